@@ -1,0 +1,87 @@
+#pragma once
+
+#include <cairo.h>
+
+#include <filesystem>
+#include <map>
+#include <memory>
+#include <stdexcept>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "stage/clip.h"
+#include "stage/picture.h"
+
+struct Drawing;
+
+// Where a child stands on a frame as drawn.
+struct Place {
+    double x = 0, y = 0, scaleX = 1, scaleY = 1, rotation = 0;
+    bool operator==(const Place&) const = default;
+};
+cairo_matrix_t matrixOf(const Place& place);
+
+// How a text field was drawn.
+struct TextLook {
+    std::string text;
+    double fontSize = 16;
+    unsigned colour = 0;
+    enum class Align { left, middle, right } align = Align::left;
+    double width = 0;  // at which it wraps; 0: one line
+    Clip::Glow glow;
+    bool operator==(const TextLook&) const = default;
+};
+
+// One child on one frame: a clip with its drawing, a text field with its look, or plain drawing.
+struct Piece {
+    Clip::Kind kind = Clip::Kind::shape;
+    std::string name;
+    const Drawing* drawing = nullptr;        // of a clip
+    std::shared_ptr<const TextLook> look;    // of a text field
+    std::shared_ptr<const Picture> picture;  // of plain drawing
+    std::shared_ptr<const Picture> hole;     // fixed mask, in the child's own coordinates; mostly none
+    bool paintOnly = false;                  // shadows and light: never hit, never measured
+    Place place;
+    double alpha = 1;
+    bool visible = true;
+};
+
+struct Frame {
+    std::string label;               // only where a label begins
+    std::vector<std::string> marks;  // "rest", "report", "walk Front", "language" ...
+    std::shared_ptr<const std::vector<Piece>> pieces;  // lowest first; frames of one pose share them
+};
+
+// What a file, or a clip drawn in one, describes. Read once, shared and never changed.
+struct Drawing {
+    std::string symbol;
+    bool loops = false;  // plays by itself, for ever
+    struct Section {
+        std::string name;
+        std::vector<Frame> frames;  // frame 1 is the first
+    };
+    std::vector<Section> sections;  // only the root has more than one
+
+    const std::vector<Frame>& frames(int section = 0) const { return sections[section].frames; }
+};
+
+// A drawing that can't be used: names the file, the clip and the reason.
+struct DrawingError : std::runtime_error {
+    using std::runtime_error::runtime_error;
+};
+
+// All drawings of an art folder, each file read on first use.
+class Drawings {
+public:
+    explicit Drawings(std::filesystem::path folder);
+    ~Drawings();
+
+    // By symbol: "mcCuartoInicio" or "mcCuartoInicio.mcCuchara"; the folder is searched for the file.
+    // Nothing if no file or no clip in it has that name; throws DrawingError for a damaged one.
+    const Drawing* find(std::string_view symbol);
+
+private:
+    struct Inner;
+    std::unique_ptr<Inner> inner;
+};

@@ -1,0 +1,25 @@
+#pragma once
+
+#include <filesystem>
+#include <map>
+#include <optional>
+#include <string>
+#include <string_view>
+
+// A folder of the player's device. Names are relative to it ("slot/slot1.txt"); one that leads out is refused.
+// Text is UTF-8, line ends stay as they are. A write goes to a second file that then takes the name, so a
+// crash leaves the old one whole.
+class Files {
+public:
+    explicit Files(std::filesystem::path folder);  // empty: kept in memory
+
+    bool makeFolder(std::string_view name);
+    bool exists(std::string_view name) const;
+    std::optional<std::string> read(std::string_view name) const;
+    bool write(std::string_view name, std::string_view content);
+    bool remove(std::string_view name);
+
+private:
+    std::filesystem::path folder;
+    std::map<std::string, std::string, std::less<>> memory;
+};

@@ -1,0 +1,21 @@
+#pragma once
+
+#include <cairo.h>
+
+#include <memory>
+
+#include "stage/stage.h"
+
+// Paints the clips below a node on a surface, and next time only what has changed since.
+class Painter {
+public:
+    Painter();
+    ~Painter();
+
+    // False if nothing had to be painted. Another surface or size begins afresh.
+    bool paint(const Node& root, cairo_surface_t* surface, int width, int height);
+
+private:
+    struct Inner;
+    std::unique_ptr<Inner> inner;
+};

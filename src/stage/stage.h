@@ -1,0 +1,128 @@
+#pragma once
+
+#include <cstdint>
+#include <filesystem>
+#include <functional>
+#include <map>
+#include <memory>
+#include <optional>
+#include <string>
+#include <string_view>
+
+#include "stage/clip.h"
+#include "stage/sound.h"
+
+typedef struct _cairo_surface cairo_surface_t;
+
+// Rules of its own that a drawing brings along; made for each clip of that symbol.
+struct ClipClass {
+    std::map<std::string, std::function<void()>, std::less<>> frames;  // by number ("1") or by label
+    std::map<std::string, std::function<void()>, std::less<>> functions;
+    std::map<std::string, std::function<std::string()>, std::less<>> texts;
+    std::function<void()> step;  // at each enter-frame event while the clip is on display
+};
+
+// The display runtime: shows drawn clips, plays their frames, says where things are, and brings input,
+// sound, time and files. It knows nothing of the game that stands on it. Everything runs on one thread.
+class Stage {
+public:
+    static constexpr double width = 800, height = 500;
+
+    struct Setup {
+        std::filesystem::path art;      // folder of the drawings, root.svg in it
+        std::filesystem::path sounds;   // folder of the sound files
+        std::filesystem::path files;    // private folder; empty: files are kept in memory
+        std::filesystem::path desktop;  // desktop folder; empty: as above
+        std::uint64_t seed = 1;
+        std::string language = "es";  // of the device
+        int touchPoints = 0;
+        bool network = true;
+        std::string date = "2026-01-01 00:00:00.000";  // where the day's clock starts without a real one
+        std::function<double()> clock;  // real time in milliseconds; none: time moves only by run() and wait()
+        bool soundCard = false;
+        std::function<void(const std::string&)> openAddress;  // hand an address to the browser
+    };
+
+    explicit Stage(Setup setup);
+    ~Stage();
+    Stage(const Stage&) = delete;
+    Stage& operator=(const Stage&) = delete;
+
+    // --- clips
+    Clip root();
+    Clip make(std::string_view symbol, std::string_view name);  // fresh, not yet on display; nothing if unknown
+    // Before the first frame: the root comes on display with it.
+    void setClass(std::string symbol, std::function<ClipClass(Clip)> makeClass);
+    // Hears the marks of the frames that clips enter: "rest", "report", "walk Front", "language" ...
+    std::function<void(Clip, const std::string& mark)> onMark;
+
+    // --- time
+    double frameRate() const;
+    void setFrameRate(double framesASecond);  // counts from the last frame
+    double startFrameRate() const;            // 25: before the program sets any
+    double now() const;                       // milliseconds that never go back
+    struct Date {
+        int year, month, day, hours, minutes, seconds, milliseconds;
+    };
+    Date date() const;
+    double chance();  // evenly spread in [0, 1)
+    // Timers fire once, by the clock and not by frames. Starting one again counts its whole time from now.
+    using Timer = int;
+    Timer startTimer(double milliseconds, std::function<void()> fire);
+    void stopTimer(Timer timer);
+
+    // --- sound, files and the world outside
+    Sounds& sounds();
+    class Files& files();    // see files.h
+    class Files& desktop();  // the player's desktop folder
+    std::string clipboard() const;
+    void setClipboard(std::string_view text);
+    void openAddress(std::string_view address);  // http and https only; errors are ignored
+    void askNetwork(std::function<void(bool)> answer);  // answered by an event, never inside the call
+    const std::string& language() const;                // two letters
+    int touchPoints() const;
+    void setKeepAwake(bool);
+    bool keepAwake() const;
+    void setSystemPointer(bool shown);
+    bool systemPointer() const;
+    void exit(int code);
+    std::optional<int> exitCode() const;
+    static constexpr bool desktopSystem = true;
+
+    // --- pointer
+    Point pointer() const;  // on the stage, current also between presses and beyond the edges
+
+    // --- driven by the window program
+    // Delivers what has fallen due by the real clock (timers, sound ends) and runs a frame if one is due.
+    void turn();
+    double untilNextFrame() const;  // milliseconds
+    void pointerMoved(Point onStage);
+    void send(On event, const Event& data = {});
+    // Paints what has changed since the last painting of this surface, in device pixels, bars included.
+    // Gives false if nothing had to be painted.
+    bool paint(cairo_surface_t* surface);
+    // The stage in a window of that size: scaled evenly and centred.
+    struct Fit {
+        double scale, left, top;
+        Point toStage(Point inWindow) const {
+            return {(inWindow.x - left) / scale, (inWindow.y - top) / scale};
+        }
+    };
+    static Fit fit(int windowWidth, int windowHeight);
+
+    // --- driven without a window: the caller is the clock
+    void run(int frames);
+    void wait(double milliseconds);  // timers and sound ends only
+    void press(double x, double y);
+    void release(double x, double y);
+    void tap(double x, double y);
+    void key(int code);  // down, up
+    // What would be painted, as text: path, frame, place, alpha.
+    std::string shown();
+    void picture(const std::filesystem::path& png, int pixelWidth = 800, int pixelHeight = 500);
+
+private:
+    friend class Clip;
+    struct Inner;
+    std::unique_ptr<Inner> inner;
+};

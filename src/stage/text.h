@@ -1,0 +1,32 @@
+#pragma once
+
+#include <cairo.h>
+
+#include <string>
+
+#include "stage/drawing.h"
+
+// What a text field shows now. Its size is right on the next statement and the same everywhere:
+// one font, no hinting, whatever the window's size.
+struct TextState {
+    std::string text;
+    double fontSize = 16;
+    unsigned colour = 0;
+    TextLook::Align align = TextLook::Align::left;
+    bool wrap = false;
+    double width = 0;  // as written, for wrap
+    int firstLine = 1;
+
+    explicit TextState(const TextLook& look);
+};
+
+struct TextSize {
+    double width, height;
+    int lines;
+};
+TextSize measureText(const TextState& state);
+int lineAtHeight(const TextState& state, double y);  // from 0; -1 outside
+// With its top left corner at (0,0).
+void paintText(cairo_t* on, const TextState& state, Clip::Glow glow);
+// Drawn words of a picture, as a path whose first baseline begins at (0,0).
+void textPath(cairo_t* on, const std::string& text, double fontSize, TextLook::Align align);
