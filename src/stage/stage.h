@@ -1,5 +1,7 @@
 #pragma once
 
+#include <algorithm>
+#include <cmath>
 #include <cstdint>
 #include <filesystem>
 #include <functional>
@@ -38,7 +40,8 @@ public:
         int touchPoints = 0;
         bool network = true;
         std::string date = "2026-01-01 00:00:00.000";  // where the day's clock starts without a real one
-        std::function<double()> clock;  // real time in milliseconds; none: time moves only by run() and wait()
+        std::function<double()>
+            clock;  // real time in milliseconds; none: time moves only by run() and wait()
         bool soundCard = false;
         std::function<void(const std::string&)> openAddress;  // hand an address to the browser
     };
@@ -50,7 +53,8 @@ public:
 
     // --- clips
     Clip root();
-    Clip make(std::string_view symbol, std::string_view name);  // fresh, not yet on display; nothing if unknown
+    Clip make(std::string_view symbol,
+              std::string_view name);  // fresh, not yet on display; nothing if unknown
     // Before the first frame: the root comes on display with it.
     void setClass(std::string symbol, std::function<ClipClass(Clip)> makeClass);
     // Hears the marks of the frames that clips enter: "rest", "report", "walk Front", "language" ...
@@ -77,7 +81,7 @@ public:
     class Files& desktop();  // the player's desktop folder
     std::string clipboard() const;
     void setClipboard(std::string_view text);
-    void openAddress(std::string_view address);  // http and https only; errors are ignored
+    void openAddress(std::string_view address);         // http and https only; errors are ignored
     void askNetwork(std::function<void(bool)> answer);  // answered by an event, never inside the call
     const std::string& language() const;                // two letters
     int touchPoints() const;
@@ -108,7 +112,11 @@ public:
             return {(inWindow.x - left) / scale, (inWindow.y - top) / scale};
         }
     };
-    static Fit fit(int windowWidth, int windowHeight);
+    static Fit fit(int windowWidth, int windowHeight) {
+        const double scale = std::min(windowWidth / width, windowHeight / height);
+        return {scale, std::floor((windowWidth - width * scale) / 2),
+                std::floor((windowHeight - height * scale) / 2)};
+    }
 
     // --- driven without a window: the caller is the clock
     void run(int frames);

@@ -2,6 +2,7 @@
 
 #include <cairo.h>
 
+#include <memory>
 #include <string>
 
 #include "stage/drawing.h"
@@ -9,23 +10,30 @@
 // What a text field shows now. Its size is right on the next statement and the same everywhere:
 // one font, no hinting, whatever the window's size.
 struct TextState {
+    // In font sizes: how high a line is, and how far below its top its letters stand.
+    static constexpr double lineHeight = 1.27, baseline = 0.93;
+
     std::string text;
     double fontSize = 16;
     unsigned colour = 0;
     TextLook::Align align = TextLook::Align::left;
     bool wrap = false;
-    double width = 0;  // as written, for wrap
-    int firstLine = 1;
+    double width = 0;   // as written, for wrap
+    int firstLine = 1;  // from 1; the lines before it are not shown
 
     explicit TextState(const TextLook& look);
+
+    // Made when first asked for and again after a change.
+    struct Lines;
+    mutable std::shared_ptr<const Lines> laidOut;
 };
 
 struct TextSize {
     double width, height;
-    int lines;
+    int lines;  // all of them, also those before the first one shown
 };
 TextSize measureText(const TextState& state);
-int lineAtHeight(const TextState& state, double y);  // from 0; -1 outside
+int lineAtHeight(const TextState& state, double y);  // from 0, counting all lines; -1 outside
 // With its top left corner at (0,0).
 void paintText(cairo_t* on, const TextState& state, Clip::Glow glow);
 // Drawn words of a picture, as a path whose first baseline begins at (0,0).
