@@ -1,0 +1,173 @@
+#include "stage/text.h"
+
+#include <pango/pangocairo.h>
+#include <pango/pangofc-fontmap.h>
+
+#include <algorithm>
+#include <cmath>
+#include <cstdio>
+#include <cstdlib>
+#include <vector>
+
+namespace {
+
+// Knows a single font and neither hints nor rounds, so that texts are as wide on every machine.
+PangoContext* fontContext() {
+    static PangoContext* const context = [] {
+        FcConfig* fonts = FcConfigCreate();
+        if (!FcConfigAppFontAddFile(fonts, reinterpret_cast<const FcChar8*>(FONT_FILE))) {
+            std::fprintf(stderr, "The font %s is missing.\n", FONT_FILE);
+            std::exit(1);
+        }
+        PangoFontMap* map = pango_cairo_font_map_new_for_font_type(CAIRO_FONT_TYPE_FT);
+        pango_fc_font_map_set_config(PANGO_FC_FONT_MAP(map), fonts);
+        FcConfigDestroy(fonts);  // the map holds it now
+
+        PangoContext* made = pango_font_map_create_context(map);
+        g_object_unref(map);
+        cairo_font_options_t* options = cairo_font_options_create();
+        cairo_font_options_set_hint_style(options, CAIRO_HINT_STYLE_NONE);
+        cairo_font_options_set_hint_metrics(options, CAIRO_HINT_METRICS_OFF);
+        pango_cairo_context_set_font_options(made, options);
+        cairo_font_options_destroy(options);
+        pango_context_set_round_glyph_positions(made, FALSE);
+        pango_context_set_language(made, pango_language_from_string("en"));  // not the machine's
+        return made;
+    }();
+    return context;
+}
+
+// `width` is where it wraps; negative: nowhere.
+PangoLayout* makeLayout(const std::string& text, double fontSize, TextLook::Align align, double width) {
+    PangoLayout* layout = pango_layout_new(fontContext());
+    PangoFontDescription* font = pango_font_description_from_string("Andika Bold");
+    pango_font_description_set_absolute_size(font, std::max(fontSize, 1.0) * PANGO_SCALE);
+    pango_layout_set_font_description(layout, font);
+    pango_font_description_free(font);
+    pango_layout_set_text(layout, text.data(), int(text.size()));
+    pango_layout_set_width(layout, width < 0 ? -1 : int(std::ceil(width * PANGO_SCALE)));
+    pango_layout_set_wrap(layout, PANGO_WRAP_WORD_CHAR);
+    pango_layout_set_alignment(layout, align == TextLook::Align::left     ? PANGO_ALIGN_LEFT
+                                       : align == TextLook::Align::middle ? PANGO_ALIGN_CENTER
+                                                                          : PANGO_ALIGN_RIGHT);
+    return layout;
+}
+
+void setColour(cairo_t* on, unsigned colour, double alpha = 1) {
+    cairo_set_source_rgba(on, (colour >> 16 & 255) / 255.0, (colour >> 8 & 255) / 255.0,
+                          (colour & 255) / 255.0, alpha);
+}
+
+}  // namespace
+
+struct TextState::Lines {
+    std::string text;
+    double fontSize;
+    TextLook::Align align;
+    double wrapWidth;  // negative: one line
+
+    PangoLayout* layout;
+    std::vector<double> lefts;  // where each line begins
+    double width = 0;           // of the widest line
+
+    explicit Lines(const TextState& state)
+        : text(state.text),
+          fontSize(state.fontSize),
+          align(state.align),
+          wrapWidth(state.wrap ? state.width : -1),
+          layout(makeLayout(text, fontSize, align, wrapWidth)) {
+        PangoLayoutIter* iter = pango_layout_get_iter(layout);
+        do {
+            PangoRectangle line;
+            pango_layout_iter_get_line_extents(iter, nullptr, &line);
+            lefts.push_back(double(line.x) / PANGO_SCALE);
+            width = std::max(width, double(line.width) / PANGO_SCALE);
+        } while (pango_layout_iter_next_line(iter));
+        pango_layout_iter_free(iter);
+    }
+    ~Lines() { g_object_unref(layout); }
+    Lines(const Lines&) = delete;
+    Lines& operator=(const Lines&) = delete;
+
+    bool fits(const TextState& state) const {
+        return wrapWidth == (state.wrap ? state.width : -1) && fontSize == state.fontSize &&
+               align == state.align && text == state.text;
+    }
+    int count() const { return int(lefts.size()); }
+
+    static const Lines& of(const TextState& state) {
+        if (!state.laidOut || !state.laidOut->fits(state)) state.laidOut = std::make_shared<Lines>(state);
+        return *state.laidOut;
+    }
+};
+
+namespace {
+
+// Lines above the first one shown; never all.
+int hiddenLines(const TextState& state, const TextState::Lines& lines) {
+    return std::clamp(state.firstLine - 1, 0, lines.count() - 1);
+}
+
+}  // namespace
+
+TextState::TextState(const TextLook& look)
+    : text(look.text), fontSize(look.fontSize), colour(look.colour), align(look.align) {
+    width = look.width > 0 ? look.width : Lines::of(*this).width;
+    wrap = look.width > 0;
+}
+
+TextSize measureText(const TextState& state) {
+    const TextState::Lines& lines = TextState::Lines::of(state);
+    return {state.wrap ? state.width : lines.width,
+            (lines.count() - hiddenLines(state, lines)) * TextState::lineHeight * state.fontSize,
+            lines.count()};
+}
+
+int lineAtHeight(const TextState& state, double y) {
+    const TextState::Lines& lines = TextState::Lines::of(state);
+    const double line = std::floor(y / (TextState::lineHeight * state.fontSize)) + hiddenLines(state, lines);
+    return y >= 0 && line < lines.count() ? int(line) : -1;
+}
+
+void paintText(cairo_t* on, const TextState& state, Clip::Glow glow) {
+    const TextState::Lines& lines = TextState::Lines::of(state);
+    const double height = TextState::lineHeight * state.fontSize;
+    double left, top, right, bottom;
+    cairo_clip_extents(on, &left, &top, &right, &bottom);
+
+    cairo_new_path(on);
+    const int hidden = hiddenLines(state, lines);
+    for (int i = hidden; i < lines.count(); i++) {
+        const double y = (i - hidden) * height;
+        if (y + 2 * height < top || y - height > bottom) continue;  // a long log is mostly out of sight
+        cairo_move_to(on, lines.lefts[i], y + TextState::baseline * state.fontSize);
+        pango_cairo_layout_line_path(on, pango_layout_get_line_readonly(lines.layout, i));
+    }
+    if (glow.size > 0) {
+        // Faint rims one over the other, each narrower than the last.
+        constexpr int rims = 8;
+        cairo_set_line_join(on, CAIRO_LINE_JOIN_ROUND);
+        setColour(on, glow.colour, 0.3);
+        for (int i = rims; i > 0; i--) {
+            cairo_set_line_width(on, 2 * glow.size * i / rims);
+            cairo_stroke_preserve(on);
+        }
+    }
+    setColour(on, state.colour);
+    cairo_fill(on);
+}
+
+void textPath(cairo_t* on, const std::string& text, double fontSize, TextLook::Align align) {
+    PangoLayout* layout = makeLayout(text, fontSize, TextLook::Align::left, -1);
+    PangoLayoutLine* line = pango_layout_get_line_readonly(layout, 0);
+    PangoRectangle size;
+    pango_layout_line_get_extents(line, nullptr, &size);
+    const double width = double(size.width) / PANGO_SCALE;
+    cairo_move_to(on,
+                  align == TextLook::Align::left     ? 0
+                  : align == TextLook::Align::middle ? -width / 2
+                                                     : -width,
+                  0);
+    pango_cairo_layout_line_path(on, line);
+    g_object_unref(layout);
+}

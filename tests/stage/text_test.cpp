@@ -1,0 +1,68 @@
+#include "stage/text.h"
+
+#include <gtest/gtest.h>
+
+namespace {
+
+TextState field(const std::string& text, double wrapAt = 0) {
+    TextLook look;
+    look.text = text;
+    look.fontSize = 15;
+    look.width = wrapAt;
+    return TextState(look);
+}
+
+// These widths are the font's own: a difference means that another font, hinting or rounding came in.
+TEST(Text, IsAsWideAsTheFontSaysOnEveryMachine) {
+    const std::pair<const char*, double> widths[] = {
+        {"Где я? И почему я здесь?", 189.75},
+        {"¿Dónde estoy?", 104.63},
+        {"Ü", 10.91},
+        {"", 0},
+    };
+    for (const auto& [text, width] : widths) {
+        const TextSize size = measureText(field(text));
+        EXPECT_NEAR(size.width, width, 0.05) << text;
+        EXPECT_DOUBLE_EQ(size.height, 15 * TextState::lineHeight) << text;
+    }
+}
+
+TEST(Text, WrapsAtTheWidthWrittenAndGrowsDownwards) {
+    TextState text = field("Ещё минуту назад это я всех пугал! Donaudampfschifffahrtsgesellschaft", 200);
+    const TextSize narrow = measureText(text);
+    EXPECT_EQ(narrow.width, 200);
+    EXPECT_GT(narrow.lines, 2);
+    EXPECT_DOUBLE_EQ(narrow.height, narrow.lines * 15 * TextState::lineHeight);
+
+    text.width = 60;  // less than its longest word
+    EXPECT_GT(measureText(text).lines, narrow.lines);
+    EXPECT_EQ(measureText(text).width, 60);
+
+    text.wrap = false;
+    EXPECT_EQ(measureText(text).lines, 1);
+    EXPECT_GT(measureText(text).width, 400);
+}
+
+TEST(Text, BecomesWideEnoughForABalloonByWideningIt) {
+    TextState text = field("Погоди-ка! Это ведь я всегда всех пугаю! Где я? И почему я здесь?", 100);
+    while (text.width < 2.5 * measureText(text).height) {
+        text.width++;
+        ASSERT_LT(text.width, 800);
+    }
+}
+
+TEST(Text, ShowsALogFromAnyLineOn) {
+    TextState text = field("a\r\nb\r\nc\r\nd");
+    const double line = 15 * TextState::lineHeight;
+    EXPECT_EQ(lineAtHeight(text, line * 3.5), 3);
+    EXPECT_EQ(lineAtHeight(text, line * 4.5), -1);
+    EXPECT_EQ(lineAtHeight(text, -1), -1);
+
+    text.firstLine = 3;
+    EXPECT_EQ(lineAtHeight(text, 5), 2);
+    EXPECT_EQ(lineAtHeight(text, line * 2.5), -1);
+    EXPECT_EQ(measureText(text).lines, 4);
+    EXPECT_DOUBLE_EQ(measureText(text).height, 2 * line);
+}
+
+}  // namespace
