@@ -3,29 +3,22 @@
 #include <cairo.h>
 
 #include <memory>
-#include <string>
 #include <vector>
 
 #include "stage/geometry.h"
 
-// Plain drawing: filled and stroked paths, drawn words, and groups of them that fade or are cut as one.
+// Plain drawing: filled and stroked paths, and groups of them that fade or are cut as one.
 // Measured and hit exactly, without being painted.
 class Picture {
 public:
-    struct Stop {
-        double offset, red, green, blue, alpha;
-    };
     struct Paint {
-        enum class Kind { none, plain, linear, radial } kind = Kind::none;
+        enum class Kind { none, plain, gradient } kind = Kind::none;
         double red = 0, green = 0, blue = 0, alpha = 1;
-        // Gradients: the two circles (or points), in the space that `matrix` leads to.
-        double x1 = 0, y1 = 0, r1 = 0, x2 = 0, y2 = 0, r2 = 0;
-        cairo_matrix_t matrix{1, 0, 0, 1, 0, 0};
-        std::vector<Stop> stops;
+        std::shared_ptr<cairo_pattern_t> gradient;  // in the picture's coordinates
     };
     struct Item {
         enum class Kind { path, group } kind = Kind::path;
-        std::shared_ptr<const cairo_path_t> path;  // in the picture's coordinates
+        std::shared_ptr<const cairo_path_t> path;  // in the picture's coordinates; see path.h
         Paint fill, line;
         bool evenOdd = false;
         double lineWidth = 1;
@@ -33,18 +26,32 @@ public:
         cairo_line_join_t join = CAIRO_LINE_JOIN_MITER;
         double miterLimit = 4;
         std::vector<double> dashes;
-        bool paintOnly = false;  // never hit, never measured
+        double dashStart = 0;
+        cairo_matrix_t pen{1, 0, 0, 1, 0, 0};  // turns and squeezes the line, not the path
+        bool paintOnly = false;                // never hit, never measured
         // A group: painted as one, with this alpha, cut by this hole.
         double alpha = 1;
         std::shared_ptr<const Picture> inside, hole;
     };
-    std::vector<Item> items;
 
-    bool empty() const { return items.empty(); }
+    void add(Item item);
+    void clear();
+    const std::vector<Item>& items() const { return all; }
+    bool empty() const { return all.empty(); }
+
     // Of all that is drawn, lines with their width, after `to`; false if nothing is.
     bool bounds(const cairo_matrix_t& to, Rect& result) const;
     // Everything that paints, paint-only items too.
     bool inkBounds(const cairo_matrix_t& to, Rect& result) const;
     bool contains(Point own) const;
     void paint(cairo_t* on) const;
+    // Cuts what is painted next to this picture's outlines; ends with the next cairo_restore.
+    void cut(cairo_t* on) const;
+
+private:
+    struct Sizes;
+    Sizes& sizes() const;
+
+    std::vector<Item> all;
+    mutable std::shared_ptr<Sizes> measured;  // made when first asked for, dropped by a change
 };

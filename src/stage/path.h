@@ -1,0 +1,35 @@
+#pragma once
+
+#include <cairo.h>
+
+#include <memory>
+#include <vector>
+
+#include "stage/geometry.h"
+
+// Puts an outline together, point by point, and hands it over as a cairo path. Unlike a cairo context it keeps
+// the points exact. All points go through the matrix.
+class PathMaker {
+public:
+    explicit PathMaker(const cairo_matrix_t& through = {1, 0, 0, 1, 0, 0}) : matrix(through) {}
+
+    void moveTo(Point to);
+    void lineTo(Point to);
+    void curveTo(Point control1, Point control2, Point to);
+    void curveTo(Point control, Point to);  // quadratic
+    // Part of an ellipse, drawn as SVG describes it: the shorter or longer way round, clockwise or not.
+    void arcTo(Point radius, double turned, bool longWay, bool clockwise, Point to);
+    void close();
+    void rect(const Rect& r, Point corner = {});
+    void ellipse(Point centre, Point radius);
+
+    Point last() const { return now; }
+    std::shared_ptr<const cairo_path_t> finish();
+
+private:
+    void add(cairo_path_data_type_t type, std::initializer_list<Point> points);
+
+    cairo_matrix_t matrix;
+    std::vector<cairo_path_data_t> data;
+    Point start, now;
+};

@@ -1,0 +1,209 @@
+#include "stage/picture.h"
+
+#include <cmath>
+
+namespace {
+
+// Cairo rounds points to 1/256 pixel. Measured on this many pixels a unit, that does not show.
+constexpr double pixels = 64;
+
+// A context that nothing is painted on, for questions.
+std::shared_ptr<cairo_t> openScratch() {
+    cairo_surface_t* surface = cairo_image_surface_create(CAIRO_FORMAT_A8, 0, 0);
+    std::shared_ptr<cairo_t> scratch(cairo_create(surface), cairo_destroy);
+    cairo_surface_destroy(surface);
+    cairo_set_tolerance(scratch.get(), pixels / 20);
+    return scratch;
+}
+
+void takePath(cairo_t* on, const Picture::Item& item) {
+    cairo_new_path(on);
+    cairo_append_path(on, item.path.get());
+    cairo_set_fill_rule(on, item.evenOdd ? CAIRO_FILL_RULE_EVEN_ODD : CAIRO_FILL_RULE_WINDING);
+}
+
+void takePen(cairo_t* on, const Picture::Item& item) {
+    cairo_transform(on, &item.pen);
+    cairo_set_line_width(on, item.lineWidth);
+    cairo_set_line_cap(on, item.cap);
+    cairo_set_line_join(on, item.join);
+    cairo_set_miter_limit(on, item.miterLimit);
+    cairo_set_dash(on, item.dashes.data(), int(item.dashes.size()), item.dashStart);
+}
+
+void takePaint(cairo_t* on, const Picture::Paint& paint) {
+    if (paint.gradient)
+        cairo_set_source(on, paint.gradient.get());
+    else
+        cairo_set_source_rgba(on, paint.red, paint.green, paint.blue, paint.alpha);
+}
+
+bool isSet(const Picture::Paint& paint) { return paint.kind != Picture::Paint::Kind::none; }
+
+struct Box {
+    bool any = false;
+    Rect rect;
+
+    void add(const Rect& r) {
+        if (any)
+            rect = {std::min(rect.left, r.left), std::min(rect.top, r.top), std::max(rect.right, r.right),
+                    std::max(rect.bottom, r.bottom)};
+        else
+            rect = r;
+        any = true;
+    }
+    void cutTo(const Box& other) {
+        any = any && other.any && rect.overlaps(other.rect);
+        if (any)
+            rect = {std::max(rect.left, other.rect.left), std::max(rect.top, other.rect.top),
+                    std::min(rect.right, other.rect.right), std::min(rect.bottom, other.rect.bottom)};
+    }
+};
+
+// The rectangle around a rectangle that was moved, scaled or turned.
+Rect around(const cairo_matrix_t& to, const Rect& r) {
+    Box box;
+    for (Point p : {Point{r.left, r.top}, {r.right, r.top}, {r.left, r.bottom}, {r.right, r.bottom}}) {
+        cairo_matrix_transform_point(&to, &p.x, &p.y);
+        box.add({p.x, p.y, p.x, p.y});
+    }
+    return box.rect;
+}
+
+bool found(const Box& box, const cairo_matrix_t& to, Rect& result) {
+    if (box.any) result = around(to, box.rect);
+    return box.any;
+}
+
+Box measure(cairo_t* scratch, const Picture::Item& item) {
+    Box box;
+    Rect r;
+    cairo_save(scratch);
+    cairo_scale(scratch, pixels, pixels);
+    takePath(scratch, item);
+    if (isSet(item.fill)) {
+        cairo_path_extents(scratch, &r.left, &r.top, &r.right, &r.bottom);
+        if (r.width() > 0 || r.height() > 0) box.add(r);
+    }
+    if (isSet(item.line)) {
+        takePen(scratch, item);
+        cairo_stroke_extents(scratch, &r.left, &r.top, &r.right, &r.bottom);
+        if (r.width() > 0 || r.height() > 0) box.add(around(item.pen, r));
+    }
+    cairo_restore(scratch);
+    return box;
+}
+
+}  // namespace
+
+struct Picture::Sizes {
+    Box drawn, ink;
+    std::vector<Box> items;  // what can be hit of each
+    std::shared_ptr<cairo_t> scratch = openScratch();
+};
+
+void Picture::add(Item item) {
+    all.push_back(std::move(item));
+    measured.reset();
+}
+
+void Picture::clear() {
+    all.clear();
+    measured.reset();
+}
+
+Picture::Sizes& Picture::sizes() const {
+    if (measured) return *measured;
+    measured = std::make_shared<Sizes>();
+    for (const Item& item : all) {
+        Box drawn, ink;
+        if (item.kind == Item::Kind::path) {
+            drawn = ink = measure(measured->scratch.get(), item);
+        } else {
+            drawn = item.inside->sizes().drawn;
+            ink = item.inside->sizes().ink;
+            if (item.hole) {
+                drawn.cutTo(item.hole->sizes().drawn);
+                ink.cutTo(item.hole->sizes().drawn);
+            }
+        }
+        if (item.paintOnly) drawn = {};
+        if (drawn.any) measured->drawn.add(drawn.rect);
+        if (ink.any) measured->ink.add(ink.rect);
+        measured->items.push_back(drawn);
+    }
+    return *measured;
+}
+
+bool Picture::bounds(const cairo_matrix_t& to, Rect& result) const { return found(sizes().drawn, to, result); }
+
+bool Picture::inkBounds(const cairo_matrix_t& to, Rect& result) const { return found(sizes().ink, to, result); }
+
+bool Picture::contains(Point own) const {
+    Sizes& known = sizes();
+    if (!known.drawn.any || !known.drawn.rect.contains(own)) return false;
+
+    cairo_t* scratch = known.scratch.get();
+    auto hit = [&](const Item& item) {
+        if (item.kind == Item::Kind::group)
+            return item.inside->contains(own) && (!item.hole || item.hole->contains(own));
+        cairo_save(scratch);
+        cairo_scale(scratch, pixels, pixels);
+        takePath(scratch, item);
+        bool inside = isSet(item.fill) && cairo_in_fill(scratch, own.x, own.y);
+        if (!inside && isSet(item.line)) {
+            takePen(scratch, item);
+            double x = own.x * pixels, y = own.y * pixels;
+            cairo_device_to_user(scratch, &x, &y);
+            inside = cairo_in_stroke(scratch, x, y);
+        }
+        cairo_restore(scratch);
+        return inside;
+    };
+    for (size_t i = 0; i < all.size(); i++)
+        if (known.items[i].any && known.items[i].rect.contains(own) && hit(all[i])) return true;
+    return false;
+}
+
+void Picture::paint(cairo_t* on) const {
+    for (const Item& item : all) {
+        cairo_save(on);
+        if (item.kind == Item::Kind::path) {
+            takePath(on, item);
+            if (isSet(item.fill)) {
+                takePaint(on, item.fill);
+                cairo_fill_preserve(on);
+            }
+            if (isSet(item.line)) {
+                takePaint(on, item.line);
+                takePen(on, item);
+                cairo_stroke(on);
+            }
+        } else if (const Box& ink = item.inside->sizes().ink; ink.any && item.alpha > 0) {
+            if (item.hole) item.hole->cut(on);
+            if (item.alpha < 1) {
+                // Cut to its size first, or the group takes a canvas as large as the window.
+                cairo_new_path(on);
+                cairo_rectangle(on, ink.rect.left, ink.rect.top, ink.rect.width(), ink.rect.height());
+                cairo_clip(on);
+                cairo_push_group(on);
+            }
+            item.inside->paint(on);
+            if (item.alpha < 1) {
+                cairo_pop_group_to_source(on);
+                cairo_paint_with_alpha(on, item.alpha);
+            }
+        }
+        cairo_restore(on);
+    }
+    cairo_new_path(on);
+}
+
+void Picture::cut(cairo_t* on) const {
+    cairo_new_path(on);
+    for (const Item& item : all) {
+        cairo_append_path(on, item.path.get());
+        cairo_set_fill_rule(on, item.evenOdd ? CAIRO_FILL_RULE_EVEN_ODD : CAIRO_FILL_RULE_WINDING);
+    }
+    cairo_clip(on);
+}
