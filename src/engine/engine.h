@@ -44,9 +44,10 @@ public:
     // engine/: from start-up to the work of each frame
     class Document& document;    // settings, the scripts of the root's frames, start-up
     class Loader& loader;        // builds the world in slices
-    class FrameLoop& loop;       // the order of one frame; counters, game state, autosave clock
+    class FrameLoop& loop;       // the order of one frame; counters, game state, score
     class Pause& pause;          // pause, resume, exit
-    class Scheduler& scheduler;  // runs friends and their tasks; queued friend, watchers
+    class Scheduler& scheduler;  // runs friends and their tasks; queued friend
+    class Watchers& watchers;    // countdowns and danger zones: polled before any friend
     class InputBlocks& blocks;   // what the player may not touch now
     class Minigames& minigames;
 
@@ -71,18 +72,19 @@ public:
     class Menus& menus;           // verb menu, item menu
 
     // dialogs/
-    class Balloons& balloons;       // balloons and panels, and how long they stay
-    class Screens& screens;         // lose screen, picture, keypad
+    class Balloons& balloons;         // balloons and panels, and how long they stay
+    class Screens& screens;           // lose screen, picture, keypad
     class BlockAdmin& DialogManager;  // conversations
     class Hints& hints;
-    class Heads& heads;             // faces that talk
+    class Heads& heads;  // faces that talk
 
     // save/
     class Storage& storage;    // folders and text files
+    class SavedGames& saves;   // writing and reading the saved game, autosave
     class Settings& settings;  // what the player chose: language, sound, reading speed
 
     // shell/
-    class Music& music;          // sounds and music
+    class Music& music;  // sounds and music
     class Languages& languages;
     class Title& title;
     class Adverts& adverts;

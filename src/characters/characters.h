@@ -1,0 +1,49 @@
+#pragma once
+
+#include <string>
+#include <string_view>
+
+#include "characters/movie_character.h"
+#include "stage/clip.h"
+#include "world/list.h"
+
+class Engine;
+struct Item;
+struct Scene;
+struct Task;
+
+// The figures of the game: one record each, over all rooms.
+class Characters {
+public:
+    explicit Characters(Engine& game) : engine(game) {}
+
+    void CreateMovieCharacter(Item* item);  // or links the item to the record of its clip's name
+    MovieCharacter* FindMovieCharacter(std::string_view movieName);
+    MovieCharacter* FirstWalkingCharacter();
+    Scene* GetCharacterScene(std::string_view movieName);
+
+    // --- at the end of the load
+    void PrepareStartScene();
+    void PlaceMovieCharacters();
+    void ProbeWalkLabels(MovieCharacter* character, Clip clip);
+    void ProbeLateralLabels(MovieCharacter* character, Clip clip);
+
+    // --- between rooms
+    void MoveCharacterToScene(std::string_view movieName, Scene* scene, bool updateGroup = true);
+    // The same, and shows, hides and stamps it. `sceneName` "": the current one.
+    void ChangeCharacterScene(std::string_view movieName, std::string_view sceneName, bool refreshTerrain,
+                              bool show);
+
+    // --- who walks now
+    void AddWalkingCharacter(MovieCharacter* character);
+    void RemoveWalkingCharacter(MovieCharacter* character);
+    void BackupWalkPaths();  // into the saved form
+    void RestoreWalkPaths();
+
+    Engine& engine;
+    Records<MovieCharacter> MovieCharacters;
+    std::string MovieCharacterIds;
+    List<MovieCharacter*> WalkingMovieCharacters;
+    MovieCharacter* LastActiveMovieChar = nullptr;  // in the room left last
+    std::string StartCharacterMovie;                // who is played at the start
+};

@@ -1,0 +1,67 @@
+#pragma once
+
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "stage/clip.h"
+#include "world/blocking.h"
+#include "world/conditions.h"
+#include "world/list.h"
+
+class Engine;
+class SavedFields;
+struct Item;
+struct Scene;
+struct Task;
+
+// A figure that is seen in several rooms. Each room has its own copy of the clip, always under the same
+// name; this ties them together and knows where the figure is now.
+struct MovieCharacter : Blocking {
+    MovieCharacter(Engine& engine, std::string movieName, Scene* scene);
+
+    void AddVisibilityCondition(std::string path, std::string_view condition);
+    void ApplyVisibilityConditions();
+    void StopWalks();
+    void StorePathForSave();
+    void RestorePathAfterLoad();
+
+    Engine& engine;
+
+    // --- who it is
+    int Index = 0;  // in the list of all figures
+    std::string MovieName;
+
+    // --- where it stands when a new game begins
+    std::string StartScene;  // "": nowhere
+    bool StartCharacter = false;
+    std::string Expresion = "Normal", Position = "Front";
+    std::string StartMarkerName, StartOrientation;
+    Clip StartMarker;
+
+    // --- where it is now
+    Scene* CurrentScene = nullptr;
+    Item* CurItem = nullptr;
+    Clip CurMovie;
+
+    // --- how it is drawn
+    std::string LateralSide = "LEFT";   // the way its side view looks
+    bool SingleLateral = true;          // one side view, mirrored for the other way
+    bool KeepFacingOnVertical = false;  // no front and back views of its own
+    std::string WalkAlias;              // variant of all its poses and walks: LABEL@ALIAS
+    List<VisibilityCondition> VisibilityConditions;
+    std::string PopUpPosition;
+    bool ProcessProximity = true;  // smaller in the distance
+
+    // --- its walk
+    bool swWalking = false;
+    Task* WalkTask = nullptr;
+    std::vector<Point> WalkPath;
+    int curWalking = -1;  // point of the path reached last
+    std::string WalkDirection, LastWalkMode, curWalkMode;
+    int VWalkCounter = 0, HWalkCounter = 0;
+    double MouseX = -1, MouseY = -1;     // where it leads
+    std::vector<double> fPath1, fPath2;  // the path as saved: x and y
+};
+
+void savedFields(MovieCharacter& character, SavedFields& visit);

@@ -1,0 +1,35 @@
+#pragma once
+
+#include <string>
+#include <string_view>
+
+#include "world/list.h"
+
+class Engine;
+class SavedFields;
+struct Item;
+struct Scene;
+
+// Things of a room that keep their drawing order among themselves, the frontmost first.
+struct SortRule {
+    SortRule(Engine& game, std::string name, ::Scene* scene)
+        : engine(game), Name(std::move(name)), Scene(scene) {}
+
+    void AddItem(std::string_view id);  // nothing happens without such a thing in the room
+    void AttachItems();
+    void Process();
+
+    Engine& engine;
+    int Index = 0;  // in the list of all rules
+    std::string Name;
+    ::Scene* Scene;
+    List<Item*> Items;
+
+    bool Activated = false;
+    bool Enabled = true;
+    bool HasFrontCompuesto = false;
+    bool Strict = true;  // if one of them relates to a walking figure, all do
+    bool ProcessAllItems = false;
+};
+
+void savedFields(SortRule& rule, SavedFields& visit);

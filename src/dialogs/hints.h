@@ -1,0 +1,33 @@
+#pragma once
+
+#include <string>
+#include <string_view>
+
+#include "world/list.h"
+
+class Engine;
+
+// What to do next, for players who are stuck: a list of steps, each done when the flag of its name is set.
+class Hints {
+public:
+    struct Hint {
+        std::string Name;
+        std::string Condition;  // also done if this flag is set, or "IN_INVENTORY@" and an item is carried
+        bool Seen = false;
+        int Page = 0;  // shown last
+    };
+
+    explicit Hints(Engine& game) : engine(game) {}
+
+    // The number of a hint is the frame of its picture, so the order of adding counts.
+    void AddHint(std::string name, std::string condition = {});
+    int HintIndex(std::string_view name) const;  // 0: there is none
+    void FindCurrentHint();
+    void ShowHintPage();  // the next page of the current hint
+    void MarkInventoryHints();
+
+    Engine& engine;
+    List<Hint> all;
+    int CurrentHint = 0;
+    bool IsHintButtonVisible = false;
+};

@@ -1,0 +1,35 @@
+#pragma once
+
+#include "stage/clip.h"
+#include "world/list.h"
+
+class Engine;
+
+// Pause, resume and exit. Everybody only asks; the frame loop carries it out over the next frames.
+class Pause {
+public:
+    explicit Pause(Engine& game) : engine(game) {}
+
+    void RequestPause();
+    void CheckDeactivatePause();
+    bool ProcessPause();     // true if it took the frame
+    bool ProcessPauseKey();  // the same over the title
+    void PauseGame();
+    void RestartGame();
+    void TogglePause();  // the button of test builds
+
+    Engine& engine;
+    bool PauseRequested = false, Pausing = false, Unpausing = false;
+    int PauseKeyStep = 0, PauseStep = 0;
+    bool PauseOnDeactivate = false;
+    bool HasGameLoader = false;
+    bool HintRequested = false;  // asked for by the hint button
+    bool PausedByTask = false;   // without the menu
+    bool AppActive = true;       // in the foreground
+    double SavedVolume = 1;
+    struct PausedClip {
+        Clip clip;
+        int frame;
+    };
+    List<PausedClip> PausedClips;
+};

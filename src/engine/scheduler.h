@@ -1,0 +1,53 @@
+#pragma once
+
+#include <string>
+#include <string_view>
+
+#include "world/list.h"
+
+class Engine;
+struct Friend;
+struct Item;
+struct Task;
+
+// Runs friends: one main friend, during which the player waits, and any number beside it.
+class Scheduler {
+public:
+    explicit Scheduler(Engine& game) : engine(game) {}
+
+    void ProcessTasks();  // one pass over everything that runs
+
+    // Nothing happens for a main friend while another one runs.
+    void Start(Friend* record, std::string_view taskName = {}, Item* target = nullptr, bool free = false);
+    void LaunchQueuedFriend();
+    void StopFriend(Friend* record = nullptr, bool abortFirst = false);  // without one: the main friend
+    void AbortAll(Friend* record = nullptr, bool keepWalks = false);     // without one: everything
+    void StopAllFriends();
+    void StopWalks(bool thenFriends = true, Friend* record = nullptr);
+    void StopWalkers(Friend* record = nullptr);
+    bool AnyCharacterWalking(bool mouseWalksOnly = false);
+
+    void AddFreeFlow(Friend* record);
+    void RemoveFreeFlow(Friend* record);
+    bool IsFreeFlowRunning(Friend* record) const;
+
+    // While an item restriction is on, only friends of these start; "%" ends the beginning of a name.
+    bool IsItemEnabled(std::string_view id) const;
+    void AddEnabledItem(std::string_view id);
+    void RemoveEnabledItem(std::string_view id);
+
+    void FinishPendingAdTasks();
+
+    Engine& engine;
+    Friend* curFlowFriend = nullptr;
+    List<Friend*> FreeFlows;
+    int nRunningFlows = 0;  // found at work by the last pass
+
+    Friend* FriendToLunch = nullptr;  // the next main friend
+    int curFramesDelay = 0, TotalFramesDelay = 0;
+    static constexpr int FramesPerDelayUnit = 15;
+
+    Friend* SkipIntroFriend = nullptr;  // runs when the intro is skipped
+    Friend* NoFriendHandle = nullptr;   // runs when a thing is used where nothing takes it
+    List<std::string> ItemsEnabled;
+};

@@ -1,0 +1,22 @@
+#pragma once
+
+#include <string>
+
+#include "stage/clip.h"
+
+class Engine;
+struct Item;
+struct Task;
+
+// The verb menu of things in the room, and the menu of carried things.
+class Menus {
+public:
+    explicit Menus(Engine& game) : engine(game) {}
+
+    void FinishOpenMenus();
+    void HideMenuScene();
+    void HideMenuInv();
+    std::string FacingToward(Clip character, Clip target);
+
+    Engine& engine;
+};

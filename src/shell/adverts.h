@@ -1,0 +1,16 @@
+#pragma once
+
+class Engine;
+
+// Adverts between rooms and for hints. On desktops they are simulated.
+class Adverts {
+public:
+    explicit Adverts(Engine& game) : engine(game) {}
+
+    void AdvertClosed();
+
+    Engine& engine;
+    bool AdShowing = false;
+    bool RewardedAdPending = false, RewardSkipped = false, AdsTimedOut = false;
+    bool InPrevAdIntroTimer = false, InAdIntroTimer = false, InShowingAdTimeoutTimer = false;
+};

@@ -1,0 +1,42 @@
+#pragma once
+
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "world/list.h"
+
+class Engine;
+struct Item;
+struct MovieCharacter;
+
+// The flags by which the story advances, and the parts of things and figures that show because of them.
+class Flags {
+public:
+    explicit Flags(Engine& game) : engine(game) {}
+
+    // A flag that arms or disarms a watcher is taken by the watcher and not stored.
+    void SetFlag(const std::string& name);
+    void ClearFlag(std::string_view name);
+    bool HasFlag(std::string_view name) const;
+    void SetFlags(std::string_view names);  // joined by ";"
+    void ClearFlags(std::string_view names);
+    // HAVE@ or DONTHAVE@ and a flag, several joined by ";"; other words hold.
+    bool TestFlagConditions(std::string_view conditions) const;
+
+    // All things and figures with parts that depend on the story; without `force` only those that play.
+    void RefreshVisibility(bool force);
+    void RefreshVisibility(MovieCharacter* character);  // this one alone
+    void RefreshVisibility(Item* item);
+    void RefreshSceneCharacters();
+    void InitialVisibility();
+
+    void RegisterItemVisualRules(Item* item);
+    void RegisterCharacterVisualRules(MovieCharacter* character);
+    std::string DumpActions() const;  // for the bug report
+
+    Engine& engine;
+    std::vector<std::string> Actions;  // the flags that are set, in the order of setting
+    List<Item*> ConditionItems;
+    List<MovieCharacter*> ConditionCharacters;
+};

@@ -1,0 +1,157 @@
+#pragma once
+
+#include <optional>
+#include <source_location>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "stage/clip.h"
+#include "world/conditions.h"
+#include "world/list.h"
+
+class Engine;
+class SavedFields;
+struct Friend;
+struct MovieCharacter;
+struct Scene;
+struct SortRule;
+struct Voice;
+
+// A thing of a room that the game knows by name, or one of the helpers that every room has. Kinds:
+// "W" a thing or figure with a clip, "T" the floor, "S" what happens when a game begins here, "D" holder of
+// friends that other tasks start, "I" the bar, "M" the pointer, "A" the one item "ANY".
+struct Item {
+    Item(Engine& engine, Clip clip, std::string id, std::string kind, std::source_location at);
+
+    // --- building
+    void AddText(std::string text) { Messages.add(std::move(text)); }  // description in the next language
+    // Nothing for a trigger "MOUSE" or "INVENTORY" in a room without pointer or inventory item.
+    ::Friend* AddFriend(std::string trigger, std::source_location at = std::source_location::current());
+    void AddVisibilityCondition(std::string path, std::string_view condition);
+    void SyncAuxiliaryFrames();  // the helper clips go to the frame of the picture
+    void CollectFrontPieces();
+
+    // --- when all rooms are built
+    void LinkFriends();  // to the things that are used on it
+    void PrepareFriends();
+    bool ResolveFriendTasks();  // false: the load must stop
+
+    // --- running
+    const std::string& Description() const;  // in the language of the game, else the first
+    ::Friend* FindFriend(std::string_view name);
+    void EnableEvents(bool force = false);
+    void DisableEvents(bool force = false);
+    void ApplyVisibilityConditions();
+    void HideAuxiliary();
+    void RestoreVisualProperties();
+    void PlayWalk(std::string_view direction = "Lateral");  // the next round of the walk cycle
+    bool ComputeGraphRect();                                // false: it can't be measured
+    void ProcessSortRule();
+
+    // --- who stands in front
+    void ComputeFrontLine();
+    // Does a figure with this block, and this rectangle in the room, stand in front of it?
+    bool IsInFront(Clip block, const Rect& rect, bool loose = false);
+    bool HitsFrontPieces(Clip clip) const;
+
+    // --- its footprint as text
+    std::string EncodeBaseCache() const;
+    void DecodeBaseCache(std::string_view runs);
+
+    Engine& engine;
+
+    // --- what it is
+    int Index = 0;  // in the list of all items
+    std::string ID, Tipo;
+    Clip mc;
+    ::Scene* Scene = nullptr;
+    std::source_location at;
+    std::string ExportMovieName;  // its drawing; the bar makes its copies from it
+    bool IsCharacter = false;
+    ::MovieCharacter* MovieCharacter = nullptr;
+    bool StartScene = false;      // its figure begins in this room,
+    bool StartCharacter = false;  // and is the one that is played
+    std::string Family;
+
+    // --- texts and friends
+    List<std::string> Messages{""};  // description, one a language
+    std::vector<::Friend*> Friends;
+    ::Friend* MouseFriend = nullptr;  // runs on a tap
+    ::Friend* AnyFriend = nullptr;    // whatever is used on it
+    ::Friend* InventoryFriend = nullptr;
+    bool HasAnyFriend = false;
+    std::vector<InteractionLink> Links;  // everything that it can be used on
+
+    // --- pointer
+    bool HasMouseEvents = false, RefreshPanel = false;
+    bool EventsDisabled = false;  // by its room script: the load leaves it deaf
+    bool MustActivateEvents = false;
+    bool MouseBlocked = false, MouseClickBlocked = false, DropBlocked = false;
+
+    // --- as a figure
+    bool ActiveCharacter = false, Frozen = false;
+    bool HasFace = false;  // no figure, but its head shows expressions
+    std::string NormalExpresion = "Normal", LockedExpresion;
+    std::string FaceToFaceAction;  // the side chosen by the last walk towards it
+    bool ScaleByPerspective = true;
+
+    // --- balloons
+    std::string PopUpPosition;  // such as "MID;LEFT"
+    std::optional<bool> AdjustPanelPosition;
+
+    // --- in the bar
+    bool InInventory = false, Used = false;
+    int BoxIndex = -1;
+    Clip InventoryMovie;
+    bool InvMultiple = false;  // several of it are one, with a count
+    int InvMultipleCount = 0;
+    std::string Owner;
+    bool ForceOwner = false, AllOwners = false;
+    bool AlwaysFirstInInventory = false, AlwaysSecondInInventory = false, AlwaysThirdInInventory = false;
+    std::string curGraphFrame = "Normal";
+
+    // --- as drawn
+    double StartX = 0, StartY = 0, StartWidth = 0, StartHeight = 0, StartXScale = 1, StartYScale = 1;
+    double StartAlpha = 1;
+    int InitialFrame = 0;
+    std::optional<Rect> GraphRect;  // in the room: its block if a figure, else its picture
+
+    // --- drawing order
+    ::SortRule* SortRule = nullptr;
+    bool HaveRule = false;
+    std::string RuleName;
+    std::string SortType = "NONE";  // the walking figure stands in "FRONT" of it, or "BACK"
+    bool SortValidated = false, SortAsCharacter = false;
+    bool AlwaysForward = false, AlwaysBackward = false;
+    bool HitGraph = false, HitFrontVisibility = false;
+    bool HitCharacterSortRule = false, HitCharacterSortRuleDirect = false,
+         HitCharacterSortRuleIndirect = false;
+
+    // --- the line where it meets the floor
+    List<Clip> FrontPieces;
+    bool HasFrontCompuesto = false;  // more than one piece
+    double Front_xMin = 0, Front_xMax = 0, Front_yxMin = 0, Front_yxMax = 0, Front_yMin = 0, Front_yMax = 0;
+    std::string ComplexFront_Type;
+    double Front_m = 0, Front_b = 0;
+    bool UseComplexFrontLine = true;
+    std::string FrontOwnerName;  // another item whose front stands for its own
+    Item* FrontOwner = nullptr;
+
+    // --- its footprint on the walk grid
+    bool AlwaysWalkable = false, StampsWalkGrid = true;
+    bool BlockWalkOnBase = true, BaseBlocked = false, ReScanBase = false;
+    std::vector<Item*> WalkItemBases;
+    bool CheckingWalkItemBases = false;
+    bool PerformBaseCache = true, BaseCached = false;
+    std::string ZipBaseCacheBuffer;
+    std::vector<int> BaseCacheRows, BaseCacheCols;
+    int BaseColMin = 0, BaseColMax = 0, BaseRowMin = 0, BaseRowMax = 0, BaseScanCol = 0, BaseScanRow = 0;
+    Clip BaseMovie;
+    bool BaseScanned = false;
+
+    // --- parts that show by the story
+    List<VisibilityCondition> VisibilityConditions;
+};
+
+void savedFields(Item& item, SavedFields& visit);

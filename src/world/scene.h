@@ -1,0 +1,139 @@
+#pragma once
+
+#include <optional>
+#include <source_location>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "stage/clip.h"
+#include "world/list.h"
+
+class Engine;
+class SavedFields;
+struct Friend;
+struct Item;
+struct SortRule;
+struct Task;
+
+// One room: its clip, its things and figures, its walk grid, its music. All rooms live from the start of
+// the game to its end; one of them is the current one.
+struct Scene {
+    // A cell of a walk grid: 1 free, 0 not.
+    using Grid = std::vector<std::vector<char>>;
+
+    Scene(Engine& engine, std::string name, Clip movie, std::string music, double volume);
+
+    // --- building
+    void AddItem(Item* item);
+    bool HasItem(Clip movie, std::string_view id, bool onlyID = false) const;
+    SortRule* AddSortRule(std::string name);
+    void CollectGraphItems();
+    void CollectSortables();
+    void RegisterConditionItem(Item* item);
+    void HideWalkBlockers();
+
+    // --- finding
+    Item* GetItem(std::string_view id);
+    Item* GetItemByMovieName(std::string_view name);
+    Clip FindMovieInScene(std::string_view path);
+    SortRule* GetSortRule(std::string_view name);
+
+    // --- figures
+    void PlaceCharacter(std::string_view id, std::string_view expression, std::string_view pose,
+                        Clip startPoint, std::string_view orientation);
+    // "FRONT", "BACK", "LEFT", "RIGHT", "LATERAL", or any label of the clip. Without an item: the figure
+    // played.
+    void SetPose(std::string_view pose, Item* item = nullptr, bool force = false,
+                 std::string_view prefix = "Stand", Task* task = nullptr);
+    void SetCurrentCharacter(std::string_view id, bool keepScene, bool refreshGrid = true,
+                             bool skipPointerState = false);
+    void ClearCurrentCharacter();
+    void ApplyCharacterMouseState();
+
+    // --- music
+    void StartScene(bool playMusic);
+    void PlayMusic(std::string sound = {}, bool remember = false, bool force = false);
+    void StopSceneMusic();
+    void SetMusic(std::string sound) { AmbientalSound = std::move(sound); }
+
+    // --- view
+    void SaveView();
+    void RestoreView();
+    void PlaceWalkRangeBelowItems();
+    bool UpdateGraphRects();  // false: a thing can't be measured, and the game is halted
+    void RefreshVisibility(Item* item = nullptr);
+
+    // --- drawing order of rooms with several figures
+    void SortByRule();
+
+    // --- walk grid
+    void BuildGrids();
+    void FillFloorGrid();
+    bool IsWalkablePoint(double stageX, double stageY, bool checkBlockers);
+    bool IsOnBlockedCell(double x, double y);
+    bool FreeTargetPoint(double x, double y);
+    void RestoreFreedCells();
+
+    Engine& engine;
+
+    // --- what it is
+    int Index = 0;  // in the list of all scenes
+    std::string Name;
+    Clip Movie;
+    std::string AmbientalSound;  // its music; "" for none: what plays goes on
+    double MusicVolume = 1;
+    std::string SceneFamily;
+    std::string AnimatedMovieName;  // a clip that plays while the room is shown
+
+    // --- its things
+    List<Item*> Items, Characters;
+    Item* MouseItem = nullptr;
+    Item* InventoryItem = nullptr;
+    Friend* StartFriend = nullptr;  // runs when a game begins here
+    List<Task*> EventTasks;         // its watchers
+    List<Item*> GraphItems;         // with a picture: they are drawn before or behind figures
+    List<Item*> Sortables, VisibleSortables;
+    List<Item*> ConditionItems;  // with parts that show by the story
+    List<SortRule*> SortRules;
+    SortRule* MainSortRule = nullptr;
+
+    // --- the figure that is played here
+    std::string CurCharacter;
+    Item* CurCharacterItem = nullptr;
+    Clip Personaje;
+    int nVisibleChars = 0;
+
+    // --- walk grid
+    std::optional<Rect> WalkRangeRect;
+    double CellWidth = 7, CellHeight = 5;
+    bool FineGrid = false;
+    int nCols = 0, nRows = 0;
+    Grid WalkGrid;   // where one may walk now
+    Grid FloorGrid;  // where one may walk once things have gone
+    std::vector<int> WalkMap, FloorMap;
+    bool Mapped = false, BasesStamped = false;
+    int NextBaseToStamp = 0;
+    std::vector<int> FreedRows, FreedCols;
+    bool ReleaseNearBases = true, FreeTargetPointIfBlocked = true;  // of walks that don't say
+
+    // --- view and zoom
+    double InitialX = 0, InitialY = 0, InitialXScale = 1, InitialYScale = 1, InitialWidth = 0,
+           InitialHeight = 0;
+    double CurrentX = 0, CurrentY = 0, CurrentXScale = 1, CurrentYScale = 1;
+    bool InZoom = false;
+    int NewVersionSube = 0;
+    bool MaxDepth = false;
+
+    // --- size by distance, drawing order
+    bool HasProximityLines = false;
+    Clip ProximityLineFront, ProximityLineBottom;
+    double PerspectivePercent = 15;
+    bool ScaleByPerspective = true;
+    bool RuleSorting = false, UseSceneSort = true, SortOnStart = true;
+    bool HasCompositeFronts = false;
+
+    bool HideHitZones = true, RestoreChildOrder = true;
+};
+
+void savedFields(Scene& scene, SavedFields& visit);

@@ -1,0 +1,76 @@
+#pragma once
+
+#include <source_location>
+#include <string>
+#include <string_view>
+#include <unordered_map>
+
+#include "stage/clip.h"
+#include "world/conditions.h"
+#include "world/friend.h"
+#include "world/item.h"
+#include "world/list.h"
+#include "world/scene.h"
+
+class Engine;
+struct SortRule;
+struct Task;
+
+// Everything that room scripts build, and finding it by name. Filled while the world is loaded; nothing is
+// ever removed. Each new record also leaves its name in an id table: saved games are read by these.
+class World {
+public:
+    explicit World(Engine& engine);
+    ~World();
+
+    // --- scenes
+    // Nothing without a clip, or if there is a scene of that name.
+    Scene* CreateScene(const std::string& name, Clip movie, const std::string& music, double volume = 1);
+    Scene* GetScene(std::string_view name);  // "CURRENT_SCENE" is the current one
+    Scene* GetSceneByMovie(std::string_view movieName);
+
+    // --- items
+    // `movie`: name of a clip in the current scene, or "" for an item without one. Nothing if the clip or the
+    // name is taken.
+    Item* AddItem(std::string_view movie, std::string_view name, std::string kind, std::string text = {},
+                  std::source_location at = std::source_location::current());
+    // "CURRENT_CHARACTER" (or "MAIN"); with a task also "TARGET" and "DRAGGED_ITEM" of its friend; else an
+    // ID, or a variable that holds one. Finds nothing before the load has built its index.
+    Item* GetItem(const Value& name, Task* task = nullptr);
+    Item* FindItemByName(std::string_view id);  // exactly this one, start items included
+    void buildItemIndex(int number);            // takes in the item of that number
+
+    // --- groups of scenes and families of items; no room of this game makes any
+    void AddSceneGroup(const std::string& group, std::string scene, std::string character,
+                       bool callIntro = false);
+    SceneGroup* GetSceneGroup(std::string_view id);
+    SceneGroup* FindSceneGroupOfScene(std::string_view scene);
+    SceneGroup* FindSceneGroupOfCharacterScene(std::string_view character, std::string_view scene);
+
+    Engine& engine;
+
+    // --- the current scene, and a change under way
+    Scene* curScene = nullptr;  // while the world is built: the one that AddItem fills
+    Scene* PrevScene = nullptr;
+    Scene* NewScene = nullptr;
+    Scene* ActivatedScene = nullptr;  // where the figure activated last is
+    std::string LastSceneGroupUsed;
+    std::string StartSceneName;  // where a new game begins
+
+    // --- all there is
+    Records<Scene> Scenes;
+    Records<Item> Items;
+    Records<Friend> Friends;
+    Records<Task> Tasks;
+    Records<SortRule> SortRules;
+    Records<SceneGroup> SceneGroups;
+
+    // --- id tables: one entry and "|" for each record, in the order of their numbers
+    std::string SceneIds, ItemIds, FriendIds, TaskIds, SortRuleIds, SceneGroupIds;
+
+    bool AnyItemAdded = false;
+    Friend* DoubleStartTask = nullptr;  // a friend that got a second start task: a mistake that ends the load
+
+private:
+    std::unordered_map<std::string, Item*> itemIndex;
+};
