@@ -45,11 +45,12 @@ struct Piece {
     Place place;
     double alpha = 1;
     bool visible = true;
+    int line = 0;  // of the file, for messages
 };
 
 struct Frame {
-    std::string label;               // only where a label begins
-    std::vector<std::string> marks;  // "rest", "report", "walk Front", "language" ...
+    std::string label;                                 // only where a label begins
+    std::vector<std::string> marks;                    // "rest", "report", "walk Front", "language" ...
     std::shared_ptr<const std::vector<Piece>> pieces;  // lowest first; frames of one pose share them
 };
 
@@ -63,10 +64,12 @@ struct Drawing {
     };
     std::vector<Section> sections;  // only the root has more than one
 
+    int line = 0;  // of the file, for messages
+
     const std::vector<Frame>& frames(int section = 0) const { return sections[section].frames; }
 };
 
-// A drawing that can't be used: names the file, the clip and the reason.
+// A drawing that can't be used. Each line names a file, the line in it, the clip and the reason.
 struct DrawingError : std::runtime_error {
     using std::runtime_error::runtime_error;
 };
@@ -80,6 +83,10 @@ public:
     // By symbol: "mcCuartoInicio" or "mcCuartoInicio.mcCuchara"; the folder is searched for the file.
     // Nothing if no file or no clip in it has that name; throws DrawingError for a damaged one.
     const Drawing* find(std::string_view symbol);
+
+    // For those who look over all of them: the names of the files, and where one lies.
+    std::vector<std::string> files() const;
+    std::filesystem::path fileOf(std::string_view symbol) const;
 
 private:
     struct Inner;

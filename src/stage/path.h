@@ -7,8 +7,8 @@
 
 #include "stage/geometry.h"
 
-// Puts an outline together, point by point, and hands it over as a cairo path. Unlike a cairo context it keeps
-// the points exact. All points go through the matrix.
+// Puts an outline together, point by point, and hands it over as a cairo path. Unlike a cairo context it
+// keeps the points exact. All points go through the matrix.
 class PathMaker {
 public:
     explicit PathMaker(const cairo_matrix_t& through = {1, 0, 0, 1, 0, 0}) : matrix(through) {}

@@ -135,9 +135,13 @@ Picture::Sizes& Picture::sizes() const {
     return *measured;
 }
 
-bool Picture::bounds(const cairo_matrix_t& to, Rect& result) const { return found(sizes().drawn, to, result); }
+bool Picture::bounds(const cairo_matrix_t& to, Rect& result) const {
+    return found(sizes().drawn, to, result);
+}
 
-bool Picture::inkBounds(const cairo_matrix_t& to, Rect& result) const { return found(sizes().ink, to, result); }
+bool Picture::inkBounds(const cairo_matrix_t& to, Rect& result) const {
+    return found(sizes().ink, to, result);
+}
 
 bool Picture::contains(Point own) const {
     Sizes& known = sizes();

@@ -1,0 +1,553 @@
+#include "stage/svg_file.h"
+
+#include <algorithm>
+#include <cmath>
+#include <fstream>
+#include <map>
+#include <numbers>
+#include <optional>
+#include <set>
+#include <sstream>
+
+#include "stage/svg_paint.h"
+#include "stage/text.h"
+
+namespace {
+
+using pugi::xml_node;
+
+cairo_matrix_t inside(const cairo_matrix_t& inner, const cairo_matrix_t& outer) {
+    cairo_matrix_t both;
+    cairo_matrix_multiply(&both, &inner, &outer);
+    return both;
+}
+
+// Numbers that were calculated lose their last digits: 0.82 stays 0.82.
+double tidy(double value) { return std::round(value * 1e9) / 1e9 + 0.0; }
+
+std::optional<Place> placeOf(const cairo_matrix_t& m) {
+    double width = std::hypot(m.xx, m.yx), height = std::hypot(m.xy, m.yy);
+    if (std::abs(m.xx * m.xy + m.yx * m.yy) > 1e-4 * width * height) return {};
+    Place place{tidy(m.x0), tidy(m.y0), tidy(width), tidy(height), 0};
+    bool mirrored = m.xx * m.yy - m.xy * m.yx < 0;
+    bool upsideDown = mirrored && m.xx > 0 && std::abs(m.yx) < 1e-9 * width;
+    if (upsideDown) {
+        place.scaleY = -place.scaleY;
+        return place;
+    }
+    if (mirrored) place.scaleX = -place.scaleX;
+    double angle = height > 0 ? std::atan2(-m.xy, m.yy) : std::atan2(m.yx, m.xx);
+    place.rotation = tidy(angle * 180 / std::numbers::pi);
+    return place;
+}
+
+bool isFrame(xml_node element) { return std::string_view(element.attribute("class").value()) == "frame"; }
+
+// Ids that a drawing program makes up by itself: "g55", "path7-3", "layer1".
+bool isMadeUp(std::string_view id) {
+    static const std::set<std::string_view> kinds{"g",    "path",    "rect",     "circle", "ellipse",
+                                                  "line", "polygon", "polyline", "text",   "tspan",
+                                                  "use",  "image",   "layer",    "svg",    "defs"};
+    size_t digits = id.find_first_of("0123456789");
+    return digits != id.npos && kinds.contains(id.substr(0, digits)) &&
+           id.find_first_not_of("0123456789-", digits) == id.npos;
+}
+
+// A name given in a drawing program's list of objects wins over the id.
+std::string nameOf(xml_node element) {
+    std::string_view name = element.attribute("inkscape:label").value();
+    if (name.empty()) {
+        name = element.attribute("id").value();
+        if (isMadeUp(name)) return {};
+    }
+    return std::string(name.substr(name.rfind('.') + 1));
+}
+
+std::string clipName(xml_node element) {
+    if (isFrame(element)) return {};
+    std::string name = nameOf(element);
+    for (std::string_view prefix : {"mc", "btn", "mov", "txt"})
+        if (name.starts_with(prefix) && name.size() > prefix.size() && !std::islower(name[prefix.size()]))
+            return name;
+    return {};
+}
+
+std::optional<int> countOf(xml_node element, const char* name) {
+    auto number = readLength(element.attribute(name).value());
+    if (!number || *number < 1 || *number > 9999 || *number != std::floor(*number)) return {};
+    return int(*number);
+}
+
+class Reader {
+public:
+    Reader(SvgFile& result, const OtherSvg& other) : file(result), otherFile(other) {}
+
+    void read();
+
+private:
+    // What holds where an element stands.
+    struct Way {
+        SvgLook look;
+        cairo_matrix_t matrix{1, 0, 0, 1, 0, 0};  // to the clip around it
+        bool hidden = false;
+        std::vector<xml_node> uses;  // through which it is shown
+    };
+    // The children of a clip on one of its frames, while they are gathered.
+    struct Pose {
+        xml_node frame;
+        std::vector<Piece> pieces;
+        std::vector<std::pair<xml_node, Way>> plain;  // since the last child
+        std::set<std::string> names;
+    };
+    using Pieces = std::shared_ptr<const std::vector<Piece>>;
+    // Plain drawing by the elements that it comes from: what stands in all frames is made once.
+    using Shapes = std::map<std::vector<xml_node>, std::shared_ptr<const Picture>>;
+
+    void fault(xml_node at, const std::string& reason);
+    int lineOf(xml_node element) const;
+    xml_node byId(const std::string& id) const;
+    std::string symbolOf(xml_node element) const;
+
+    const Drawing* drawingOf(xml_node group, const SvgLook& look);
+    void readFrames(Drawing& drawing, xml_node group, const Way& way);
+    void findFrames(xml_node group, std::vector<xml_node>& found) const;
+    bool isPlain(xml_node element);
+
+    void gather(xml_node group, const Way& way, Pose& pose, Shapes& shapes);
+    void gatherOne(xml_node element, const Way& way, Pose& pose, Shapes& shapes);
+    void endShape(Pose& pose, Shapes& shapes);
+    void addClip(xml_node element, const std::string& name, const Way& way, Pose& pose);
+    void addText(Piece& piece, xml_node element, const SvgLook& look, const SvgOwn& own,
+                 cairo_matrix_t& matrix);
+    void addImage(Piece& piece, xml_node element, cairo_matrix_t& matrix);
+
+    SvgFile& file;
+    const OtherSvg& otherFile;
+    std::vector<ptrdiff_t> lineStarts{0};
+    pugi::xml_document document;
+    std::map<std::string, xml_node, std::less<>> ids;
+    std::optional<SvgPainter> painter;
+    SvgFault report = [this](xml_node at, const std::string& reason) { fault(at, reason); };
+
+    struct Made {
+        Drawing* drawing;
+        SvgLook look;
+        bool ready = false;
+    };
+    std::map<xml_node, Made> made;
+    std::map<xml_node, bool> plainness;
+};
+
+// --- names and places in the file
+
+int Reader::lineOf(xml_node element) const {
+    return int(std::upper_bound(lineStarts.begin(), lineStarts.end(), element.offset_debug()) -
+               lineStarts.begin());
+}
+
+void Reader::fault(xml_node at, const std::string& reason) {
+    std::string text =
+        file.path.string() + ":" + std::to_string(lineOf(at)) + ": " + symbolOf(at) + ": " + reason;
+    if (std::find(file.faults.begin(), file.faults.end(), text) == file.faults.end())
+        file.faults.push_back(text);
+}
+
+xml_node Reader::byId(const std::string& id) const {
+    auto found = ids.find(id);
+    return found == ids.end() ? xml_node() : found->second;
+}
+
+// The names down to a clip. A group that is no clip counts only where it begins a drawing that others use.
+std::string Reader::symbolOf(xml_node element) const {
+    for (; element && element != document.document_element(); element = element.parent()) {
+        if (std::string name = clipName(element); !name.empty())
+            return symbolOf(element.parent()) + "." + name;
+        std::string_view id = element.attribute("id").value();
+        if (!id.empty() && std::string_view(element.parent().name()) == "defs")
+            return file.symbol + "." + std::string(id);
+    }
+    return file.symbol;
+}
+
+// --- the file
+
+void Reader::read() {
+    std::ifstream stream(file.path, std::ios::binary);
+    std::ostringstream all;
+    all << stream.rdbuf();
+    const std::string source = all.str();
+    for (size_t i = 0; i < source.size(); i++)
+        if (source[i] == '\n') lineStarts.push_back(ptrdiff_t(i) + 1);
+    pugi::xml_parse_result parsed =
+        document.load_buffer(source.data(), source.size(), pugi::parse_default | pugi::parse_ws_pcdata);
+    xml_node root = document.document_element();
+    auto refuseFile = [&](ptrdiff_t offset, const std::string& reason) {
+        auto line = std::upper_bound(lineStarts.begin(), lineStarts.end(), offset) - lineStarts.begin();
+        file.faults.push_back(file.path.string() + ":" + std::to_string(line) + ": " + file.symbol + ": " +
+                              reason);
+        file.drawings.emplace_back().symbol = file.symbol;
+        file.drawings.back().sections.resize(1);
+        file.drawings.back().sections[0].frames.push_back({{}, {}, std::make_shared<std::vector<Piece>>()});
+        file.ready = true;
+    };
+    if (!parsed) return refuseFile(parsed.offset, parsed.description());
+    if (std::string_view(root.name()) != "svg") return refuseFile(0, "no svg file");
+
+    if (auto box = readNumbers(root.attribute("viewBox").value()); box && box->size() == 4)
+        file.view = {(*box)[0], (*box)[1], (*box)[0] + (*box)[2], (*box)[1] + (*box)[3]};
+    else
+        fault(root, "needs a viewBox of four numbers");
+
+    auto look = [&](auto& self, xml_node element) -> void {
+        if (std::string id = element.attribute("id").value(); !id.empty() && !ids.emplace(id, element).second)
+            fault(element, "the id \"" + id + "\" stands twice in the file");
+        if (std::string_view(element.name()) == "style") {
+            std::string rule = element.child_value();
+            std::erase_if(rule, [](char c) { return std::isspace(static_cast<unsigned char>(c)); });
+            if (rule != ".frame+.frame{display:none}" && !rule.empty())
+                fault(element, "a style sheet other than .frame+.frame{display:none}");
+        }
+        for (xml_node child : element.children())
+            if (child.type() == pugi::node_element) self(self, child);
+    };
+    look(look, root);
+
+    painter.emplace([this](const std::string& id) { return byId(id); }, file.view, report);
+    drawingOf(root, SvgLook{});
+    // A clip in the defs may stand on no frame and still be asked for by name.
+    SvgLook handedDown;
+    readLook(root, handedDown, report);
+    for (xml_node defs : root.children("defs"))
+        for (xml_node group : defs.children("g"))
+            if (!clipName(group).empty() && !made.contains(group)) drawingOf(group, handedDown);
+    file.ready = true;
+}
+
+// --- clips and their frames
+
+const Drawing* Reader::drawingOf(xml_node group, const SvgLook& handedDown) {
+    SvgLook look = handedDown;
+    SvgOwn own = readLook(group, look, report);
+    look.paintOnly = false;  // holds for the clip as a whole: its piece says so
+    auto [known, isNew] = made.try_emplace(group);
+    Made& entry = known->second;
+    if (!isNew) {
+        if (!entry.ready)
+            fault(group, "a group that shows itself");
+        else if (!(entry.look == look))
+            fault(group,
+                  "is shown with different colours or lines in different places: give them to the group "
+                  "itself");
+        return entry.drawing;
+    }
+    entry.look = look;
+    entry.drawing = &file.drawings.emplace_back();
+    entry.drawing->symbol = symbolOf(group);
+    entry.drawing->line = lineOf(group);
+    Way way;
+    way.look = look;
+    readFrames(*entry.drawing, group, way);
+    entry.ready = true;
+    return entry.drawing;
+}
+
+// Frames may stand in layers, which only hold things together.
+void Reader::findFrames(xml_node group, std::vector<xml_node>& found) const {
+    for (xml_node child : group.children()) {
+        if (!isDrawn(child)) continue;
+        if (isFrame(child))
+            found.push_back(child);
+        else if (std::string_view(child.name()) == "g" && clipName(child).empty())
+            findFrames(child, found);
+    }
+}
+
+void Reader::readFrames(Drawing& drawing, xml_node group, const Way& way) {
+    std::vector<std::string> scripts;
+    if (std::string script = group.attribute("data-script").value(); !script.empty()) {
+        if (script == "language" || script == "layout" ||
+            (script.starts_with("variable ") && script.size() > 9))
+            scripts.push_back(script);
+        else
+            fault(group, "data-script=\"" + script + "\" is unknown");
+    }
+    std::string loop = group.attribute("data-loop").value();
+    drawing.loops = loop == "yes";
+    if (!loop.empty() && !drawing.loops) fault(group, "data-loop can only be \"yes\"");
+
+    std::vector<xml_node> groups;
+    findFrames(group, groups);
+    Shapes shapes;
+    auto piecesOf = [&](xml_node frame) -> Pieces {
+        Pose pose;
+        pose.frame = frame;
+        gather(group, way, pose, shapes);
+        endShape(pose, shapes);
+        return std::make_shared<std::vector<Piece>>(std::move(pose.pieces));
+    };
+
+    drawing.sections.emplace_back();
+    std::vector<Frame>* frames = &drawing.sections.back().frames;
+    if (groups.empty()) frames->push_back({{}, {}, piecesOf({})});
+    std::set<std::string> labels;
+    bool afterStill = false;
+    auto isNewSection = [](xml_node frame) { return !frame.attribute("data-section").empty(); };
+    for (size_t i = 0; i < groups.size(); i++) {
+        xml_node frame = groups[i];
+        if (isNewSection(frame)) {
+            if (frames->empty())
+                fault(frame, "the first frames have no data-section");
+            else
+                frames = &drawing.sections.emplace_back().frames;
+            drawing.sections.back().name = frame.attribute("data-section").value();
+            labels.clear();
+            afterStill = false;
+        }
+        std::string label = nameOf(frame);
+        if (!label.empty() && !labels.insert(label).second)
+            fault(frame, "the label \"" + label + "\" stands twice");
+        auto hold = [&](xml_node of) {
+            if (!of.attribute("data-hold")) return 1;
+            auto count = countOf(of, "data-hold");
+            if (!count) fault(of, "data-hold is no number of frames");
+            return count.value_or(1);
+        };
+
+        if (!frame.attribute("data-run")) {
+            if (label.starts_with("Walk_"))
+                fault(frame, "\"" + label + "\" must be an animation: it needs data-run");
+            if (label.empty() && afterStill)
+                fault(frame, "a frame after a still pose needs a label, or the pose needs data-run");
+            int count = hold(frame);
+            if (count > 1 && !drawing.loops) {
+                fault(frame, "data-hold without data-run");
+                count = 1;
+            }
+            afterStill = !drawing.loops && (!label.empty() || afterStill);
+            Pieces pieces = piecesOf(frame);
+            for (int n = 0; n < count; n++) frames->push_back({n == 0 ? label : "", {}, pieces});
+            continue;
+        }
+
+        // An animation: this pose and those after it without a label, over again until it is full.
+        auto run = countOf(frame, "data-run");
+        if (!run || *run < 2) fault(frame, "an animation has at least two frames");
+        if (label.empty()) fault(frame, "an animation needs a label");
+        if (frames->empty()) fault(frame, "an animation can't begin on frame 1");
+        std::vector<Pieces> poses;
+        for (size_t last = i; last < groups.size(); last++) {
+            xml_node pose = groups[last];
+            if (last > i && (!nameOf(pose).empty() || pose.attribute("data-run") || isNewSection(pose)))
+                break;
+            poses.insert(poses.end(), hold(pose), piecesOf(pose));
+            i = last;
+        }
+        int length = run.value_or(2);
+        for (int n = 0; n < length; n++)
+            frames->push_back({n == 0 ? label : "", {}, poses[n % poses.size()]});
+        bool walk = label.starts_with("Walk_");
+        frames->back().marks.push_back(walk ? "walk " + label.substr(5) : "report");
+        afterStill = false;
+    }
+
+    std::vector<Frame>& first = drawing.sections[0].frames;
+    if (!drawing.loops && groups.size() > 0 && (first.size() > 1 || drawing.sections.size() > 1))
+        first[0].marks.insert(first[0].marks.begin(), "rest");
+    first[0].marks.insert(first[0].marks.end(), scripts.begin(), scripts.end());
+}
+
+// --- what stands on a frame
+
+// Plain drawing holds neither clips nor frames.
+bool Reader::isPlain(xml_node element) {
+    if (auto known = plainness.find(element); known != plainness.end()) return known->second;
+    plainness[element] = true;  // for a group that shows itself
+    bool plain = clipName(element).empty() && std::string_view(element.name()) != "image";
+    if (std::string_view(element.name()) == "use") {
+        xml_node target = byId(linkOf(element).erase(0, 1));
+        plain = plain && (!target || isPlain(target));
+    }
+    for (xml_node child : element.children())
+        if (isDrawn(child) && (isFrame(child) || !isPlain(child))) plain = false;
+    return plainness[element] = plain;
+}
+
+void Reader::gather(xml_node group, const Way& way, Pose& pose, Shapes& shapes) {
+    for (xml_node child : group.children())
+        if (isDrawn(child)) gatherOne(child, way, pose, shapes);
+}
+
+void Reader::gatherOne(xml_node element, const Way& way, Pose& pose, Shapes& shapes) {
+    std::string_view kind = element.name();
+    if (isFrame(element) && element != pose.frame) {
+        if (!way.uses.empty())
+            fault(way.uses.back(), "shows a group with frames, so it needs a name that begins with mc");
+        return;
+    }
+    static const std::set<std::string_view> holders{"g", "use", "image", "text"};
+    if (std::string name = clipName(element); !name.empty()) {
+        if (holders.contains(kind)) {
+            endShape(pose, shapes);
+            return addClip(element, name, way, pose);
+        }
+        fault(element, "\"" + name + "\" names a single shape: put it into a group and name that");
+    }
+    if (kind == "image") return fault(element, "an image needs a name that begins with mc");
+    if (isPlain(element)) return void(pose.plain.emplace_back(element, way));
+
+    // A group around clips only holds them together.
+    Way inner = way;
+    SvgOwn own = readLook(element, inner.look, report);
+    if (own.opacity != 1 || !own.hole.empty())
+        fault(element, "a group around clips that is faded or masked needs a name that begins with mc");
+    inner.matrix = inside(own.matrix, way.matrix);
+    inner.hidden = way.hidden || (own.hidden && !isFrame(element));
+    if (kind == "g") return gather(element, inner, pose, shapes);
+    if (std::find(way.uses.begin(), way.uses.end(), element) != way.uses.end())
+        return fault(element, "a group that shows itself");
+    inner.uses.push_back(element);
+    inner.matrix = inside(useMatrix(element), inner.matrix);
+    gatherOne(byId(linkOf(element).erase(0, 1)), inner, pose, shapes);
+}
+
+// All plain drawing since the last child is one shape.
+void Reader::endShape(Pose& pose, Shapes& shapes) {
+    std::vector<xml_node> sources;
+    for (const auto& [element, way] : pose.plain) {
+        sources.push_back(element);
+        sources.insert(sources.end(), way.uses.begin(), way.uses.end());
+    }
+    if (sources.empty()) return;
+    auto& picture = shapes[sources];
+    if (!picture) {
+        auto drawn = std::make_shared<Picture>();
+        for (const auto& [element, way] : pose.plain)
+            if (!way.hidden) painter->add(*drawn, element, way.look, way.matrix);
+        picture = drawn;
+    }
+    if (!picture->empty()) {
+        Piece piece;
+        piece.picture = picture;
+        piece.line = lineOf(pose.plain[0].first);
+        pose.pieces.push_back(std::move(piece));
+    }
+    pose.plain.clear();
+}
+
+void Reader::addClip(xml_node element, const std::string& name, const Way& way, Pose& pose) {
+    if (!pose.names.insert(name).second) fault(element, "two clips named \"" + name + "\" on one frame");
+    if (name.find_first_not_of("ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789_") !=
+        name.npos)
+        fault(element, "a name can hold letters, digits and _ only; one like \"mcX-3\" was made by copying");
+
+    std::string_view kind = element.name();
+    SvgLook look = way.look;
+    SvgOwn own = readLook(element, look, report);
+    cairo_matrix_t matrix = inside(own.matrix, way.matrix);
+    Piece piece;
+    piece.kind = Clip::Kind::clip;
+    piece.name = name;
+    piece.line = lineOf(element);
+    piece.alpha = own.opacity;
+    piece.visible = !own.hidden && !way.hidden;
+    piece.paintOnly = look.paintOnly;
+    if (!own.hole.empty()) piece.hole = painter->hole(element, own.hole, {1, 0, 0, 1, 0, 0});
+
+    if (kind == "text") {
+        addText(piece, element, look, own, matrix);
+    } else if (kind == "image") {
+        addImage(piece, element, matrix);
+    } else if (kind == "use") {
+        xml_node target = byId(linkOf(element).erase(0, 1));
+        if (std::string_view(target.name()) != "g")
+            return fault(element, "\"" + linkOf(element) + "\" is no group of this file");
+        for (const char* word : {"data-loop", "data-script"})
+            if (element.attribute(word))
+                fault(element, std::string(word) + " belongs to the group that is used");
+        // What the group says of itself holds for each of its uses.
+        SvgLook groupLook = look;
+        SvgOwn group = readLook(target, groupLook, report);
+        piece.alpha *= group.opacity;
+        piece.visible = piece.visible && !group.hidden;
+        piece.paintOnly = groupLook.paintOnly;
+        cairo_matrix_t between = inside(group.matrix, useMatrix(element));
+        matrix = inside(between, matrix);
+        if (!own.hole.empty() && cairo_matrix_invert(&between) == CAIRO_STATUS_SUCCESS)
+            piece.hole = painter->hole(element, own.hole, between);
+        if (!group.hole.empty()) piece.hole = painter->hole(target, group.hole, {1, 0, 0, 1, 0, 0});
+        piece.drawing = drawingOf(target, look);
+    } else {
+        piece.drawing = drawingOf(element, way.look);
+    }
+
+    if (auto place = placeOf(matrix))
+        piece.place = *place;
+    else
+        fault(element, "is skewed by the groups around it");
+    if (piece.drawing || piece.look) pose.pieces.push_back(std::move(piece));
+}
+
+void Reader::addText(Piece& piece, xml_node element, const SvgLook& look, const SvgOwn& own,
+                     cairo_matrix_t& matrix) {
+    auto field = std::make_shared<TextLook>();
+    std::vector<SvgLine> lines = linesOf(element);
+    for (const SvgLine& line : lines) field->text += (&line == &lines[0] ? "" : "\n") + line.words;
+    field->fontSize = look.fontSize;
+    field->colour = colourNumber(look.fill.colour);
+    field->align = look.align;
+    field->width = own.wrapWidth;
+    if (std::string glow = element.attribute("data-glow").value(); !glow.empty()) {
+        size_t gap = glow.find(' ');
+        auto colour = readColour(glow.substr(0, gap));
+        auto size = gap == glow.npos ? std::nullopt : readLength(glow.substr(gap));
+        if (colour && size)
+            field->glow = {colourNumber(*colour), *size};
+        else
+            fault(element, "data-glow needs a colour and a size, like \"#000 4\"");
+    }
+
+    // The file places the first baseline; the game places the top left corner.
+    double width = field->width > 0 ? field->width : measureText(TextState(*field)).width;
+    double left = lines[0].x;
+    if (field->align == TextLook::Align::middle) left -= width / 2;
+    if (field->align == TextLook::Align::right) left -= width;
+    double top = lines[0].y - TextState::baseline * field->fontSize;
+    matrix = inside({1, 0, 0, 1, left, top}, matrix);
+    piece.kind = Clip::Kind::text;
+    piece.look = field;
+}
+
+void Reader::addImage(Piece& piece, xml_node element, cairo_matrix_t& matrix) {
+    const SvgFile* shown = otherFile(file.path.parent_path() / linkOf(element));
+    if (!shown) return fault(element, "there is no drawing \"" + linkOf(element) + "\"");
+    if (!shown->ready) return fault(element, "\"" + linkOf(element) + "\" shows this file again");
+    piece.drawing = &shown->drawings[0];
+
+    // A drawing program moves and stretches an image by these four numbers.
+    auto number = [&](const char* name, double without) {
+        return readLength(element.attribute(name).value()).value_or(without);
+    };
+    const Rect& view = shown->view;
+    double width = number("width", view.width()), height = number("height", view.height());
+    Point corner{number("x", 0), number("y", 0)};
+    double scaleX = view.width() > 0 ? width / view.width() : 1,
+           scaleY = view.height() > 0 ? height / view.height() : 1;
+    if (std::string_view(element.attribute("preserveAspectRatio").value()) != "none") {
+        double scale = std::min(scaleX, scaleY);
+        corner.x += (width - view.width() * scale) / 2;
+        corner.y += (height - view.height() * scale) / 2;
+        scaleX = scaleY = scale;
+    }
+    matrix =
+        inside({scaleX, 0, 0, scaleY, corner.x - view.left * scaleX, corner.y - view.top * scaleY}, matrix);
+}
+
+}  // namespace
+
+const Drawing* SvgFile::find(std::string_view name) const {
+    auto found =
+        std::find_if(drawings.begin(), drawings.end(), [&](const Drawing& d) { return d.symbol == name; });
+    return found == drawings.end() ? nullptr : &*found;
+}
+
+void readSvgFile(SvgFile& file, const OtherSvg& other) { Reader(file, other).read(); }
