@@ -12,6 +12,7 @@ std::shared_ptr<cairo_t> openScratch() {
     cairo_surface_t* surface = cairo_image_surface_create(CAIRO_FORMAT_A8, 0, 0);
     std::shared_ptr<cairo_t> scratch(cairo_create(surface), cairo_destroy);
     cairo_surface_destroy(surface);
+    cairo_scale(scratch.get(), pixels, pixels);
     cairo_set_tolerance(scratch.get(), pixels / 20);
     return scratch;
 }
@@ -79,7 +80,6 @@ Box measure(cairo_t* scratch, const Picture::Item& item) {
     Box box;
     Rect r;
     cairo_save(scratch);
-    cairo_scale(scratch, pixels, pixels);
     takePath(scratch, item);
     if (isSet(item.fill)) {
         cairo_path_extents(scratch, &r.left, &r.top, &r.right, &r.bottom);
@@ -100,6 +100,7 @@ struct Picture::Sizes {
     Box drawn, ink;
     std::vector<Box> items;  // what can be hit of each
     std::shared_ptr<cairo_t> scratch = openScratch();
+    const Item* traced = nullptr;  // whose path the scratch holds
 };
 
 void Picture::add(Item item) {
@@ -151,16 +152,17 @@ bool Picture::contains(Point own) const {
     auto hit = [&](const Item& item) {
         if (item.kind == Item::Kind::group)
             return item.inside->contains(own) && (!item.hole || item.hole->contains(own));
+        // Questions come in thousands, mostly about one shape.
+        if (known.traced != &item) takePath(scratch, item);
+        known.traced = &item;
+        if (isSet(item.fill) && cairo_in_fill(scratch, own.x, own.y)) return true;
+        if (!isSet(item.line)) return false;
+        double x = own.x, y = own.y;
+        cairo_user_to_device(scratch, &x, &y);
         cairo_save(scratch);
-        cairo_scale(scratch, pixels, pixels);
-        takePath(scratch, item);
-        bool inside = isSet(item.fill) && cairo_in_fill(scratch, own.x, own.y);
-        if (!inside && isSet(item.line)) {
-            takePen(scratch, item);
-            double x = own.x * pixels, y = own.y * pixels;
-            cairo_device_to_user(scratch, &x, &y);
-            inside = cairo_in_stroke(scratch, x, y);
-        }
+        takePen(scratch, item);
+        cairo_device_to_user(scratch, &x, &y);
+        bool inside = cairo_in_stroke(scratch, x, y);
         cairo_restore(scratch);
         return inside;
     };
