@@ -1,0 +1,195 @@
+#include "stage/painter.h"
+
+#include <gtest/gtest.h>
+
+#include <cstring>
+#include <deque>
+#include <random>
+
+#include "stage/node.h"
+#include "stage/path.h"
+
+namespace {
+
+// A window without a window.
+struct Canvas {
+    int width, height;
+    cairo_surface_t* surface;
+
+    explicit Canvas(int w = 800, int h = 500)
+        : width(w), height(h), surface(cairo_image_surface_create(CAIRO_FORMAT_ARGB32, w, h)) {}
+    ~Canvas() { cairo_surface_destroy(surface); }
+    Canvas(const Canvas&) = delete;
+
+    const unsigned* row(int y) const {
+        return reinterpret_cast<const unsigned*>(cairo_image_surface_get_data(surface) +
+                                                 y * cairo_image_surface_get_stride(surface));
+    }
+    unsigned at(int x, int y) const { return row(y)[x] & 0xFFFFFF; }
+};
+
+std::shared_ptr<const Picture> box(const Rect& r, unsigned colour) {
+    PathMaker path;
+    path.rect(r);
+    Picture::Item item;
+    item.path = path.finish();
+    item.fill = {.kind = Picture::Paint::Kind::plain,
+                 .red = (colour >> 16) / 255.0,
+                 .green = (colour >> 8 & 255) / 255.0,
+                 .blue = (colour & 255) / 255.0};
+    auto picture = std::make_shared<Picture>();
+    picture->add(item);
+    return picture;
+}
+
+class Painting : public testing::Test {
+protected:
+    std::deque<Node> nodes;
+    Node& root = nodes.emplace_back();
+    Canvas canvas;
+    Painter painter;
+
+    Node& add(Node& parent, std::shared_ptr<const Picture> picture = nullptr) {
+        Node& node = nodes.emplace_back();
+        node.picture = std::move(picture);
+        node.parent = &parent;
+        parent.children.push_back(&node);
+        return node;
+    }
+    bool paint() { return painter.paint(root, canvas.surface, canvas.width, canvas.height); }
+};
+
+TEST_F(Painting, FadedClipFadesAsOnePicture) {
+    Node& clip = add(root);
+    clip.alpha = 0.5;
+    add(clip, box({10, 10, 60, 60}, 0xFFFFFF));
+    add(clip, box({40, 10, 90, 60}, 0xFFFFFF));
+    Node& faded = add(clip, box({10, 80, 60, 130}, 0xFFFFFF));
+    faded.alpha = 0.5;
+
+    EXPECT_TRUE(paint());
+    EXPECT_NEAR(canvas.at(20, 20) & 255, 128, 1);
+    EXPECT_EQ(canvas.at(50, 20), canvas.at(20, 20)) << "what lies below shines through";
+    EXPECT_NEAR(canvas.at(20, 100) & 255, 64, 1) << "alphas multiply down the tree";
+}
+
+TEST_F(Painting, MaskShowsAClipOnlyWhereTheMaskIsDrawn) {
+    Node& below = add(root, box({0, 0, 800, 500}, 0x0000FF));
+    Node& clip = add(root, box({100, 100, 200, 200}, 0xFF0000));
+    Node& mask = add(root, box({0, 0, 50, 50}, 0x00FF00));
+    mask.place = {.x = 100, .y = 100};
+    mask.visible = false;
+    clip.mask = &mask;
+    mask.masking = &clip;
+    paint();
+    EXPECT_EQ(canvas.at(125, 125), 0xFF0000u);
+    EXPECT_EQ(canvas.at(175, 175), 0x0000FFu);
+
+    mask.place.x = 150;
+    mask.visible = true;  // it is not painted all the same
+    clip.alpha = 0.5;
+    EXPECT_TRUE(paint());
+    EXPECT_EQ(canvas.at(125, 125), 0x0000FFu);
+    EXPECT_EQ(canvas.at(175, 125) & 0xFF00, 0u);
+    EXPECT_NEAR(canvas.at(175, 125) >> 16, 128, 1);
+
+    clip.mask = mask.masking = nullptr;
+    below.visible = false;
+    paint();
+    EXPECT_EQ(canvas.at(175, 125), 0x00FF00u);
+}
+
+TEST_F(Painting, HoleOfTheDrawingCutsAClip) {
+    Node& clip = add(root);
+    clip.place = {.x = 100, .y = 100, .scaleX = 2, .scaleY = 2};
+    clip.hole = box({0, 0, 10, 10}, 0);
+    add(clip, box({-50, -50, 50, 50}, 0xFFFFFF));
+    paint();
+    EXPECT_EQ(canvas.at(110, 110), 0xFFFFFFu);
+    EXPECT_EQ(canvas.at(125, 110), 0u);
+    EXPECT_EQ(canvas.at(95, 110), 0u);
+}
+
+TEST_F(Painting, WindowOfAnotherShapeGetsBars) {
+    add(root, box({-500, -500, 1500, 1500}, 0xFFFFFF));
+    const Canvas tall(700, 900);
+    painter.paint(root, tall.surface, 700, 900);
+    const Stage::Fit fit = Stage::fit(700, 900);
+    EXPECT_EQ(fit.scale, 0.875);
+    EXPECT_EQ(tall.at(350, int(fit.top) - 1), 0u);
+    EXPECT_EQ(tall.at(0, int(fit.top)), 0xFFFFFFu);
+    EXPECT_EQ(tall.at(699, int(fit.top) + 436), 0xFFFFFFu);
+    EXPECT_EQ(tall.at(350, int(fit.top) + 438), 0u);
+}
+
+// Painting only what has changed must give the very picture that painting everything gives.
+TEST_F(Painting, RepaintsEveryChange) {
+    std::mt19937 random(7);
+    auto upTo = [&](int n) { return int(random() % n); };
+    auto colour = [&] { return unsigned(random() & 0xFFFFFF); };
+
+    add(root, box({0, 0, 800, 500}, 0x203040));
+    std::vector<Node*> clips;
+    for (int i = 0; i < 6; i++) {
+        Node& clip = add(root);
+        clip.place = {.x = 100.0 * i, .y = 100.0 + upTo(200)};
+        for (int k = 0; k < 3; k++)
+            clips.push_back(&add(clip, box({0, 0, 20.0 + upTo(90), 20.0 + upTo(90)}, colour())));
+        if (i % 2 == 0) {
+            TextLook look;
+            look.text = "Лупа";
+            clips.push_back(&add(clip));
+            clips.back()->text = std::make_unique<TextState>(look);
+        }
+        clips.push_back(&clip);
+    }
+    paint();
+    EXPECT_FALSE(paint()) << "nothing has changed";
+
+    for (int turn = 0; turn < 300; turn++) {
+        Node& clip = *clips[upTo(int(clips.size()))];
+        switch (upTo(9)) {
+            case 0:
+                clip.place.x += upTo(30) / 7.0 - 2;
+                break;
+            case 1:
+                clip.place.rotation += upTo(40) - 20;
+                break;
+            case 2:
+                clip.place.scaleX = -clip.place.scaleX;
+                break;
+            case 3:
+                clip.alpha = upTo(5) / 4.0;
+                break;
+            case 4:
+                clip.visible = !clip.visible;
+                break;
+            case 5:
+                std::swap(clip.parent->children.front(), clip.parent->children.back());
+                break;
+            case 6:
+                if (clip.text) clip.text->text += "!";
+                clip.glow = {colour(), double(upTo(5))};
+                break;
+            case 7:
+                clip.drawn.clear();
+                clip.drawn.add(box({-9, -9, 9.0 + upTo(40), 30}, colour())->items()[0]);
+                break;
+            case 8:
+                if (clip.mask) {
+                    clip.mask = clip.mask->masking = nullptr;
+                } else if (Node& mask = *clips[upTo(int(clips.size()))]; !mask.masking && &mask != &clip) {
+                    clip.mask = &mask;
+                    mask.masking = &clip;
+                }
+                break;
+        }
+        paint();
+        const Canvas fresh;
+        Painter().paint(root, fresh.surface, fresh.width, fresh.height);
+        ASSERT_EQ(std::memcmp(canvas.row(0), fresh.row(0), size_t(fresh.width) * fresh.height * 4), 0)
+            << "in turn " << turn;
+    }
+}
+
+}  // namespace
