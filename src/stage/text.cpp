@@ -163,11 +163,24 @@ void textPath(cairo_t* on, const std::string& text, double fontSize, TextLook::A
     PangoRectangle size;
     pango_layout_line_get_extents(line, nullptr, &size);
     const double width = double(size.width) / PANGO_SCALE;
-    cairo_move_to(on,
+
+    // Cairo leaves out letters beyond the edge of a surface; this one has no edge.
+    cairo_surface_t* endless = cairo_recording_surface_create(CAIRO_CONTENT_ALPHA, nullptr);
+    cairo_t* trace = cairo_create(endless);
+    cairo_matrix_t matrix;
+    cairo_get_matrix(on, &matrix);
+    cairo_set_matrix(trace, &matrix);
+    cairo_move_to(trace,
                   align == TextLook::Align::left     ? 0
                   : align == TextLook::Align::middle ? -width / 2
                                                      : -width,
                   0);
-    pango_cairo_layout_line_path(on, line);
+    pango_cairo_layout_line_path(trace, line);
+    cairo_path_t* path = cairo_copy_path(trace);
+    cairo_append_path(on, path);
+
+    cairo_path_destroy(path);
+    cairo_destroy(trace);
+    cairo_surface_destroy(endless);
     g_object_unref(layout);
 }

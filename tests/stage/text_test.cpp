@@ -65,4 +65,16 @@ TEST(Text, ShowsALogFromAnyLineOn) {
     EXPECT_DOUBLE_EQ(measureText(text).height, 2 * line);
 }
 
+TEST(Text, DrawnWordsNeedNoSurfaceToLieOn) {
+    cairo_surface_t* none = cairo_image_surface_create(CAIRO_FORMAT_A8, 0, 0);
+    cairo_t* on = cairo_create(none);
+    textPath(on, "Jugar", 30, TextLook::Align::middle);
+    double left, top, right, bottom;
+    cairo_path_extents(on, &left, &top, &right, &bottom);
+    EXPECT_GT(right - left, 60);
+    EXPECT_NEAR(left, -right, 3);
+    cairo_destroy(on);
+    cairo_surface_destroy(none);
+}
+
 }  // namespace
