@@ -14,10 +14,19 @@ class Stage;
 
 // What clips can listen to. Pointer, touch, key and window events are heard by the root's listeners.
 enum class On {
-    enterFrame, exitFrame,
-    pointerDown, pointerUp, touchBegin, touchMove, touchEnd,
-    keyDown, keyUp, backKey,
-    activate, deactivate, exiting,
+    enterFrame,
+    exitFrame,
+    pointerDown,
+    pointerUp,
+    touchBegin,
+    touchMove,
+    touchEnd,
+    keyDown,
+    keyUp,
+    backKey,
+    activate,
+    deactivate,
+    exiting,
 };
 
 struct Event {

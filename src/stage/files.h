@@ -6,9 +6,9 @@
 #include <string>
 #include <string_view>
 
-// A folder of the player's device. Names are relative to it ("slot/slot1.txt"); one that leads out is refused.
-// Text is UTF-8, line ends stay as they are. A write goes to a second file that then takes the name, so a
-// crash leaves the old one whole.
+// A folder of the player's device. Names are relative to it ("slot/slot1.txt"); one that leads out is
+// refused. Text is UTF-8, line ends stay as they are. A write goes to a second file that then takes the name,
+// so a crash leaves the old one whole; it makes the folders that are missing.
 class Files {
 public:
     explicit Files(std::filesystem::path folder);  // empty: kept in memory
@@ -21,5 +21,5 @@ public:
 
 private:
     std::filesystem::path folder;
-    std::map<std::string, std::string, std::less<>> memory;
+    std::map<std::string, std::string, std::less<>> memory;  // folders end in "/"
 };

@@ -41,6 +41,7 @@ struct Node {
     int section = 0, frame = 1;
     std::shared_ptr<const std::vector<Piece>> pieces;  // that its children stand for
     bool displayed = false;                            // on display, though perhaps hidden
+    bool hasClass = false;                             // known from then on
     bool playing = false;
     bool listed = false;  // among the clips that a frame moves on
     bool due = false;     // has yet to move on in this frame

@@ -15,10 +15,12 @@
 #include "stage/sound.h"
 
 typedef struct _cairo_surface cairo_surface_t;
+struct Drawing;
 
 // Rules of its own that a drawing brings along; made for each clip of that symbol.
 struct ClipClass {
-    std::map<std::string, std::function<void()>, std::less<>> frames;  // by number ("1") or by label
+    // By number ("1"; in the first section only) or by label; they run after the marks of the frame.
+    std::map<std::string, std::function<void()>, std::less<>> frames;
     std::map<std::string, std::function<void()>, std::less<>> functions;
     std::map<std::string, std::function<std::string()>, std::less<>> texts;
     std::function<void()> step;  // at each enter-frame event while the clip is on display
@@ -29,9 +31,12 @@ struct ClipClass {
 class Stage {
 public:
     static constexpr double width = 800, height = 500;
+    static constexpr int escapeKey = 27;
 
     struct Setup {
-        std::filesystem::path art;      // folder of the drawings, root.svg in it
+        std::filesystem::path art;  // folder of the drawings, root.svg in it
+        // In place of that folder: gives a drawing by its symbol. Stages can share what was read once.
+        std::function<const Drawing*(std::string_view symbol)> drawings;
         std::filesystem::path sounds;   // folder of the sound files
         std::filesystem::path files;    // private folder; empty: files are kept in memory
         std::filesystem::path desktop;  // desktop folder; empty: as above
@@ -40,8 +45,7 @@ public:
         int touchPoints = 0;
         bool network = true;
         std::string date = "2026-01-01 00:00:00.000";  // where the day's clock starts without a real one
-        std::function<double()>
-            clock;  // real time in milliseconds; none: time moves only by run() and wait()
+        std::function<double()> clock;  // real time in milliseconds; none: only run() and wait() move it
         bool soundCard = false;
         std::function<void(const std::string&)> openAddress;  // hand an address to the browser
     };
@@ -53,8 +57,8 @@ public:
 
     // --- clips
     Clip root();
-    Clip make(std::string_view symbol,
-              std::string_view name);  // fresh, not yet on display; nothing if unknown
+    // Fresh, not yet on display; nothing if the symbol is unknown.
+    Clip make(std::string_view symbol, std::string_view name);
     // Before the first frame: the root comes on display with it.
     void setClass(std::string symbol, std::function<ClipClass(Clip)> makeClass);
     // Hears the marks of the frames that clips enter: "rest", "report", "walk Front", "language" ...
@@ -101,7 +105,7 @@ public:
     void turn();
     double untilNextFrame() const;  // milliseconds
     void pointerMoved(Point onStage);
-    void send(On event, const Event& data = {});
+    void send(On event, const Event& data = {});  // Escape going down is told as backKey too
     // Paints what has changed since the last painting of this surface, in device pixels, bars included.
     // Gives false if nothing had to be painted.
     bool paint(cairo_surface_t* surface);

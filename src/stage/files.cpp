@@ -1,0 +1,104 @@
+#include "stage/files.h"
+
+#include <fcntl.h>
+#include <unistd.h>
+
+#include <fstream>
+#include <iterator>
+
+namespace fs = std::filesystem;
+
+namespace {
+
+// The name without detours; nothing if it leads out of the folder or is the folder itself.
+std::optional<fs::path> inside(std::string_view name) {
+    const fs::path path = (fs::path(name) / "").lexically_normal().parent_path();
+    if (path.empty() || path == "." || path.is_absolute() || *path.begin() == "..") return {};
+    if (name.find('\0') != name.npos) return {};
+    return path;
+}
+
+// True once it lies safely on the disk.
+bool writeWhole(const fs::path& file, std::string_view content) {
+    const int out = open(file.c_str(), O_WRONLY | O_CREAT | O_TRUNC | O_CLOEXEC, 0644);
+    if (out < 0) return false;
+    bool good = true;
+    while (good && !content.empty()) {
+        const ssize_t written = write(out, content.data(), content.size());
+        good = written > 0;
+        if (good) content.remove_prefix(size_t(written));
+    }
+    good = good && fsync(out) == 0;
+    return close(out) == 0 && good;
+}
+
+}  // namespace
+
+Files::Files(fs::path where) : folder(std::move(where)) {}
+
+bool Files::makeFolder(std::string_view name) {
+    const auto path = inside(name);
+    if (!path) return false;
+    if (folder.empty()) {
+        memory.try_emplace(path->generic_string() + "/");
+        return true;
+    }
+    std::error_code error;
+    fs::create_directories(folder / *path, error);
+    return fs::is_directory(folder / *path, error);
+}
+
+bool Files::exists(std::string_view name) const {
+    const auto path = inside(name);
+    if (!path) return false;
+    if (folder.empty()) {
+        const std::string key = path->generic_string(), below = key + "/";
+        const auto found = memory.lower_bound(below);
+        return memory.contains(key) || (found != memory.end() && found->first.starts_with(below));
+    }
+    std::error_code error;
+    return fs::exists(folder / *path, error);
+}
+
+std::optional<std::string> Files::read(std::string_view name) const {
+    const auto path = inside(name);
+    if (!path) return {};
+    if (folder.empty()) {
+        const auto found = memory.find(path->generic_string());
+        return found == memory.end() ? std::nullopt : std::optional(found->second);
+    }
+    std::error_code error;
+    if (!fs::is_regular_file(folder / *path, error)) return {};
+    std::ifstream in(folder / *path, std::ios::binary);
+    std::string content{std::istreambuf_iterator<char>(in), {}};
+    if (!in || in.bad()) return {};
+    return content;
+}
+
+bool Files::write(std::string_view name, std::string_view content) {
+    const auto path = inside(name);
+    if (!path) return false;
+    if (folder.empty()) {
+        memory.insert_or_assign(path->generic_string(), std::string(content));
+        return true;
+    }
+    const fs::path file = folder / *path;
+    fs::path fresh = file;
+    fresh += ".new";
+    std::error_code error;
+    fs::create_directories(file.parent_path(), error);
+    if (writeWhole(fresh, content)) {
+        fs::rename(fresh, file, error);
+        if (!error) return true;
+    }
+    fs::remove(fresh, error);
+    return false;
+}
+
+bool Files::remove(std::string_view name) {
+    const auto path = inside(name);
+    if (!path) return false;
+    if (folder.empty()) return memory.erase(path->generic_string()) > 0;
+    std::error_code error;
+    return fs::remove(folder / *path, error);
+}

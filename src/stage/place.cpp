@@ -1,0 +1,215 @@
+#include <cmath>
+#include <numbers>
+#include <optional>
+
+#include "stage/clip.h"
+#include "stage/inner.h"
+
+// Where clips stand and what they cover. Nothing here needs painting.
+
+namespace {
+
+// A point of the parent, in the coordinates of the child that stands at this place; and back.
+Point into(const Place& place, Point p) {
+    p = {p.x - place.x, p.y - place.y};
+    if (place.rotation != 0) {
+        const double angle = place.rotation * std::numbers::pi / 180, c = std::cos(angle),
+                     s = std::sin(angle);
+        p = {p.x * c + p.y * s, p.y * c - p.x * s};
+    }
+    return {p.x / place.scaleX, p.y / place.scaleY};
+}
+
+Point outOf(const Place& place, Point p) {
+    const cairo_matrix_t matrix = matrixOf(place);
+    cairo_matrix_transform_point(&matrix, &p.x, &p.y);
+    return p;
+}
+
+Point fromStageTo(const Node& node, Point onStage) {
+    return into(node.place, node.parent ? fromStageTo(*node.parent, onStage) : onStage);
+}
+
+cairo_matrix_t after(const cairo_matrix_t& first, const cairo_matrix_t& then) {
+    cairo_matrix_t both;
+    cairo_matrix_multiply(&both, &first, &then);
+    return both;
+}
+
+// From the coordinates of a clip to those of `in`, or of the stage if that is nothing.
+cairo_matrix_t matrixTo(const Node& clip, const Node* in) {
+    cairo_matrix_t matrix{1, 0, 0, 1, 0, 0};
+    for (const Node* node = &clip; node; node = node->parent) {
+        if (node == in) return matrix;
+        matrix = after(matrix, matrixOf(node->place));
+    }
+    if (!in) return matrix;
+    cairo_matrix_t back = matrixTo(*in, nullptr);
+    cairo_matrix_invert(&back);
+    return after(matrix, back);
+}
+
+Rect join(const Rect& a, const Rect& b) {
+    return {std::min(a.left, b.left), std::min(a.top, b.top), std::max(a.right, b.right),
+            std::max(a.bottom, b.bottom)};
+}
+
+Rect around(const Rect& r, const cairo_matrix_t& to) {
+    std::optional<Rect> all;
+    for (Point p : {Point{r.left, r.top}, {r.right, r.top}, {r.left, r.bottom}, {r.right, r.bottom}}) {
+        cairo_matrix_transform_point(&to, &p.x, &p.y);
+        const Rect corner{p.x, p.y, p.x, p.y};
+        all = all ? join(*all, corner) : corner;
+    }
+    return *all;
+}
+
+// The rectangle around all that is drawn in a clip, after `to`; nothing if nothing is.
+std::optional<Rect> measure(const Node& node, const cairo_matrix_t& to) {
+    if (node.paintOnly) return {};
+    std::optional<Rect> all;
+    const auto add = [&](const Rect& r) { all = all ? join(*all, r) : r; };
+
+    if (Rect r; node.picture && node.picture->bounds(to, r)) add(r);
+    if (Rect r; !node.drawn.empty() && node.drawn.bounds(to, r)) add(r);
+    if (node.text) {
+        const TextSize size = measureText(*node.text);
+        add(around({0, 0, size.width, size.height}, to));
+    }
+    for (const Node* child : node.children)
+        if (const auto r = measure(*child, after(matrixOf(child->place), to))) add(*r);
+
+    if (Rect hole; all && node.hole) {
+        if (!node.hole->bounds(to, hole) || !hole.overlaps(*all)) return {};
+        all = {std::max(all->left, hole.left), std::max(all->top, hole.top), std::min(all->right, hole.right),
+               std::min(all->bottom, hole.bottom)};
+    }
+    return all;
+}
+
+std::optional<Rect> measureOnStage(const Node* node) {
+    return node ? measure(*node, matrixTo(*node, nullptr)) : std::nullopt;
+}
+
+// Is something drawn at this point of the clip?
+bool covers(const Node& node, Point own) {
+    if (node.paintOnly || (node.hole && !node.hole->contains(own))) return false;
+    if (node.picture && node.picture->contains(own)) return true;
+    if (!node.drawn.empty() && node.drawn.contains(own)) return true;
+    if (node.text) {
+        const TextSize size = measureText(*node.text);
+        if (Rect{0, 0, size.width, size.height}.contains(own)) return true;
+    }
+    for (const Node* child : node.children)
+        if (covers(*child, into(child->place, own))) return true;
+    return false;
+}
+
+// The scale that gives content of this size the wanted one; it stays mirrored if it was.
+double scaleFor(double wanted, double size, double scale) {
+    return size > 0 ? std::copysign(wanted / size, scale) : scale;
+}
+
+}  // namespace
+
+// --- place, in the parent's coordinates
+
+double Clip::x() const { return node ? node->place.x : 0; }
+double Clip::y() const { return node ? node->place.y : 0; }
+double Clip::scaleX() const { return node ? node->place.scaleX : 1; }
+double Clip::scaleY() const { return node ? node->place.scaleY : 1; }
+double Clip::rotation() const { return node ? node->place.rotation : 0; }
+double Clip::alpha() const { return node ? node->alpha : 0; }
+bool Clip::visible() const { return node && node->visible; }
+
+// For writing; from then on the place no longer follows the drawing.
+static Place* writtenPlace(Node* node) {
+    if (!node) return nullptr;
+    node->placeWritten = true;
+    return &node->place;
+}
+
+void Clip::setX(double x) {
+    if (Place* place = writtenPlace(node)) place->x = x;
+}
+
+void Clip::setY(double y) {
+    if (Place* place = writtenPlace(node)) place->y = y;
+}
+
+void Clip::setPlace(Point p) {
+    setX(p.x);
+    setY(p.y);
+}
+
+void Clip::setScaleX(double scale) {
+    if (Place* place = writtenPlace(node)) place->scaleX = scale;
+}
+
+void Clip::setScaleY(double scale) {
+    if (Place* place = writtenPlace(node)) place->scaleY = scale;
+}
+
+void Clip::setRotation(double degrees) {
+    if (Place* place = writtenPlace(node)) place->rotation = degrees;
+}
+
+void Clip::setAlpha(double alpha) {
+    if (!node) return;
+    node->alpha = alpha;
+    node->alphaWritten = true;
+}
+
+void Clip::setVisible(bool visible) {
+    if (!node) return;
+    node->visible = visible;
+    node->visibleWritten = true;
+}
+
+double Clip::width() const { return bounds(parent()).width(); }
+double Clip::height() const { return bounds(parent()).height(); }
+
+void Clip::setWidth(double width) {
+    if (!node) return;
+    if (node->text)
+        node->text->width = width / std::abs(scaleX());
+    else if (const auto content = measure(*node, {1, 0, 0, 1, 0, 0}))
+        setScaleX(scaleFor(width, content->width(), scaleX()));
+}
+
+void Clip::setHeight(double height) {
+    if (!node || node->text) return;
+    if (const auto content = measure(*node, {1, 0, 0, 1, 0, 0}))
+        setScaleY(scaleFor(height, content->height(), scaleY()));
+}
+
+// --- where things are
+
+Rect Clip::bounds(Clip in) const {
+    if (!node) return {};
+    const cairo_matrix_t to = matrixTo(*node, in.node);
+    return measure(*node, to).value_or(Rect{to.x0, to.y0, to.x0, to.y0});
+}
+
+Rect Clip::stageBounds() const { return bounds({}); }
+
+bool Clip::boundsContain(Point onStage) const {
+    const auto bounds = measureOnStage(node);
+    return bounds && bounds->contains(onStage);
+}
+
+bool Clip::shapeContains(Point onStage) const { return node && covers(*node, fromStage(onStage)); }
+
+bool Clip::touches(Clip other) const {
+    const auto mine = measureOnStage(node), others = measureOnStage(other.node);
+    return mine && others && mine->overlaps(*others);
+}
+
+Point Clip::toStage(Point own) const {
+    for (const Node* above = node; above; above = above->parent) own = outOf(above->place, own);
+    return own;
+}
+
+Point Clip::fromStage(Point onStage) const { return node ? fromStageTo(*node, onStage) : onStage; }
+Point Clip::convert(Point own, Clip to) const { return to.fromStage(toStage(own)); }
+Point Clip::pointer() const { return node ? fromStage(node->stage->pointer()) : Point(); }
