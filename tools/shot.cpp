@@ -4,7 +4,6 @@
 #include <cstdlib>
 #include <deque>
 #include <filesystem>
-#include <pugixml.hpp>
 #include <string>
 
 #include "stage/node.h"
@@ -20,19 +19,6 @@ std::filesystem::path artFolder(const std::filesystem::path& file) {
     for (std::filesystem::path folder = own; folder.has_relative_path(); folder = folder.parent_path())
         if (folder.filename() == "art") return folder;
     return own;
-}
-
-struct Area {
-    double left = 0, top = 0, width = Stage::width, height = Stage::height;
-};
-
-Area viewBox(const std::filesystem::path& file) {
-    Area area;
-    pugi::xml_document svg;
-    svg.load_file(file.c_str());
-    std::sscanf(svg.child("svg").attribute("viewBox").value(), "%lf%*[ ,]%lf%*[ ,]%lf%*[ ,]%lf", &area.left,
-                &area.top, &area.width, &area.height);
-    return area;
 }
 
 // Frame by label or number, in whichever section has it.
@@ -96,7 +82,7 @@ int main(int count, char** words) {
             return 1;
         }
 
-        const Area area = viewBox(file);
+        const Rect area = drawing->view;
         std::deque<Node> nodes;
         Node& root = nodes.emplace_back();
         root.place = {.x = -area.left, .y = -area.top};
@@ -107,8 +93,9 @@ int main(int count, char** words) {
         cairo_surface_t* stage = cairo_image_surface_create(CAIRO_FORMAT_RGB24, width, height);
         Painter().paint(root, stage, width, height);
         cairo_surface_t* cut = cairo_image_surface_create_for_data(
-            cairo_image_surface_get_data(stage), CAIRO_FORMAT_RGB24, std::min(width, int(area.width * scale)),
-            std::min(height, int(area.height * scale)), cairo_image_surface_get_stride(stage));
+            cairo_image_surface_get_data(stage), CAIRO_FORMAT_RGB24,
+            std::min(width, int(area.width() * scale)), std::min(height, int(area.height() * scale)),
+            cairo_image_surface_get_stride(stage));
         const cairo_status_t status = cairo_surface_write_to_png(cut, words[2]);
         cairo_surface_destroy(cut);
         cairo_surface_destroy(stage);

@@ -42,13 +42,19 @@ Drawings::Drawings(std::filesystem::path folder) : inner(std::make_unique<Inner>
 
 Drawings::~Drawings() = default;
 
-const Drawing* Drawings::find(std::string_view symbol) {
+const Drawing* Drawings::find(std::string_view symbol, std::vector<std::string>* faults) {
     const SvgFile* file = inner->open(symbol.substr(0, symbol.find('.')));
     if (!file) return nullptr;
-    std::string faults;
+    std::vector<std::string> found;
     for (const auto& [name, read] : inner->files)
-        for (const std::string& fault : read.faults) faults += (faults.empty() ? "" : "\n") + fault;
-    if (!faults.empty()) throw DrawingError(faults);
+        found.insert(found.end(), read.faults.begin(), read.faults.end());
+    if (faults) {
+        *faults = found;
+    } else if (!found.empty()) {
+        std::string all;
+        for (const std::string& fault : found) all += (all.empty() ? "" : "\n") + fault;
+        throw DrawingError(all);
+    }
     return file->find(symbol);
 }
 

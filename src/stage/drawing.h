@@ -64,6 +64,7 @@ struct Drawing {
     };
     std::vector<Section> sections;  // only the root has more than one
 
+    Rect view;     // of a file: its viewBox
     int line = 0;  // of the file, for messages
 
     const std::vector<Frame>& frames(int section = 0) const { return sections[section].frames; }
@@ -81,11 +82,11 @@ public:
     ~Drawings();
 
     // By symbol: "mcCuartoInicio" or "mcCuartoInicio.mcCuchara"; the folder is searched for the file.
-    // Nothing if no file or no clip in it has that name; throws DrawingError for a damaged one.
-    const Drawing* find(std::string_view symbol);
+    // Nothing if no file or no clip in it has that name; throws DrawingError for a damaged one,
+    // or writes to `faults` what is wrong in all files read so far, and gives what could be made of it.
+    const Drawing* find(std::string_view symbol, std::vector<std::string>* faults = nullptr);
 
-    // For those who look over all of them: the names of the files, and where one lies.
-    std::vector<std::string> files() const;
+    std::vector<std::string> files() const;  // their symbols
     std::filesystem::path fileOf(std::string_view symbol) const;
 
 private:

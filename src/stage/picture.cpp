@@ -7,6 +7,8 @@ namespace {
 // Cairo rounds points to 1/256 pixel. Measured on this many pixels a unit, that does not show.
 constexpr double pixels = 64;
 
+constexpr cairo_matrix_t unmoved{1, 0, 0, 1, 0, 0};
+
 // A context that nothing is painted on, for questions.
 std::shared_ptr<cairo_t> openScratch() {
     cairo_surface_t* surface = cairo_image_surface_create(CAIRO_FORMAT_A8, 0, 0);
@@ -71,26 +73,25 @@ Rect around(const cairo_matrix_t& to, const Rect& r) {
     return box.rect;
 }
 
-bool found(const Box& box, const cairo_matrix_t& to, Rect& result) {
-    if (box.any) result = around(to, box.rect);
-    return box.any;
-}
-
-Box measure(cairo_t* scratch, const Picture::Item& item) {
+// `turned` turns and may mirror, but not scale: lines keep their width.
+Box measure(cairo_t* scratch, const Picture::Item& item, const cairo_matrix_t& turned) {
     Box box;
     Rect r;
     cairo_save(scratch);
+    cairo_transform(scratch, &turned);
     takePath(scratch, item);
+    cairo_restore(scratch);
     if (isSet(item.fill)) {
         cairo_path_extents(scratch, &r.left, &r.top, &r.right, &r.bottom);
         if (r.width() > 0 || r.height() > 0) box.add(r);
     }
     if (isSet(item.line)) {
+        cairo_save(scratch);
         takePen(scratch, item);
         cairo_stroke_extents(scratch, &r.left, &r.top, &r.right, &r.bottom);
+        cairo_restore(scratch);
         if (r.width() > 0 || r.height() > 0) box.add(around(item.pen, r));
     }
-    cairo_restore(scratch);
     return box;
 }
 
@@ -117,16 +118,15 @@ Picture::Sizes& Picture::sizes() const {
     if (measured) return *measured;
     measured = std::make_shared<Sizes>();
     for (const Item& item : all) {
-        Box drawn, ink;
-        if (item.kind == Item::Kind::path) {
-            drawn = ink = measure(measured->scratch.get(), item);
-        } else {
-            drawn = item.inside->sizes().drawn;
+        Box ink;
+        if (item.kind == Item::Kind::path)
+            ink = measure(measured->scratch.get(), item, unmoved);
+        else
             ink = item.inside->sizes().ink;
-            if (item.hole) {
-                drawn.cutTo(item.hole->sizes().drawn);
-                ink.cutTo(item.hole->sizes().drawn);
-            }
+        Box drawn = item.kind == Item::Kind::path ? ink : item.inside->sizes().drawn;
+        if (item.hole) {
+            drawn.cutTo(item.hole->sizes().drawn);
+            ink.cutTo(item.hole->sizes().drawn);
         }
         if (item.paintOnly) drawn = {};
         if (drawn.any) measured->drawn.add(drawn.rect);
@@ -137,11 +137,36 @@ Picture::Sizes& Picture::sizes() const {
 }
 
 bool Picture::bounds(const cairo_matrix_t& to, Rect& result) const {
-    return found(sizes().drawn, to, result);
+    const Sizes& known = sizes();
+    if (!known.drawn.any) return false;
+    result = around(to, known.drawn.rect);
+
+    // A turned picture is smaller than its turned rectangle: a round one stays as it is.
+    const double scale = std::hypot(to.xx, to.yx);
+    const bool upright = to.yx == 0 && to.xy == 0;
+    const bool even = std::abs(scale - std::hypot(to.xy, to.yy)) < 1e-6 * scale;
+    if (upright || !even || scale == 0) return true;
+    const cairo_matrix_t turned{to.xx / scale, to.yx / scale, to.xy / scale, to.yy / scale, 0, 0};
+    Box box;
+    for (size_t i = 0; i < all.size(); i++) {
+        if (!known.items[i].any) continue;
+        Rect r = around(turned, known.items[i].rect);
+        if (all[i].kind == Item::Kind::path) {
+            r = measure(known.scratch.get(), all[i], turned).rect;
+        } else if (!all[i].hole) {
+            all[i].inside->bounds(turned, r);
+        }
+        box.add(r);
+    }
+    measured->traced = nullptr;
+    result = around({scale, 0, 0, scale, to.x0, to.y0}, box.rect);
+    return true;
 }
 
 bool Picture::inkBounds(const cairo_matrix_t& to, Rect& result) const {
-    return found(sizes().ink, to, result);
+    const Box& ink = sizes().ink;
+    if (ink.any) result = around(to, ink.rect);
+    return ink.any;
 }
 
 bool Picture::contains(Point own) const {

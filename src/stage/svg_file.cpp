@@ -244,6 +244,7 @@ const Drawing* Reader::drawingOf(xml_node group, const SvgLook& handedDown) {
     entry.drawing = &file.drawings.emplace_back();
     entry.drawing->symbol = symbolOf(group);
     entry.drawing->line = lineOf(group);
+    if (group == document.document_element()) entry.drawing->view = file.view;
     Way way;
     way.look = look;
     readFrames(*entry.drawing, group, way);
@@ -346,7 +347,7 @@ void Reader::readFrames(Drawing& drawing, xml_node group, const Way& way) {
         for (int n = 0; n < length; n++)
             frames->push_back({n == 0 ? label : "", {}, poses[n % poses.size()]});
         bool walk = label.starts_with("Walk_");
-        frames->back().marks.push_back(walk ? "walk " + label.substr(5) : "report");
+        frames->back().marks.push_back(walk ? "walk " + label.substr(5, label.find('@') - 5) : "report");
         afterStill = false;
     }
 
