@@ -36,6 +36,12 @@ bool writeWhole(const fs::path& file, std::string_view content) {
 
 Files::Files(fs::path where) : folder(std::move(where)) {}
 
+bool Files::isFolderInMemory(const fs::path& path) const {
+    const std::string start = path.generic_string() + "/";
+    const auto found = memory.lower_bound(start);
+    return found != memory.end() && found->first.starts_with(start);
+}
+
 bool Files::makeFolder(std::string_view name) {
     const auto path = inside(name);
     if (!path) return false;
@@ -51,11 +57,7 @@ bool Files::makeFolder(std::string_view name) {
 bool Files::exists(std::string_view name) const {
     const auto path = inside(name);
     if (!path) return false;
-    if (folder.empty()) {
-        const std::string key = path->generic_string(), below = key + "/";
-        const auto found = memory.lower_bound(below);
-        return memory.contains(key) || (found != memory.end() && found->first.starts_with(below));
-    }
+    if (folder.empty()) return memory.contains(path->generic_string()) || isFolderInMemory(*path);
     std::error_code error;
     return fs::exists(folder / *path, error);
 }
@@ -79,6 +81,7 @@ bool Files::write(std::string_view name, std::string_view content) {
     const auto path = inside(name);
     if (!path) return false;
     if (folder.empty()) {
+        if (isFolderInMemory(*path)) return false;
         memory.insert_or_assign(path->generic_string(), std::string(content));
         return true;
     }

@@ -20,6 +20,8 @@ public:
     bool remove(std::string_view name);
 
 private:
+    bool isFolderInMemory(const std::filesystem::path& path) const;
+
     std::filesystem::path folder;
     std::map<std::string, std::string, std::less<>> memory;  // folders end in "/"
 };
