@@ -1,0 +1,86 @@
+#include <sys/wait.h>
+#include <unistd.h>
+
+#include <cstdio>
+#include <cstdlib>
+#include <exception>
+#include <filesystem>
+#include <random>
+
+#include "app/window.h"
+#include "stage/stage.h"
+
+namespace {
+
+double milliseconds() {
+    return 1000.0 * double(SDL_GetPerformanceCounter()) / double(SDL_GetPerformanceFrequency());
+}
+
+std::filesystem::path dataFolder() {
+    char* path = SDL_GetPrefPath("", "wendral");
+    const std::filesystem::path folder = path ? path : "";
+    SDL_free(path);
+    return folder;
+}
+
+std::filesystem::path desktopFolder() {
+    const char* home = std::getenv("HOME");
+    return home ? std::filesystem::path(home) / "Desktop" : std::filesystem::path();
+}
+
+std::string language() {
+    SDL_Locale* locales = SDL_GetPreferredLocales();
+    const std::string first = locales && locales->language ? locales->language : "en";
+    SDL_free(locales);
+    return first.substr(0, 2);
+}
+
+// The address goes to the browser as one word; no shell ever reads it.
+void openInBrowser(const std::string& address) {
+    const pid_t helper = fork();
+    if (helper == 0) {
+        if (fork() == 0) execlp("xdg-open", "xdg-open", address.c_str(), nullptr);
+        _exit(0);
+    }
+    if (helper > 0) waitpid(helper, nullptr, 0);
+}
+
+int play() {
+    Window window;
+    Stage stage({
+        .art = DATA_FOLDER "/art",
+        .sounds = DATA_FOLDER "/sounds",
+        .files = dataFolder(),
+        .desktop = desktopFolder(),
+        .seed = std::random_device()(),
+        .language = language(),
+        .touchPoints = SDL_GetNumTouchDevices() > 0 ? 10 : 0,
+        .clock = milliseconds,
+        .soundCard = true,
+        .openAddress = openInBrowser,
+    });
+    // Until there is a game: its title.
+    stage.root().listen(On::enterFrame, "title",
+                        [&](const Event&) { stage.root().goTo("BeginGame2", Then::stop); });
+
+    while (!stage.exitCode()) {
+        window.deliver(stage, stage.untilNextFrame());
+        stage.turn();
+        window.show(stage);
+    }
+    return *stage.exitCode();
+}
+
+}  // namespace
+
+int main(int, char**) {
+    try {
+        return play();
+    } catch (const Window::NoDisplay&) {
+        std::puts("The game is ready, but there is no display here to play it on.");
+        return 0;
+    } catch (const std::exception& error) {
+        std::fprintf(stderr, "%s\n", error.what());
+        return 1;
+    }
+}

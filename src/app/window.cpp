@@ -1,0 +1,220 @@
+#include "app/window.h"
+
+#include <algorithm>
+#include <cmath>
+#include <utility>
+
+namespace {
+
+// The stage knows a key by its code on a desktop keyboard; 0 if the game has no use for it.
+int keyCode(const SDL_Keysym& key) {
+    // Letters and digits by what is printed on them; on a keyboard without Latin letters by where they are.
+    if (key.sym >= 'a' && key.sym <= 'z') return key.sym - 'a' + 'A';
+    if (key.sym >= '0' && key.sym <= '9') return key.sym;
+    if (key.scancode >= SDL_SCANCODE_A && key.scancode <= SDL_SCANCODE_Z)
+        return key.scancode - SDL_SCANCODE_A + 'A';
+    if (key.sym >= SDLK_F1 && key.sym <= SDLK_F12) return key.sym - SDLK_F1 + 112;
+    switch (key.sym) {
+        case SDLK_BACKSPACE:
+            return 8;
+        case SDLK_TAB:
+            return 9;
+        case SDLK_RETURN:
+        case SDLK_KP_ENTER:
+            return 13;
+        case SDLK_LSHIFT:
+        case SDLK_RSHIFT:
+            return 16;
+        case SDLK_LCTRL:
+        case SDLK_RCTRL:
+            return 17;
+        case SDLK_LALT:
+            return 18;
+        case SDLK_AC_BACK:  // of a phone
+        case SDLK_ESCAPE:
+            return Stage::escapeKey;
+        case SDLK_SPACE:
+            return 32;
+        case SDLK_PAGEUP:
+            return 33;
+        case SDLK_PAGEDOWN:
+            return 34;
+        case SDLK_END:
+            return 35;
+        case SDLK_HOME:
+            return 36;
+        case SDLK_LEFT:
+            return 37;
+        case SDLK_UP:
+            return 38;
+        case SDLK_RIGHT:
+            return 39;
+        case SDLK_DOWN:
+            return 40;
+        case SDLK_DELETE:
+            return 46;
+        default:
+            return 0;
+    }
+}
+
+}  // namespace
+
+Window::Window() {
+    SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");  // fingers are heard as fingers
+    SDL_SetHint(SDL_HINT_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR, "0");
+    SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
+    if (SDL_Init(SDL_INIT_VIDEO) != 0) throw NoDisplay();
+    // Without a display SDL falls back on a driver that shows nothing.
+    const std::string driver = SDL_GetCurrentVideoDriver();
+    if (driver == "offscreen" || driver == "dummy") {
+        SDL_Quit();
+        throw NoDisplay();
+    }
+    window = SDL_CreateWindow("Wendral Guy", SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, 1280, 720,
+                              SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
+    if (!window) {
+        SDL_Quit();
+        throw NoDisplay();
+    }
+    SDL_SetWindowMinimumSize(window, 320, 200);
+    openCanvas();
+}
+
+Window::~Window() {
+    cairo_surface_destroy(canvas);
+    SDL_DestroyWindow(window);
+    SDL_Quit();
+}
+
+void Window::openCanvas() {
+    pixels = SDL_GetWindowSurface(window);
+    canvas = cairo_image_surface_create_for_data(static_cast<unsigned char*>(pixels->pixels),
+                                                 CAIRO_FORMAT_RGB24, pixels->w, pixels->h, pixels->pitch);
+}
+
+void Window::deliver(Stage& stage, double milliseconds) {
+    // Timers and ends of sounds fall due in between.
+    constexpr double longest = 10;
+    SDL_Event event;
+    if (!SDL_WaitEventTimeout(&event, int(std::ceil(std::min(milliseconds, longest))))) return;
+    do {
+        hear(stage, event);
+    } while (!stage.exitCode() && SDL_PollEvent(&event));
+}
+
+void Window::hear(Stage& stage, const SDL_Event& event) {
+    switch (event.type) {
+        case SDL_MOUSEMOTION:
+            return hearMouse(stage, event.type, event.motion.x, event.motion.y);
+        case SDL_MOUSEBUTTONDOWN:
+        case SDL_MOUSEBUTTONUP:
+            if (event.button.button == SDL_BUTTON_LEFT)
+                hearMouse(stage, event.type, event.button.x, event.button.y);
+            return;
+        case SDL_FINGERDOWN:
+        case SDL_FINGERMOTION:
+        case SDL_FINGERUP:
+            return hearFinger(stage, event.tfinger);
+        case SDL_KEYDOWN:
+        case SDL_KEYUP:
+            return hearKey(stage, event.key);
+        case SDL_WINDOWEVENT:
+            return hearWindow(stage, event.window);
+        case SDL_CLIPBOARDUPDATE:
+            if (char* text = SDL_GetClipboardText()) {
+                clipboard = text;
+                stage.setClipboard(clipboard);
+                SDL_free(text);
+            }
+            return;
+        case SDL_QUIT:
+            stage.send(On::exiting);
+            stage.exit(0);
+            return;
+    }
+}
+
+Point Window::onStage(double x, double y) const {
+    return Stage::fit(pixels->w, pixels->h).toStage({x * pixels->w, y * pixels->h});
+}
+
+void Window::hearMouse(Stage& stage, Uint32 type, int x, int y) {
+    int width, height;  // as the mouse counts, which is not always in pixels
+    SDL_GetWindowSize(window, &width, &height);
+    const Point point = onStage(double(x) / width, double(y) / height);
+    if (type == SDL_MOUSEMOTION)
+        stage.pointerMoved(point);
+    else
+        stage.send(type == SDL_MOUSEBUTTONDOWN ? On::pointerDown : On::pointerUp, {.point = point});
+}
+
+void Window::hearFinger(Stage& stage, const SDL_TouchFingerEvent& event) {
+    const Event data{.point = onStage(event.x, event.y), .touch = int(event.fingerId)};
+    auto finger =
+        std::find_if(fingers.begin(), fingers.end(), [&](const Finger& f) { return f.id == event.fingerId; });
+    if (event.type == SDL_FINGERDOWN) {
+        const bool first = fingers.empty();
+        fingers.push_back({event.fingerId, data.point, first});
+        stage.send(On::touchBegin, data);
+        if (first) stage.send(On::pointerDown, data);
+    } else if (finger != fingers.end()) {
+        const bool isPointer = finger->isPointer;
+        if (event.type == SDL_FINGERMOTION) {
+            finger->at = data.point;
+            if (isPointer) stage.pointerMoved(data.point);
+            stage.send(On::touchMove, data);
+        } else {
+            fingers.erase(finger);
+            stage.send(On::touchEnd, data);
+            if (isPointer) stage.send(On::pointerUp, data);
+        }
+    }
+}
+
+void Window::hearKey(Stage& stage, const SDL_KeyboardEvent& event) {
+    const int code = keyCode(event.keysym);
+    if (!code) return;
+    std::erase(heldKeys, code);
+    if (event.type == SDL_KEYDOWN) heldKeys.push_back(code);
+    stage.send(event.type == SDL_KEYDOWN ? On::keyDown : On::keyUp, {.key = code});
+}
+
+void Window::hearWindow(Stage& stage, const SDL_WindowEvent& event) {
+    if (event.event == SDL_WINDOWEVENT_SIZE_CHANGED) {
+        cairo_surface_destroy(canvas);
+        openCanvas();
+    }
+    if (event.event == SDL_WINDOWEVENT_EXPOSED) uncovered = true;
+    if (event.event == SDL_WINDOWEVENT_FOCUS_LOST) letGo(stage);
+
+    const bool now = !(SDL_GetWindowFlags(window) & (SDL_WINDOW_HIDDEN | SDL_WINDOW_MINIMIZED));
+    if (now != visible) stage.send(now ? On::activate : On::deactivate);
+    visible = now;
+}
+
+// Keys and fingers that are lifted over another window are never heard of.
+void Window::letGo(Stage& stage) {
+    for (int key : std::exchange(heldKeys, {})) stage.send(On::keyUp, {.key = key});
+    for (const Finger& finger : std::exchange(fingers, {})) {
+        const Event data{.point = finger.at, .touch = int(finger.id)};
+        stage.send(On::touchEnd, data);
+        if (finger.isPointer) stage.send(On::pointerUp, data);
+    }
+}
+
+void Window::show(Stage& stage) {
+    if (stage.clipboard() != clipboard) {
+        clipboard = stage.clipboard();
+        SDL_SetClipboardText(clipboard.c_str());
+    }
+    SDL_ShowCursor(stage.systemPointer() ? SDL_ENABLE : SDL_DISABLE);
+    stage.keepAwake() ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();
+
+    constexpr double refresh = 1000 / 60.0;  // more pictures than that nobody sees
+    if (!visible || (stage.now() - lastShown < refresh && !uncovered)) return;
+    if (!stage.paint(canvas) && !uncovered) return;
+    SDL_UpdateWindowSurface(window);
+    uncovered = false;
+    lastShown = stage.now();
+}
