@@ -1,0 +1,25 @@
+#include <gtest/gtest.h>
+
+#include "stage/stage.h"
+
+// Lines of advice are broken by hand: a new wording in one of seven languages soon leaves its board.
+TEST(LoseScreen, AdviceStaysOnItsBoardInEveryLanguage) {
+    Stage stage({.art = DATA_FOLDER "/art"});
+    Clip screen = stage.root().add(stage.make("mcPerdiste", "mcPerdiste"));
+    stage.run(1);
+
+    int advices = 0;
+    for (const std::string& defeat : screen.labels()) {
+        ASSERT_TRUE(screen.goTo(defeat, Then::stop));
+        Clip advice = screen.child("mcConsejo");
+        for (const std::string& language : advice.labels()) {
+            advice.goTo(language, Then::stop);
+            const Rect board = screen.child("mcTablero").stageBounds(), words = advice.stageBounds();
+            const bool fits = words.left >= board.left + 10 && words.right <= board.right - 10 &&
+                              words.top >= board.top + 10 && words.bottom <= board.bottom - 10;
+            EXPECT_TRUE(fits) << defeat << ", " << language;
+            advices++;
+        }
+    }
+    EXPECT_EQ(advices, 18 * 7);  // "Eyeless2" tells it by a picture
+}
