@@ -8,6 +8,7 @@
 #include <unordered_map>
 #include <vector>
 
+#include "stage/matrix.h"
 #include "stage/node.h"
 
 // Each painting turns the clips into a flat list of steps. What differs from the list before is repainted,
@@ -81,15 +82,6 @@ struct Pixels {
                 std::max(bottom, o.bottom)};
     }
 };
-
-// The upright rectangle around one that was moved, scaled or turned.
-Rect around(const cairo_matrix_t& to, const Rect& r) {
-    double x = r.centre().x, y = r.centre().y;
-    cairo_matrix_transform_point(&to, &x, &y);
-    const double halfWidth = (std::abs(to.xx) * r.width() + std::abs(to.xy) * r.height()) / 2;
-    const double halfHeight = (std::abs(to.yx) * r.width() + std::abs(to.yy) * r.height()) / 2;
-    return {x - halfWidth, y - halfHeight, x + halfWidth, y + halfHeight};
-}
 
 void clipTo(cairo_t* on, const Pixels& area) {
     cairo_new_path(on);
