@@ -36,7 +36,7 @@ std::optional<Place> placeOf(const cairo_matrix_t& m) {
         return place;
     }
     if (mirrored) place.scaleX = -place.scaleX;
-    double angle = height > 0 ? std::atan2(-m.xy, m.yy) : std::atan2(m.yx, m.xx);
+    double angle = height > 0 ? std::atan2(0 - m.xy, m.yy) : std::atan2(m.yx, m.xx);
     place.rotation = tidy(angle * 180 / std::numbers::pi);
     return place;
 }

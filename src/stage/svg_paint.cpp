@@ -56,7 +56,7 @@ void traceWords(pugi::xml_node text, const SvgLook& look, PathMaker& path) {
     cairo_surface_destroy(surface);
 }
 
-// False if the element is no shape, or one that can't be read.
+// False if its numbers can't be read.
 bool trace(pugi::xml_node shape, const SvgLook& look, PathMaker& path) {
     std::string_view kind = shape.name();
     auto length = [&](const char* name) { return lengthOf(shape, name); };
@@ -81,10 +81,8 @@ bool trace(pugi::xml_node shape, const SvgLook& look, PathMaker& path) {
             i == 0 ? path.moveTo(p) : path.lineTo(p);
         }
         if (kind == "polygon" && !points->empty()) path.close();
-    } else if (kind == "text") {
-        traceWords(shape, look, path);
     } else {
-        return false;
+        traceWords(shape, look, path);
     }
     return true;
 }
@@ -238,7 +236,12 @@ const SvgPainter::Gradient* SvgPainter::gradient(pugi::xml_node user, const std:
 std::shared_ptr<const cairo_path_t> SvgPainter::outline(pugi::xml_node shape, const SvgLook& look,
                                                         const cairo_matrix_t& matrix) {
     PathMaker path(matrix);
-    if (!trace(shape, look, path)) fault(shape, "its outline can't be read");
+    static const std::unordered_set<std::string_view> shapes{"path", "rect",     "circle",  "ellipse",
+                                                             "line", "polyline", "polygon", "text"};
+    if (!shapes.contains(shape.name()))
+        fault(shape, "<" + std::string(shape.name()) + "> is not drawn by the game");
+    else if (!trace(shape, look, path))
+        fault(shape, "its outline can't be read");
     return path.finish();
 }
 
