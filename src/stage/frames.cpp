@@ -91,11 +91,11 @@ bool Frames::goTo(Node& clip, const Value& where, Then then, std::string_view se
     const bool shown = section == clip.section && *frame == clip.frame;
     if (!shown) enter(clip, section, *frame);
     setPlaying(clip, then == Then::play);
-    if (!shown && clip.displayed) {
-        Entries entries;
-        display(clip, entries);
-        run(entries);
-    }
+    if (shown || !clip.displayed) return true;
+
+    Entries entries;  // their scripts run inside the call
+    display(clip, entries);
+    run(entries);
     return true;
 }
 

@@ -156,10 +156,11 @@ double Clip::height() const { return bounds(parent()).height(); }
 
 void Clip::setWidth(double width) {
     if (!node) return;
-    if (node->text)
-        node->text->width = width / std::abs(scaleX());
-    else if (const auto content = measure(*node, {1, 0, 0, 1, 0, 0}))
+    if (node->text) {
+        if (scaleX() != 0) node->text->width = width / std::abs(scaleX());
+    } else if (const auto content = measure(*node, {1, 0, 0, 1, 0, 0})) {
         setScaleX(scaleFor(width, content->width(), scaleX()));
+    }
 }
 
 void Clip::setHeight(double height) {
