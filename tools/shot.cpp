@@ -13,14 +13,6 @@
 
 namespace {
 
-// The art folder that a file belongs to: images in it are looked up there.
-std::filesystem::path artFolder(const std::filesystem::path& file) {
-    const std::filesystem::path own = std::filesystem::absolute(file).parent_path();
-    for (std::filesystem::path folder = own; folder.has_relative_path(); folder = folder.parent_path())
-        if (folder.filename() == "art") return folder;
-    return own;
-}
-
 // Frame by label or number, in whichever section has it.
 const Frame* findFrame(const Drawing& drawing, const std::string& wanted) {
     const int number = std::atoi(wanted.c_str());
@@ -70,7 +62,7 @@ int main(int count, char** words) {
     const double scale = count > 3 ? std::atof(words[3]) : 1;
     const std::string label = count > 4 ? words[4] : "1";
     try {
-        Drawings drawings(artFolder(file));
+        Drawings drawings(artFolderOf(file));
         const Drawing* drawing = drawings.find(file.stem().string());
         if (!drawing || scale <= 0) {
             std::fprintf(stderr, "%s is no drawing of the game.\n", words[1]);

@@ -12,6 +12,13 @@ cairo_matrix_t matrixOf(const Place& place) {
     return matrix;
 }
 
+std::filesystem::path artFolderOf(const std::filesystem::path& file) {
+    const std::filesystem::path own = std::filesystem::absolute(file).parent_path();
+    for (std::filesystem::path folder = own; folder.has_relative_path(); folder = folder.parent_path())
+        if (folder.filename() == "art") return std::filesystem::proximate(folder);
+    return own;
+}
+
 struct Drawings::Inner {
     std::map<std::string, std::filesystem::path, std::less<>> paths;  // by symbol
     std::map<std::string, SvgFile, std::less<>> files;                // those that were read

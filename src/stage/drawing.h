@@ -75,6 +75,9 @@ struct DrawingError : std::runtime_error {
     using std::runtime_error::runtime_error;
 };
 
+// The art folder that a file belongs to: the nearest one named "art" around it, else its own.
+std::filesystem::path artFolderOf(const std::filesystem::path& file);
+
 // All drawings of an art folder, each file read on first use.
 class Drawings {
 public:
