@@ -430,6 +430,24 @@ TEST(CheckDrawings, FindsEveryFaultOfTheFolder) {
         EXPECT_NE(all.find(expected), std::string::npos) << expected << "\nis missing in\n" << all;
 }
 
+// What the guide shows to those who draw must pass its own rules.
+TEST(CheckDrawings, FindsNoneInTheExampleOfTheGuide) {
+    std::ifstream stream(DATA_FOLDER "/art/README.md");
+    const std::string guide(std::istreambuf_iterator<char>(stream), {});
+    ArtFolder art;
+    size_t at = 0;
+    for (const char* name : {"mcCuartoEjemplo.svg", "shared/mcZorro.svg"}) {
+        const size_t begin = guide.find("```xml\n", at) + 7, end = guide.find("```", begin);
+        ASSERT_LT(begin, end);
+        art.write(name, guide.substr(begin, end - begin));
+        at = end + 3;
+    }
+    for (const std::string& fault : checkDrawings(art.folder)) ADD_FAILURE() << fault;
+    EXPECT_EQ(describe(art.read("mcCuartoEjemplo")),
+              ": # mcWalkRange alpha 0 mcPuerta@604,300 mcLlave@240,330 mcZorro@420,345");
+    EXPECT_EQ(art.read("mcZorro").frames().size(), 3u + 3 * 13);
+}
+
 TEST(CheckDrawings, FindsNoneInTheGame) {
     for (const std::string& fault : checkDrawings(DATA_FOLDER "/art")) ADD_FAILURE() << fault;
 }
