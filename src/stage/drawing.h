@@ -5,6 +5,7 @@
 #include <filesystem>
 #include <map>
 #include <memory>
+#include <optional>
 #include <stdexcept>
 #include <string>
 #include <string_view>
@@ -21,6 +22,7 @@ struct Place {
     bool operator==(const Place&) const = default;
 };
 cairo_matrix_t matrixOf(const Place& place);
+std::optional<Place> placeOf(const cairo_matrix_t& matrix);  // nothing if it is skewed
 
 // How a text field was drawn.
 struct TextLook {

@@ -6,17 +6,12 @@
 #include <unordered_set>
 
 #include "stage/path.h"
+#include "stage/svg_names.h"
 #include "stage/text.h"
 
 namespace {
 
 constexpr cairo_matrix_t unmoved{1, 0, 0, 1, 0, 0};
-
-cairo_matrix_t inside(const cairo_matrix_t& inner, const cairo_matrix_t& outer) {
-    cairo_matrix_t both;
-    cairo_matrix_multiply(&both, &inner, &outer);
-    return both;
-}
 
 double lengthOf(pugi::xml_node element, const char* name, double without = 0) {
     return readLength(element.attribute(name).value()).value_or(without);
@@ -95,18 +90,6 @@ bool scalesEvenly(const cairo_matrix_t& m, double& scale) {
 }
 
 }  // namespace
-
-bool isDrawn(pugi::xml_node element) {
-    static const std::unordered_set<std::string_view> others{
-        "defs", "style", "title", "desc", "metadata", "linearGradient", "radialGradient", "clipPath"};
-    std::string_view name = element.name();
-    return element.type() == pugi::node_element && !others.contains(name) && name.find(':') == name.npos;
-}
-
-std::string linkOf(pugi::xml_node element) {
-    pugi::xml_attribute link = element.attribute("href");
-    return link ? link.value() : element.attribute("xlink:href").value();
-}
 
 cairo_matrix_t useMatrix(pugi::xml_node use) { return {1, 0, 0, 1, lengthOf(use, "x"), lengthOf(use, "y")}; }
 

@@ -241,6 +241,7 @@ TEST(Drawing, RefusesWhatTheGameCannotShow) {
         {R"svg(<g class="frame" id="Open" data-run="9"/>)svg", "can't begin on frame 1"},
         {R"svg(<g class="frame"/><g class="frame" id="Walk_Front"/>)svg",
          "\"Walk_Front\" must be an animation"},
+        {R"svg(<g class="frame"><g class="frame"/></g>)svg", "a frame inside another one"},
         {R"svg(<g class="frame" id="Normal"/><g class="frame"/>)svg", "a frame after a still pose"},
         {R"svg(<g id="mcA" data-script="dance"/>)svg", "data-script=\"dance\" is unknown"},
         {R"svg(<image id="mcA" href="mcGone.svg"/>)svg", "there is no drawing \"mcGone.svg\""},
@@ -404,6 +405,8 @@ TEST(CheckDrawings, FindsEveryFaultOfTheFolder) {
         </g>)svg");
     art.draw("mcBroken.svg", R"svg(<rect fill="reddish"/>)svg");
     art.draw("mcTorn.svg", "<g>");
+    art.draw("a/mcTwin.svg", "");
+    art.draw("b/mcTwin.svg", "");
     art.draw("mcPerdiste.svg", R"svg(<g class="frame" id="Fox"/>)svg");
 
     std::string all;
@@ -425,6 +428,7 @@ TEST(CheckDrawings, FindsEveryFaultOfTheFolder) {
              "mcCuartoA.mcLid: mcGraph plays animations",
              "mcBroken.svg:2: mcBroken: fill",
              "mcTorn.svg:3: mcTorn: ",
+             "mcTwin.svg has the same name",
              "mcPerdiste: has no mcCerrar on the frame \"Fox\"",
          })
         EXPECT_NE(all.find(expected), std::string::npos) << expected << "\nis missing in\n" << all;
