@@ -30,6 +30,9 @@ struct SortRule {
     bool HasFrontCompuesto = false;
     bool Strict = true;  // if one of them relates to a walking figure, all do
     bool ProcessAllItems = false;
+
+private:
+    void attach(Item* item);
 };
 
 void savedFields(SortRule& rule, SavedFields& visit);

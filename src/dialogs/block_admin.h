@@ -63,7 +63,7 @@ class BlockAdmin {
 public:
     explicit BlockAdmin(Engine& game) : engine(game) {}
 
-    Block& AddBlock(Block block);  // halts the game if there is one of that name
+    Block* AddBlock(Block block);  // halts the game if there is one of that name
     Block* FindBlock(std::string_view name);
     void SetupDialogOptions();  // hides the window and its lines
 

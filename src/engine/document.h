@@ -18,7 +18,6 @@ public:
     // --- for drawn clips and the shell
     void GotoLanguage(Clip clip);  // to the picture of the language, else the English one
     std::string TimeStamp() const;
-    std::string GamePageUrl(std::string_view language) const;
 
     Engine& engine;
 
@@ -57,14 +56,8 @@ public:
     void setLoadingMovie(Clip clip) { LoadingMovie = clip, LoadingMovie.show(); }
 
 private:
-    void StartupGate();
-    void RunStartupSetup();
-    void ShowCompanyLogo();
-    void ShowLoadProgress();
+    void ShowLoadProgress(Clip text);
     void PreloaderTick();
-    void prepareSavedGames();
+    void StartServices();
     void enterGame();
-    void AddHints();
-
-    bool logoShown = false;
 };

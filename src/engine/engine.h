@@ -10,19 +10,22 @@
 
 class Engine;
 
-// A room script: builds the items, friends and tasks of one scene.
 struct Room {
     std::string_view scene;
-    void (*Start)(Engine&);
+    void (*Start)(Engine&);  // its script: builds the items, friends and tasks
+    std::string_view music = "fondo_celda";
 };
 
 // The running game: one object of each class that owns a part of its state, and nothing else.
 // Made anew for every game; nothing of a dropped one is left behind.
 class Engine {
 public:
+    // The game that is played on it.
     struct Setup {
-        std::span<const Room> rooms;
-        std::string startScene;  // begin a new game there instead of in the street; for trying a room alone
+        std::span<const Room> rooms;       // saved games number them in this order
+        void (*AddHints)(Engine&);         // before the rooms are built
+        void (*SetUpCharacters)(Engine&);  // and afterwards: where a new game begins, and who is where
+        std::string startScene;            // begin it there instead; for trying a room alone
     };
     Engine(Stage& stage, Setup setup);
     ~Engine();
@@ -34,6 +37,7 @@ public:
 
     // The answer to every mistake in rooms and drawings: the game stops, takes no more input, and says why.
     void HaltEngine(const std::string& reason);
+    void stop();  // the same without a mistake: the game is over
     bool GameOver = false;
 
 private:

@@ -1,6 +1,6 @@
 #pragma once
 
-#include <string>
+#include "world/list.h"
 
 class Engine;
 
@@ -9,25 +9,26 @@ class Loader {
 public:
     explicit Loader(Engine& game) : engine(game) {}
 
-    void InitGame();  // once, when the root reaches its game frame
-    void RunLoaderStages();
+    void InitGame();         // once, when the root reaches its game frame
+    void RunLoaderStages();  // once a frame, until the last stage is done
 
     // --- slices, also for others who have long work
     void StartTimeSlice();
     bool TimeSliceOver() const;
 
     Engine& engine;
-    static constexpr int LastLoaderStage = 19;
+    static constexpr int LastLoaderStage = 16;
     int LoaderStage = 1;           // beyond the last one when the world is ready
-    int LoaderCursor = 1;          // scene or item at which a stage goes on
     double TimeSliceBudget = 100;  // milliseconds
-    double TimeSliceStart = 0;
 
 private:
-    void InitInterface();
+    void HideWindows();
     void AddDummyRecords();
+    void InitInterface();
 
     // Each stage tells whether it is done; if not, it goes on with the next frame.
+    using Stage = bool (Loader::*)();
+    static const Stage stages[LastLoaderStage];
     bool CreateRooms();
     bool BuildRoomScripts();
     bool buildItemIndex();
@@ -38,15 +39,17 @@ private:
     bool PrepareStartScene();
     bool PlaceMovieCharacters();
     bool PrepareSceneGrids();
-    bool SetUpTerrain();
     bool EnterStartScene();
     bool InitialVisibility();
     bool SetUpInventoryBoxes();
     bool PrepareFriends();
     bool ResolveFriendTasks();
-    bool CheckDuplicateShapes();
     bool SetUpWindows();
 
-    template <class Records, class Work>
-    bool inSlices(Records& records, Work work);
+    // Work on one record after the other, for as long as the slice lasts and the game isn't halted.
+    template <class Record, class Work>
+    bool eachInSlices(List<Record*>& records, Work work);
+
+    double sliceStart = 0;
+    int cursor = 1;  // record at which a stage goes on
 };

@@ -14,6 +14,7 @@ public:
     explicit Menus(Engine& game) : engine(game) {}
 
     void FinishOpenMenus();
+    void FinishInventoryMenu();
     void HideMenuScene();
     void HideMenuInv();
     std::string FacingToward(Clip character, Clip target);

@@ -2,6 +2,7 @@
 
 #include <string>
 #include <string_view>
+#include <vector>
 
 #include "world/list.h"
 
@@ -22,10 +23,11 @@ public:
 
     static const List<LanguageRecord> all;
     static const LanguageRecord* FindLanguage(std::string_view name);
-    static std::string_view LanguageCode(std::string_view name);      // "en" for one not in the table
-    static std::string_view languageOfDevice(std::string_view code);  // "English" for one without texts
+    static std::string_view LanguageCode(std::string_view name);  // "en" for one not in the table
 
-    bool offered(std::string_view name) const;  // the player can choose it
+    std::vector<std::string> offered() const;  // those that the player can choose
+    // The offered language of that name (in any spelling) or code; English if there is none.
+    std::string nearest(std::string_view wished) const;
     // Once, before any room is built; a later choice counts from the next game.
     void SetLanguageIndex();
     // Of texts given one a language: the one to show.

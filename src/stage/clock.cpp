@@ -38,9 +38,8 @@ void Clock::deliver(double until) {
         if (const auto timer = earliest(); timer != timers.end()) next = std::min(next, timer->due);
         next = std::max(next, delivered);
 
-        const double passed = next - delivered;
-        delivered = next;  // what hears of an end reads the clock
-        sounds.advance(passed);
+        sounds.advance(next - delivered);
+        delivered = next;
 
         if (const auto timer = earliest(); timer != timers.end() && timer->due <= delivered + rounding) {
             const auto fire = std::move(timer->fire);

@@ -5,7 +5,6 @@
 #include <filesystem>
 #include <map>
 #include <memory>
-#include <optional>
 #include <stdexcept>
 #include <string>
 #include <string_view>
@@ -22,7 +21,6 @@ struct Place {
     bool operator==(const Place&) const = default;
 };
 cairo_matrix_t matrixOf(const Place& place);
-std::optional<Place> placeOf(const cairo_matrix_t& matrix);  // nothing if it is skewed
 
 // How a text field was drawn.
 struct TextLook {
@@ -76,9 +74,6 @@ struct Drawing {
 struct DrawingError : std::runtime_error {
     using std::runtime_error::runtime_error;
 };
-
-// The art folder that a file belongs to: the nearest one named "art" around it, else its own.
-std::filesystem::path artFolderOf(const std::filesystem::path& file);
 
 // All drawings of an art folder, each file read on first use.
 class Drawings {

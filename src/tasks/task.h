@@ -80,6 +80,8 @@ struct Task : Blocking {
     void Finish();
     void Process();  // the work of one frame in state Processed
     void startTaskByName(std::string_view name);
+    void EnableEvent();  // arms and disarms a watcher
+    void DisableEvent();
     // How it reads in the log and in the reason of a halt.
     std::string describe() const;
 

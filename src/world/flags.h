@@ -39,4 +39,7 @@ public:
     std::vector<std::string> Actions;  // the flags that are set, in the order of setting
     List<Item*> ConditionItems;
     List<MovieCharacter*> ConditionCharacters;
+
+private:
+    void showChanges();
 };

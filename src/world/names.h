@@ -33,6 +33,7 @@ public:
 
 private:
     Value expand(std::string_view text, Task* task);
+    Value meaning(const std::string& text);
     Value clipOrNothing(std::string_view path);
 };
 
@@ -40,6 +41,7 @@ private:
 std::vector<std::string> split(std::string_view text, char separator);  // "" gives one empty part
 bool IsInList(std::string_view list, std::string_view name);            // parts joined by ";"
 std::string upperCase(std::string_view text);                           // names are plain letters
+int characterCount(std::string_view text);                              // not bytes
 std::string CapitalizeWords(std::string_view name);                     // CUARTO_INICIO: CuartoInicio
 std::string SceneMovieName(std::string_view scene);                     // mcCuartoInicio
 std::string DotsToSlashes(std::string_view path);

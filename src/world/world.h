@@ -38,7 +38,7 @@ public:
     // ID, or a variable that holds one. Finds nothing before the load has built its index.
     Item* GetItem(const Value& name, Task* task = nullptr);
     Item* FindItemByName(std::string_view id);  // exactly this one, start items included
-    void buildItemIndex(int number);            // takes in the item of that number
+    void indexItem(Item* item);                 // GetItem finds it from now on
 
     // --- groups of scenes and families of items; no room of this game makes any
     void AddSceneGroup(const std::string& group, std::string scene, std::string character,

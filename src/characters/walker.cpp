@@ -1,0 +1,4 @@
+#include "characters/walker.h"
+
+// Nobody walks yet.
+void Walker::StopWalking(MovieCharacter*) {}

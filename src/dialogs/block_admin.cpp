@@ -1,0 +1,63 @@
+#include "dialogs/block_admin.h"
+
+#include "engine/engine.h"
+#include "save/saved_fields.h"
+
+Block* BlockAdmin::AddBlock(Block block) {
+    if (FindBlock(block.Name)) {
+        engine.HaltEngine("there are two steps of a conversation named " + block.Name);
+        return nullptr;
+    }
+    Block* added = Blocks.add(std::make_unique<Block>(std::move(block)));
+    added->Index = Blocks.count();
+    BlockIds += added->Name + "|";
+    return added;
+}
+
+Block* BlockAdmin::FindBlock(std::string_view name) {
+    for (Block* block : Blocks)
+        if (block->Name == name) return block;
+    return nullptr;
+}
+
+void BlockAdmin::SetupDialogOptions() {
+    for (const char* name : {"mcOption1", "mcOption2", "mcOption3"}) {
+        Clip button = DialogWindow.child(name + std::string("Button"));
+        DialogWindow.child(name).set("mcButton", button);
+        DialogWindow.child(name).hide();
+        button.setAlpha(0);
+        button.hide();
+    }
+    DialogWindow.hide();
+    DialogWindowVisible = false;
+}
+
+void savedFields(Block& block, SavedFields& visit) {
+    visit("TalkDelay", block.TalkDelay);
+    visit("OptionsShowed", block.OptionsShowed);
+    visit("AditionalDelay", block.AditionalDelay);
+    visit("InitialDelay", block.InitialDelay);
+    visit("curInitialDelay", block.curInitialDelay);
+    visit("EmptyMessage", block.EmptyMessage);
+    visit("MessageSelected", block.MessageSelected);
+    visit("curAditionalDelay", block.curAditionalDelay);
+    visit("curTalkDelay", block.curTalkDelay);
+    visit("Used", block.Used);
+    visit.constant("Voice");
+}
+
+void savedFields(BlockAdmin& admin, SavedFields& visit) {
+    visit("DialogTimerCurrentType", admin.DialogTimerCurrentType);
+    visit("Started", admin.Started);
+    visit("swNextBlock", admin.swNextBlock);
+    visit("DialogWindowVisible", admin.DialogWindowVisible);
+    visit("MainMovie", admin.MainMovie);
+    visit("LastOptionBlock", admin.LastOptionBlock);
+    visit("prevBlock", admin.prevBlock);
+    visit.constant("OptionFrame1", 3);
+    visit.constant("OptionFrame2", 4);
+    visit.constant("State", "D");
+    visit("BlockName", admin.BlockName);
+    visit("curBlockIndex", admin.curBlockIndex);
+    visit("curBlock", admin.curBlock);
+}

@@ -1,0 +1,4 @@
+#include "inventory/menus.h"
+
+// No menu opens yet.
+void Menus::FinishInventoryMenu() {}

@@ -1,0 +1,90 @@
+#include "rooms/texts/cuarto_calle.h"
+#include "rooms/script.h"
+
+// The street, where every new game begins. An old lady comes along, the hero comes out and frightens her, and
+// that was his last good evening. The player only watches.
+
+void CuartoCalle(RoomScript& room) {
+    // Lever and cubes stand in other rooms; they are put in order before anybody gets there.
+    room.newGame()
+        .start(task("DUMMY", "LUNCHER"))
+        .after("DUMMY",
+            pose("PALANCA_RUEDA_GSTOP_BAJA", "PALANCA_RUEDA", "Baja"),
+            freeFloor("FREE_BASE_CUBO1", "CUBO1"),
+            freeFloor("FREE_BASE_CUBO2", "CUBO2"),
+            freeFloor("FREE_BASE_CUBO3", "CUBO3"),
+            freeFloor("FREE_BASE_CUBO4", "CUBO4"),
+            freeFloor("FREE_BASE_CUBO5", "CUBO5"),
+            freeFloor("FREE_BASE_CUBO6", "CUBO6"),
+            hideInventory("OCULTA_INVENTARIO"),
+            queue("DELAY_INTRO", "DELAY_CUARTO_CALLE", "DELAY_CUARTO_CALLE_INTRO"));
+
+    room.queued("DELAY_TRANSLATE")
+        .named(
+            say("TEXTO", Premise),
+            say("TEXTO", PremiseAndPlea),
+            say("TEXTO", WholePremise),
+            say("TEXTO", PremiseOfTheGame),
+            say("GAME_OVER_MOUSE", LostToMouse),
+            say("GAME_OVER_HEROBRINE", LostToHerobrine),
+            say("GAME_OVER_JACK", LostToJack),
+            say("GAME_OVER_JACK2", LostToJack2),
+            say("GAME_OVER_PIKACHU", LostToPikachu),
+            say("GAME_OVER_TELETUBIE", LostToTeletubie),
+            say("GAME_OVER_ASPIRADORA", LostToAspiradora),
+            say("GAME_OVER_SONIC", LostToSonic),
+            say("GAME_OVER_CIRCO", LostToCirco),
+            say("GAME_OVER_PERRO", LostToPerro),
+            say("GAME_OVER_LINK", LostToLink),
+            say("GAME_OVER_SKULL", LostToSkull),
+            say("GAME_OVER_LAVENDER", LostToLavender),
+            say("GAME_OVER_ZALGO2", LostToZalgo2),
+            say("GAME_OVER_ZALGO", LostToZalgo),
+            say("GAME_OVER_EYELESS", LostToEyeless),
+            say("GAME_OVER_RAKE", LostToRake),
+            say("GAME_OVER_RAKE2", LostToRake2),
+            say("TEXTO", PasswordFile),
+            say("TEXTO", DogPicture),
+            say("TEXTO", ComputerIsSafe),
+            say("TEXTO", FoundNotes));
+
+    room.queued("DELAY_CUARTO_CALLE_INTRO")
+        .start(nothing("DUMMY").wait(8))
+        .after("DUMMY",
+            pose("VIEJITA_GSTOP_CAMINA", "VIEJITA", "Camina"),
+            slide("MUEVE_VIEJITA_VIEJITA_END", "VIEJITA", "mcGuiaViejitaEnd", 100))
+        .after("MUEVE_VIEJITA_VIEJITA_END", pose("VIEJITA_GSTOP_NORMAL", "VIEJITA", "Normal"))
+        .after("VIEJITA_GSTOP_NORMAL", playClip("GPLAY_WENDRALMAN_CALLE_SALE", "mcWendralmanCalle", "Sale"))
+        .after("GPLAY_WENDRALMAN_CALLE_SALE",
+            hide("OCULTA_VIEJITA", "VIEJITA"),
+            playClip("GPLAY_WENDRALMAN_CALLE_ASUSTA", "mcWendralmanCalle", "Asusta").wait(25))
+        .after("GPLAY_WENDRALMAN_CALLE_ASUSTA",
+            queue("DELAY_INTRO", "DELAY_CUARTO_LEYENDA", "DELAY_CUARTO_LEYENDA_INTRO"));
+
+    // Whoever skips the intro finds the cell as its opening would have left it.
+    room.queued("SKIP_INTRO")
+        .with(&Friend::SkipIntro, true)
+        .start(nothing("DUMMY"))
+        .after("DUMMY",
+            stopClip("STOP_WENDRAL", "mcWendralmanCalle"),
+            task("HIDE_SKIPBUTTON", "FUNCTION", "HIDESKIP"),
+            show("MUESTRA_WENDRALMAN_CUARTO_INICIO", "WENDRALMAN_CUARTO_INICIO"),
+            goTo("A_CUARTO_INICIO", "CUARTO_INICIO").facing("FRONT"),
+            becomeHero("ACTIVA_WENDRALMAN", "mcWendralman"),
+            take("GANA_MAPA", "MAPA"),
+            take("GANA_NOTAS_HOJA", "NOTAS_HOJA"),
+            showInventory("MUESTRA_INVENTARIO"),
+            task("ZOOM_RESET", "ZOOM", "RESET"),
+            face("ORIENTA_FRONT", "FRONT"),
+            task("STOPALLSOUNDS", "FUNCTION", "STOPALLSOUNDS"),
+            task("REACTIVA_SONIDO", "SCENE", "RESUME_MUSIC"),
+            music("CHANGE_MUSIC_FONDO_CELDA", "fondo_celda"),
+            pose("RAVIDA_GSTOP_NORMAL", "RAVIDA", "Normal"),
+            show("MUESTRA_FLECHA_DERECHA_CUARTO_INICIO", "FLECHA_DERECHA_CUARTO_INICIO"),
+            task("HINT_BUTTON_SHOW", "HINT_BUTTON", "SHOW"));
+
+    room.floor();
+    room.thing("CORAJE_WALK_CUARTO_CALLE", "mcCorajeWalk").onTap();
+    room.thing("VIEJITA", "mcViejita").deaf();
+    room.hideAtFirst({"mcGuiaViejitaEnd"});
+}

@@ -1,0 +1,95 @@
+#include "rooms/rooms.h"
+
+#include "characters/characters.h"
+#include "rooms/script.h"
+
+// A new room: write its function in a file of its own, declare it here and name it in the table.
+void CuartoInicio(RoomScript& room);
+void CuartoCalle(RoomScript& room);
+void CuartoLeyenda(RoomScript& room);
+
+void AddHints(Engine& engine);  // hints.cpp
+
+namespace {
+
+// Stands in for rooms whose script is still to come: the hero can look around, and that is all.
+void Unfurnished(RoomScript& room) {
+    room.floor();
+    room.hero();
+}
+
+template <void (*script)(RoomScript&)>
+void build(Engine& engine) {
+    RoomScript room(engine);
+    script(room);
+}
+
+// Saved games number the rooms in this order.
+constexpr Room rooms[] = {
+    {"CUARTO_INICIO", build<CuartoInicio>},
+    {"CUARTO_CALLE", build<CuartoCalle>},
+    {"CUARTO_LEYENDA", build<CuartoLeyenda>},
+    {"CUARTO_MOUSE", build<Unfurnished>},
+    {"CUARTO_PREVIO_MOUSE", build<Unfurnished>},
+    {"CUARTO_HEROBRINE", build<Unfurnished>},
+    {"CUARTO_JACK", build<Unfurnished>},
+    {"CUARTO_COMPUTADORA", build<Unfurnished>},
+    {"CUARTO_PREVIO_PIKACHU", build<Unfurnished>},
+    {"CUARTO_DESPUES_PIKACHU", build<Unfurnished>},
+    {"CUARTO_PIKACHU", build<Unfurnished>},
+    {"CUARTO_TELETUBIE", build<Unfurnished>},
+    {"CUARTO_ASPIRADORA", build<Unfurnished>},
+    {"CUARTO_SONIC", build<Unfurnished>},
+    {"CUARTO_PREVIO_SONIC", build<Unfurnished>},
+    {"CUARTO_CIRCO", build<Unfurnished>},
+    {"CUARTO_LINK", build<Unfurnished>},
+    {"CUARTO_PREVIO_MASCARA", build<Unfurnished>},
+    {"CUARTO_SKULL_KID", build<Unfurnished>},
+    {"CUARTO_NOTAS", build<Unfurnished>, ""},
+    {"CUARTO_LAVENDER", build<Unfurnished>},
+    {"CUARTO_DOCTOR", build<Unfurnished>},
+    {"CUARTO_RATON", build<Unfurnished>},
+    {"CUARTO_ZALGO", build<Unfurnished>},
+    {"CUARTO_PREVIO_RAKE", build<Unfurnished>},
+    {"CUARTO_RAKE", build<Unfurnished>},
+    {"CUARTO_PREVIO_EYELESS", build<Unfurnished>},
+    {"CUARTO_EYELESS", build<Unfurnished>},
+    {"CUARTO_DUMMY", build<Unfurnished>},
+    {"CUARTO_GANADOR", build<Unfurnished>},
+    {"CUARTO_DUMMY2", build<Unfurnished>},
+    {"CUARTO_ZORRITO", build<Unfurnished>},
+    {"CUARTO_FINAL", build<Unfurnished>},
+    {"CUARTO_VUDE", build<Unfurnished>, "intro_shooter"},
+    {"CUARTO_MAPA", build<Unfurnished>},
+};
+
+// Where the figures are at home. The hero's home is a room that he reaches later; until the opening fetches
+// him, nobody is played.
+void SetUpCharacters(Engine& engine) {
+    const std::string& startScene = engine.setup.startScene;
+    engine.world.StartSceneName = startScene.empty() ? "CUARTO_CALLE" : startScene;
+
+    if (MovieCharacter* hero = engine.characters.FindMovieCharacter("mcWendralman")) {
+        hero->StartCharacter = true;
+        hero->StartScene = startScene.empty() ? "CUARTO_DOCTOR" : startScene;
+        hero->AddVisibilityCondition("mcCabeza.mcMascara", "PUSO_MASCARA1");
+        hero->AddVisibilityCondition("mcCabeza.mcMascara2", "PUSO_MASCARA2");
+        hero->AddVisibilityCondition("mcBrazo.mcMascara", "PUSO_MASCARA1");
+        hero->AddVisibilityCondition("mcBrazo.mcMascara2", "PUSO_MASCARA2");
+        hero->AddVisibilityCondition("mcBrazo2.mcMascara", "ENTREGA_MASCARA1");
+        hero->AddVisibilityCondition("mcBrazo2.mcMascara2", "ENTREGA_MASCARA2");
+    }
+    if (MovieCharacter* jack = engine.characters.FindMovieCharacter("mcJackC")) jack->StartScene = "CUARTO_JACK";
+    if (MovieCharacter* eyeless = engine.characters.FindMovieCharacter("mcEyeless"))
+        eyeless->StartScene = "CUARTO_EYELESS";
+    if (MovieCharacter* fox = engine.characters.FindMovieCharacter("mcZorro")) {
+        fox->StartScene = "CUARTO_ZORRITO";
+        fox->Position = "RIGHT";
+    }
+}
+
+}  // namespace
+
+Engine::Setup wendral(std::string startScene) {
+    return {.rooms = rooms, .AddHints = AddHints, .SetUpCharacters = SetUpCharacters, .startScene = std::move(startScene)};
+}

@@ -1,0 +1,211 @@
+#include "rooms/script.h"
+
+#include "characters/sort_rule.h"
+#include "world/names.h"
+
+// --- steps and scripts
+
+Step::Step(Name named, std::string kind, std::string does, Value with)
+    : name(std::move(named)), type(std::move(kind)), action(std::move(does)), value(std::move(with)) {}
+
+Step& Step::says(const Text& text) { return with(&Task::Messages, text.all()); }
+
+Step& Step::when(const char* condition, const char* target) {
+    changes.push_back([=](Task& task) { task.AddCase(condition, target); });
+    return *this;
+}
+
+Script& Script::add(const Step& step, std::string_view after, std::source_location afterAt) {
+    if (!record) return *this;
+    Task& task = record->AddTask(step.name.text, step.type, step.action, step.value, after, step.name.at);
+    if (!task.Prev.empty()) task.Prev[0].at = afterAt;
+    for (const auto& change : step.changes) change(task);
+    return *this;
+}
+
+Script& Script::addAfterAny(const Step& step, std::initializer_list<Name> tasks) {
+    add(step, "");
+    if (record)
+        for (const Name& before : tasks) record->Tasks.back()->AddAfterAny(before.text, before.at);
+    return *this;
+}
+
+// --- the words
+
+Step task(Name name, const char* type, const char* action, Value value) {
+    return Step(std::move(name), type, action, std::move(value));
+}
+
+Step nothing(Name name) { return task(name, "DUMMY"); }
+Step decide(Name name) { return task(name, "CONDITIONAL"); }
+Step queue(Name name, const char* delayItem, const char* record) {
+    return task(name, "DELAY", "", "0").with(&Task::ItemName, delayItem).with(&Task::FriendToLunch, record);
+}
+
+Step goTo(Name name, const char* scene, const char* arrival) {
+    return task(name, "SCENE", "CHANGE", scene).with(&Task::MovieName, arrival);
+}
+Step showOnMap(Name name, const char* scene) { return task(name, "MAP", "SHOW", scene); }
+
+Step becomeHero(Name name, const char* movie) { return task(name, "CHARACTER", "ACTIVATE", movie); }
+Step face(Name name, const char* side) { return task(name, "POSITION", "", side); }
+Step walk(Name name) { return task(name, "WALK", "TARGET"); }
+Step walkTo(Name name, const char* mark) { return task(name, "WALK", "MOVIE").with(&Task::MovieName, mark); }
+
+static Step onItem(Name name, const char* action, const char* item, Value value = "") {
+    return task(name, "ITEM", action, std::move(value)).with(&Task::ItemName, item);
+}
+Step show(Name name, const char* item) { return onItem(name, "VISIBLE", item, true); }
+Step hide(Name name, const char* item) { return onItem(name, "VISIBLE", item, false); }
+Step pose(Name name, const char* item, const char* label) {
+    return onItem(name, "GOTOANDSTOP", item).with(&Task::FrameLabel, label);
+}
+Step play(Name name, const char* item, const char* label) {
+    return onItem(name, "GOTOANDPLAY", item).with(&Task::FrameLabel, label).with(&Task::SyncMode, "SYNC");
+}
+Step slide(Name name, const char* item, const char* mark, int frames) {
+    return task(name, "MOVE", "ITEM")
+        .with(&Task::ItemName, item)
+        .with(&Task::TargetMovieName, mark)
+        .with(&Task::MoveMode, "TWEEN")
+        .with(&Task::TweenFrames, frames);
+}
+Step freeFloor(Name name, const char* item) { return onItem(name, "FREE_BASE", item); }
+Step describe(Name name, const char* item, const Text& text) {
+    return onItem(name, "INFO", item, text.es.text).says(text);
+}
+
+Step playClip(Name name, const char* movie, const char* label) {
+    return task(name, "MOVIE", "GOTOANDPLAY")
+        .with(&Task::MovieName, movie)
+        .with(&Task::FrameLabel, label)
+        .with(&Task::SyncMode, "SYNC");
+}
+Step stopClip(Name name, const char* movie) { return task(name, "MOVIE", "STOP").with(&Task::MovieName, movie); }
+
+Step take(Name name, const char* item) {
+    return task(name, "INVENTORY", "ITEM", "ADD").with(&Task::ItemName, item);
+}
+Step lose(Name name, const char* item) {
+    return task(name, "INVENTORY", "ITEM", "DROP").with(&Task::ItemName, item);
+}
+Step showInventory(Name name) { return task(name, "INVENTORY", "VISIBLE", true); }
+Step hideInventory(Name name) { return task(name, "INVENTORY", "VISIBLE", false); }
+
+Step setFlag(Name name, const char* flag) { return task(name, "ACTION", "ADD", flag); }
+Step clearFlag(Name name, const char* flag) { return task(name, "ACTION", "DROP", flag); }
+
+Step say(Name name, const Text& text) { return task(name, "PANEL", "0", text.es.text).says(text); }
+Step converse(Name name, const char* block) {
+    return task(name, "DIALOG", "", block).with(&Task::HideDialogHelp, true);
+}
+
+Step stopSound(Name name, const char* sound) { return task(name, "SOUND", "STOP").with(&Task::SoundName, sound); }
+Step music(Name name, const char* sound) {
+    return task(name, "SCENE", "CHANGE_MUSIC").with(&Task::SoundName, sound);
+}
+
+// --- conversations
+
+static Spoken spoken(const char* name, const char* speaker) {
+    Block block;
+    block.Name = name;
+    block.Speaker = speaker;
+    block.MainExpresionStart = block.MainExpresionEnd = "Normal";
+    return Spoken(std::move(block));
+}
+
+Spoken line(const char* name, const char* speaker, const Text& text) {
+    return spoken(name, speaker).with(&Block::Messages, text.all());
+}
+Spoken choice(const char* name) { return spoken(name, "").with(&Block::BlockKind, "O"); }
+Spoken repeatChoice(const char* name) { return spoken(name, "MAIN"); }
+
+Spoken& Spoken::then(const char* next) { return with(&Block::NextBlock, next); }
+
+Spoken& Spoken::option(const Text& text, const char* next) {
+    DialogOption added;
+    added.Messages = text.all();
+    added.NextBlock = next;
+    block.Options.add(std::move(added));
+    return *this;
+}
+
+Spoken& Spoken::ends() { return then("").with(&Block::Close, true); }
+
+// --- things
+
+Script Thing::onTap(std::source_location at) { return Script(item ? item->AddFriend("MOUSE", at) : nullptr); }
+
+Script Thing::onUse(const char* carried, std::source_location at) {
+    return Script(item ? item->AddFriend(carried, at) : nullptr);
+}
+
+Thing& Thing::deaf() {
+    if (item) item->DisableEvents();
+    return *this;
+}
+
+Thing& Thing::pickUp(Name reach, const char* label, const char* side, const Text& description) {
+    if (!item) return *this;
+    auto name = [&](const char* prefix, const std::string& what) { return Name(prefix + what, reach.at); };
+    const char* id = item->ID.c_str();
+    onTap(reach.at)
+        .start(walk(name("CAMINAR", "")).facing(side))
+        .after(name("CAMINAR", ""), pose(reach, "CURRENT_CHARACTER", label).wait(10))
+        .after(reach,
+            describe(name("CAMBIA_INFO_", item->ID), id, description),
+            take(name("GANA_", item->ID), id),
+            face(name("CHAR_", side), side));
+    return *this;
+}
+
+// --- the room
+
+RoomScript::RoomScript(Engine& game, std::source_location at)
+    : engine(game),
+      scene(*game.world.curScene),
+      start(add("", "STARTGAME", "S", at)),
+      delays(add("", "DELAY_" + scene.Name, "D", at)) {}
+
+Item* RoomScript::add(std::string_view movie, const std::string& name, const char* kind, std::source_location at) {
+    Item* item = engine.world.AddItem(movie, name, kind, "", at);
+    if (!item) engine.HaltEngine("there are two items " + name + ", or two on the clip " + std::string(movie) + " of " + scene.Name);
+    return item;
+}
+
+Script RoomScript::newGame(std::source_location at) { return Script(start->AddFriend("STARTGAME", at)); }
+Script RoomScript::queued(const char* name, std::source_location at) { return Script(delays->AddFriend(name, at)); }
+
+void RoomScript::floor(std::source_location at) {
+    const std::string room = CapitalizeWords(scene.Name);
+    add("", "Inventory" + room, "I", at);
+    add("", "Mouse" + room, "M", at);
+    Thing(add("mcWalkRange", "Terreno" + room, "T", at)).onTap(at).start(task("CAMINAR", "WALK", "MOUSE"));
+}
+
+// Nothing happens when he is tapped.
+Thing RoomScript::hero(std::source_location at) {
+    Thing him(add("mcWendralman", "WENDRALMAN_" + scene.Name, "W", at));
+    him.onTap(at);
+    return him;
+}
+
+Thing RoomScript::thing(const char* name, const char* movie, std::source_location at) {
+    return Thing(add(movie, name, "W", at));
+}
+
+Script RoomScript::exit(const char* side, std::source_location at) {
+    return Thing(add("mcFlecha" + CapitalizeWords(side), "FLECHA_" + std::string(side) + "_" + scene.Name, "W", at)).onTap(at);
+}
+
+void RoomScript::frontToBack(const char* name, std::initializer_list<const char*> items) {
+    SortRule* rule = scene.AddSortRule(name);
+    for (const char* item : items) rule->AddItem(item);
+}
+
+void RoomScript::hideAtFirst(std::initializer_list<const char*> clips) {
+    for (const char* clip : clips) scene.Movie.child(clip).hide();
+}
+
+void RoomScript::speak(const Spoken& line) { engine.DialogManager.AddBlock(line.block); }

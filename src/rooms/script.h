@@ -1,0 +1,246 @@
+#pragma once
+
+#include <concepts>
+#include <functional>
+#include <initializer_list>
+#include <source_location>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "dialogs/block_admin.h"
+#include "engine/engine.h"
+#include "tasks/task.h"
+#include "world/world.h"
+
+// The words in which rooms are written. A room is one function, from top to bottom: what happens when
+// somebody comes, the floor, the things on it and what can be done with them, the ways out.
+//
+//     Thing door = room.thing("PUERTA", "mcPuerta");
+//     door.onTap()
+//         .start(walk("CAMINAR").facing("BACK"))
+//         .after("CAMINAR",
+//             play("PUERTA_GPLAY_ABRIR", "PUERTA", "Abrir"),
+//             say("MSJ_CRUJE", ItCreaks).wait(10));
+//
+// One line is one task. Its first word is its name: others name it to come after it, and saved games know it
+// by it, so it never changes. Tasks that come after the same one start together.
+
+// --- texts
+
+// What the player reads. A text in fewer than seven languages does not compile.
+struct Words {
+    consteval Words(const char* text) : text(*text ? text : throw "a text must not be empty") {}
+    const char* text;
+};
+struct Text {
+    Words es, en, pt, fr, de, it, ru;
+
+    List<std::string> all() const { return {es.text, en.text, pt.text, fr.text, de.text, it.text, ru.text}; }
+};
+
+// --- tasks
+
+// A name, and the line of the script where it stands.
+struct Name {
+    Name(const char* name, std::source_location where = std::source_location::current()) : text(name), at(where) {}
+    Name(std::string name, std::source_location where) : text(std::move(name)), at(where) {}
+    std::string text;
+    std::source_location at;
+};
+
+// One task to be. The functions below make them.
+class Step {
+public:
+    Step(Name name, std::string type, std::string action = "", Value value = "");
+
+    Step& wait(int frames) { return with(&Task::EndDelay, frames); }        // before what comes after it
+    Step& facing(const char* side) { return with(&Task::Position, side); }  // "LEFT", "RIGHT", "FRONT", "BACK"
+    Step& says(const Text& text);
+    // For everything rare: any field of a task.
+    template <class Owner, class Field>
+    Step& with(Field Owner::*field, std::type_identity_t<Field> value) {
+        changes.push_back([field, value = std::move(value)](Task& task) { task.*field = value; });
+        return *this;
+    }
+    // Of decide(): the first case that holds names the task that comes next. One that doesn't exist ("NADA")
+    // means that nothing does.
+    Step& when(const char* condition, const char* task);
+    Step& otherwise(const char* task) { return when("ELSE", task); }
+
+private:
+    friend class Script;
+    Name name;
+    std::string type, action;
+    Value value;
+    std::vector<std::function<void(Task&)>> changes;
+};
+
+// What happens: the tasks of one friend, in the order in which they play.
+class Script {
+public:
+    explicit Script(Friend* record) : record(record) {}
+
+    Script& start(const Step& step) { return add(step, "START"); }
+    template <std::convertible_to<Step>... Steps>
+    Script& after(const Name& task, const Steps&... steps) {
+        return (add(steps, task.text, task.at), ...);
+    }
+    // When any of these is done.
+    template <std::convertible_to<Step>... Steps>
+    Script& afterAny(std::initializer_list<Name> tasks, const Steps&... steps) {
+        return (addAfterAny(steps, tasks), ...);
+    }
+    // Only when another task names them: a case of decide(), a choice.
+    template <std::convertible_to<Step>... Steps>
+    Script& named(const Steps&... steps) {
+        return (add(steps, ""), ...);
+    }
+    template <class Field>
+    Script& with(Field Friend::*field, std::type_identity_t<Field> value) {
+        if (record) record->*field = std::move(value);
+        return *this;
+    }
+
+private:
+    Script& add(const Step& step, std::string_view after, std::source_location afterAt = {});
+    Script& addAfterAny(const Step& step, std::initializer_list<Name> tasks);
+
+    Friend* record;  // nothing if the game has been halted
+};
+
+// --- the words for tasks
+
+// Does nothing. What comes after it starts together.
+Step nothing(Name name);
+// .when("HAVE@FLAG", "TASK").otherwise("OTHER_TASK")
+Step decide(Name name);
+// That friend of that delay item starts once this one has ended.
+Step queue(Name name, const char* delayItem, const char* record);
+
+// To another room; the hero arrives at the mark.
+Step goTo(Name name, const char* scene, const char* arrival = "");
+Step showOnMap(Name name, const char* scene);
+
+// This figure is played from now on.
+Step becomeHero(Name name, const char* movie);
+// "LEFT", "RIGHT", "FRONT" or "BACK".
+Step face(Name name, const char* side);
+// To the thing that was tapped, or to a mark of the room.
+Step walk(Name name);
+Step walkTo(Name name, const char* mark);
+
+// Things are items of any room; "CURRENT_CHARACTER" is the hero.
+Step show(Name name, const char* item);
+Step hide(Name name, const char* item);
+Step pose(Name name, const char* item, const char* label);
+Step play(Name name, const char* item, const char* label);  // done at the end of the animation
+Step slide(Name name, const char* item, const char* mark, int frames);
+Step freeFloor(Name name, const char* item);  // one may walk where it stands
+Step describe(Name name, const char* item, const Text& text);
+
+// Clips that are no items: by their path in the room, or from "Main.Root." on.
+Step playClip(Name name, const char* movie, const char* label);
+Step stopClip(Name name, const char* movie);
+
+// What the hero carries.
+Step take(Name name, const char* item);
+Step lose(Name name, const char* item);
+Step showInventory(Name name);
+Step hideInventory(Name name);
+
+// What has happened so far.
+Step setFlag(Name name, const char* flag);
+Step clearFlag(Name name, const char* flag);
+
+// The hero speaks. For somebody else: .with(&Task::ItemName, "HIS_ITEM").
+Step say(Name name, const Text& text);
+Step converse(Name name, const char* firstLine);
+
+Step stopSound(Name name, const char* sound);
+Step music(Name name, const char* sound);  // of this room from now on
+
+// Everything else: the kind of task, its action and its value.
+Step task(Name name, const char* type, const char* action = "", Value value = "");
+
+// --- conversations
+
+// One step of a conversation.
+class Spoken {
+public:
+    explicit Spoken(Block block) : block(std::move(block)) {}
+
+    Spoken& then(const char* next);  // what is said next; otherwise the last choice comes back
+    Spoken& option(const Text& text, const char* next);
+    Spoken& ends();
+    template <class Field>
+    Spoken& with(Field Block::*field, std::type_identity_t<Field> value) {
+        block.*field = std::move(value);
+        return *this;
+    }
+
+private:
+    friend class RoomScript;
+    Block block;
+};
+
+Spoken line(const char* name, const char* speaker, const Text& text);
+Spoken choice(const char* name);        // .option(...) up to three at a time
+Spoken repeatChoice(const char* name);  // the hero says what was just chosen
+
+// --- the room
+
+// A thing of the room.
+class Thing {
+public:
+    explicit Thing(Item* item) : item(item) {}
+
+    Script onTap(std::source_location at = std::source_location::current());
+    Script onUse(const char* carried, std::source_location at = std::source_location::current());
+    // Deaf to taps, until a task wakes it. Things can still be used on it.
+    Thing& deaf();
+    // The hero walks there, reaches for it in this pose, and has it.
+    Thing& pickUp(Name reach, const char* label, const char* side, const Text& description);
+    template <class Field>
+    Thing& with(Field Item::*field, std::type_identity_t<Field> value) {
+        if (item) item->*field = std::move(value);
+        return *this;
+    }
+
+private:
+    Item* item;  // nothing if the game has been halted
+};
+
+class RoomScript {
+public:
+    explicit RoomScript(Engine& engine, std::source_location at = std::source_location::current());
+
+    // A new game that begins here, instead of in the street.
+    Script newGame(std::source_location at = std::source_location::current());
+    // Started by others, by its name, with queue().
+    Script queued(const char* name, std::source_location at = std::source_location::current());
+    // The floor: a tap on it walks there. Comes before everything that stands on it.
+    void floor(std::source_location at = std::source_location::current());
+    Thing hero(std::source_location at = std::source_location::current());
+    Thing thing(const char* name, const char* movie, std::source_location at = std::source_location::current());
+    // What a tap on the arrow at that side does: "DERECHA", "IZQUIERDA", "ARRIBA" or "ABAJO".
+    Script exit(const char* side, std::source_location at = std::source_location::current());
+
+    // These keep their order among themselves, the frontmost first, whoever walks between them.
+    void frontToBack(const char* rule, std::initializer_list<const char*> items);
+    void hideAtFirst(std::initializer_list<const char*> clips);
+    template <std::convertible_to<Spoken>... Lines>
+    void conversation(const Lines&... lines) {
+        (speak(lines), ...);
+    }
+
+    Engine& engine;
+
+private:
+    Item* add(std::string_view movie, const std::string& name, const char* kind, std::source_location at);
+    void speak(const Spoken& line);
+
+    Scene& scene;
+    Item* start;   // holds what a new game begins with
+    Item* delays;  // holds the friends that others queue
+};

@@ -1,0 +1,189 @@
+#pragma once
+
+#include "rooms/script.h"
+
+// --- Wendral
+
+constexpr Text WhereAmI = {
+    .es = "¿Dónde estoy? ¿Y por qué? Yo no reservé esta habitación.",
+    .en = "Where am I? And why? I never booked this room.",
+    .pt = "Onde estou? E por quê? Eu não reservei este quarto.",
+    .fr = "Où suis-je ? Et pourquoi ? Je n'ai jamais réservé cette chambre.",
+    .de = "Wo bin ich? Und warum? Dieses Zimmer habe ich nicht gebucht.",
+    .it = "Dove sono? E perché? Io questa camera non l'ho prenotata.",
+    .ru = "Где я? И почему? Этот номер я не бронировал.",
+};
+
+constexpr Text EightNotesAndOut = {
+    .es = "Ocho notas y me largo de aquí. ¿Cuántos rincones puede tener un laberinto?",
+    .en = "Eight notes, and I'm out of here. How many corners can a maze have?",
+    .pt = "Oito bilhetes e eu caio fora daqui. Quantos cantos pode ter um labirinto?",
+    .fr = "Huit notes, et je file d'ici. Combien de recoins peut bien avoir un labyrinthe ?",
+    .de = "Acht Zettel, und ich bin hier weg. Wie viele Ecken kann ein Labyrinth schon haben?",
+    .it = "Otto biglietti e me ne vado da qui. Quanti angoli potrà mai avere un labirinto?",
+    .ru = "Восемь записок — и меня здесь нет. Сколько углов может быть в лабиринте?",
+};
+
+constexpr Text YouDontKnowMe = {
+    .es = "No sabes con quién te estás metiendo.",
+    .en = "You don't know who you're dealing with.",
+    .pt = "Você não sabe com quem está se metendo.",
+    .fr = "Tu ne sais pas à qui tu as affaire.",
+    .de = "Du weißt nicht, mit wem du dich anlegst.",
+    .it = "Non sai con chi hai a che fare.",
+    .ru = "Ты не знаешь, с кем связался.",
+};
+
+constexpr Text ScaringIsMyJob = {
+    .es = "Un momento. ¡Aquí el que asusta siempre soy yo!",
+    .en = "Wait a moment. I'm the one who always does the scaring!",
+    .pt = "Espere um momento. Quem sempre assusta aqui sou eu!",
+    .fr = "Une minute. C'est toujours moi qui fais peur !",
+    .de = "Moment mal. Wer hier erschreckt, bin immer noch ich!",
+    .it = "Un momento. Quello che spaventa sono sempre io!",
+    .ru = "Минуточку. Пугать — это всегда была моя работа!",
+};
+
+constexpr Text WhoAreYou = {
+    .es = "¿Quién eres?",
+    .en = "Who are you?",
+    .pt = "Quem é Você?",
+    .fr = "Qui es tu?",
+    .de = "Wer bist du?",
+    .it = "Chi sei?",
+    .ru = "Кто ты?",
+};
+
+// --- Corvask
+
+constexpr Text HelloWendral = {
+    .es = "¡Wendral Guy! Por fin despiertas. Bienvenido a mi casa de muñecas.",
+    .en = "Wendral Guy! Awake at last. Welcome to my doll's house.",
+    .pt = "Wendral Guy! Acordou, finalmente. Bem-vindo à minha casa de bonecas.",
+    .fr = "Wendral Guy ! Enfin réveillé. Bienvenue dans ma maison de poupées.",
+    .de = "Wendral Guy! Endlich wach. Willkommen in meinem Puppenhaus.",
+    .it = "Wendral Guy! Finalmente sveglio. Benvenuto nella mia casa di bambole.",
+    .ru = "Уэндрал Гай! Наконец-то проснулся. Добро пожаловать в мой кукольный дом.",
+};
+
+constexpr Text IKnowEverything = {
+    .es = "Lo sé todo de ti, mi querido Wendral Guy. Eres tú el que no sabe quién es.",
+    .en = "I know everything about you, my dear Wendral Guy. It's you who doesn't know who you are.",
+    .pt = "Sei tudo sobre você, meu caro Wendral Guy. É você que não sabe quem é.",
+    .fr = "Je sais tout de toi, mon cher Wendral Guy. C'est toi qui ne sais pas qui tu es.",
+    .de = "Ich weiß alles über dich, mein lieber Wendral Guy. Du bist es, der nicht weiß, wer er ist.",
+    .it = "So tutto di te, mio caro Wendral Guy. Sei tu che non sai chi sei.",
+    .ru = "Я знаю о тебе всё, мой дорогой Уэндрал Гай. Это ты не знаешь, кто ты такой.",
+};
+
+constexpr Text NotThisTime = {
+    .es = "Esta vez no.",
+    .en = "Not this time.",
+    .pt = "Desta vez, não.",
+    .fr = "Pas cette fois.",
+    .de = "Diesmal nicht.",
+    .it = "Stavolta no.",
+    .ru = "Не в этот раз.",
+};
+
+constexpr Text MyNameIsCorvask = {
+    .es = "Me llamo Corvask. He visto lo famoso que eres en internet: toda una leyenda. No estoy celoso. Para nada.",
+    .en = "My name is Corvask. I've seen how popular you are on the internet. A legend! I'm not jealous. Not at all.",
+    .pt = "Meu nome é Corvask. Vi como você é famoso na internet: uma lenda! Não estou com ciúme. Nem um pouco.",
+    .fr = "Je m'appelle Corvask. J'ai vu comme tu es célèbre sur internet : une légende ! Je ne suis pas jaloux. Pas du tout.",
+    .de = "Ich heiße Corvask. Ich habe gesehen, wie beliebt du im Internet bist: eine Legende! Ich bin nicht neidisch. Kein bisschen.",
+    .it = "Mi chiamo Corvask. Ho visto quanto sei famoso su internet: una leggenda! Non sono geloso. Per niente.",
+    .ru = "Меня зовут Корваск. Я видел, как ты популярен в интернете. Легенда! Я не завидую. Ни капельки.",
+};
+
+constexpr Text TooManyAdvantages = {
+    .es = "Quise saber si mereces esa fama y tanto miedo. Te estudié, y conté demasiadas ventajas: teletransporte, tentáculos, brazos largos, traje elegante, rostro misterioso...",
+    .en = "I wanted to know if you deserve that fame and all that fear. I studied you, and counted too many advantages: teleporting, tentacles, long arms, an elegant suit, a mysterious face...",
+    .pt = "Quis saber se você merece essa fama e tanto medo. Estudei você e contei vantagens demais: teletransporte, tentáculos, braços longos, terno elegante, rosto misterioso...",
+    .fr = "J'ai voulu savoir si tu mérites cette gloire et toute cette peur. Je t'ai étudié, et j'ai compté trop d'avantages : téléportation, tentacules, longs bras, costume élégant, visage mystérieux...",
+    .de = "Ich wollte wissen, ob du den Ruhm und all die Angst verdienst. Ich habe dich studiert und zu viele Vorteile gezählt: Teleportieren, Tentakel, lange Arme, eleganter Anzug, geheimnisvolles Gesicht ...",
+    .it = "Volevo sapere se meriti questa fama e tanta paura. Ti ho studiato e ho contato troppi vantaggi: teletrasporto, tentacoli, braccia lunghe, abito elegante, volto misterioso...",
+    .ru = "Я решил проверить, заслужены ли твоя слава и весь этот страх. Изучил тебя и насчитал слишком много преимуществ: телепортация, щупальца, длинные руки, элегантный костюм, загадочное лицо...",
+};
+
+constexpr Text ITookThemAway = {
+    .es = "Así que te quité los tentáculos y el teletransporte. En mi juego estarás tan indefenso como cualquiera de tus víctimas.",
+    .en = "So I took away your tentacles and your power to teleport. In my game you'll be as helpless as any of your victims.",
+    .pt = "Então tirei seus tentáculos e seu teletransporte. No meu jogo, você vai estar tão indefeso quanto qualquer uma das suas vítimas.",
+    .fr = "Alors je t'ai pris tes tentacules et ta téléportation. Dans mon jeu, tu seras aussi démuni que n'importe laquelle de tes victimes.",
+    .de = "Also habe ich dir die Tentakel und das Teleportieren weggenommen. In meinem Spiel bist du so hilflos wie jedes deiner Opfer.",
+    .it = "Così ti ho tolto i tentacoli e il teletrasporto. Nel mio gioco sarai indifeso come una qualsiasi delle tue vittime.",
+    .ru = "Поэтому я забрал твои щупальца и телепортацию. В моей игре ты беспомощен, как любая из твоих жертв.",
+};
+
+constexpr Text NowYouAreTheKidnapped = {
+    .es = "Toda tu vida asustaste y secuestraste. Ahora el secuestrado eres tú, y tendrás que dominar tu propio miedo ante los villanos más temibles del terror, en este laberinto mortal.",
+    .en = "All your life you have scared and kidnapped. Now you're the one who's kidnapped, and you must master your own fear to face the most fearsome villains of horror in this deadly maze.",
+    .pt = "A vida toda você assustou e sequestrou. Agora o sequestrado é você, e vai ter que dominar o próprio medo diante dos vilões mais temíveis do terror, neste labirinto mortal.",
+    .fr = "Toute ta vie, tu as effrayé et enlevé. Maintenant, c'est toi qu'on a enlevé, et il te faudra dompter ta propre peur face aux pires méchants de l'horreur, dans ce labyrinthe mortel.",
+    .de = "Dein Leben lang hast du erschreckt und entführt. Jetzt bist du der Entführte und musst deine eigene Angst bezwingen, um in diesem tödlichen Labyrinth den schlimmsten Schurken des Grauens zu begegnen.",
+    .it = "Per tutta la vita hai spaventato e rapito. Ora il rapito sei tu, e dovrai dominare la tua paura davanti ai cattivi più temibili dell'orrore, in questo labirinto mortale.",
+    .ru = "Всю жизнь ты пугал и похищал. Теперь похитили тебя, и придётся победить собственный страх, чтобы встретить самых жутких злодеев ужасов в этом смертельном лабиринте.",
+};
+
+constexpr Text FindEightNotes = {
+    .es = "El objetivo del juego: encontrar tus ocho notas, escondidas en algún lugar del laberinto.",
+    .en = "The goal of the game: find your eight notes, hidden somewhere in the maze.",
+    .pt = "O objetivo do jogo: encontrar seus oito bilhetes, escondidos em algum lugar do labirinto.",
+    .fr = "Le but du jeu : retrouver tes huit notes, cachées quelque part dans le labyrinthe.",
+    .de = "Das Ziel des Spiels: Finde deine acht Zettel, die irgendwo im Labyrinth versteckt sind.",
+    .it = "Lo scopo del gioco: trovare i tuoi otto biglietti, nascosti da qualche parte nel labirinto.",
+    .ru = "Цель игры: найти твои восемь записок, спрятанных где-то в лабиринте.",
+};
+
+constexpr Text ThenYouAreFree = {
+    .es = "Con las ocho notas termina el juego: admitiré que tu fama es merecida, y tendrás de vuelta tu libertad y tus poderes.",
+    .en = "With all eight the game is over: I'll admit that you deserve your fame, and you'll get back your freedom and your powers.",
+    .pt = "Com os oito, o jogo acaba: vou admitir que sua fama é merecida, e você terá de volta a liberdade e os poderes.",
+    .fr = "Avec les huit, le jeu est fini : j'avouerai que ta gloire est méritée, et tu retrouveras ta liberté et tes pouvoirs.",
+    .de = "Hast du alle acht, ist das Spiel aus: Ich gebe zu, dass du deinen Ruhm verdienst, und du bekommst Freiheit und Kräfte zurück.",
+    .it = "Con tutti e otto il gioco finisce: ammetterò che la tua fama è meritata, e riavrai la libertà e i tuoi poteri.",
+    .ru = "Соберёшь все восемь — игра окончена: я признаю, что слава твоя заслужена, и верну тебе свободу и силы.",
+};
+
+constexpr Text IDoubtIt = {
+    .es = "Para serte sincero, dudo que lo logres.",
+    .en = "To be honest, I doubt you'll make it.",
+    .pt = "Para ser sincero, duvido que você consiga.",
+    .fr = "Pour être honnête, je doute que tu y arrives.",
+    .de = "Ehrlich gesagt bezweifle ich, dass du es schaffst.",
+    .it = "A essere sincero, dubito che ce la farai.",
+    .ru = "Честно говоря, сомневаюсь, что у тебя выйдет.",
+};
+
+constexpr Text MakeYourChoice = {
+    .es = "¡GANAR O PERDER: ELIGE!",
+    .en = "WIN OR LOSE: MAKE YOUR CHOICE!",
+    .pt = "GANHAR OU PERDER: ESCOLHA!",
+    .fr = "GAGNER OU PERDRE : CHOISIS !",
+    .de = "GEWINNEN ODER VERLIEREN: WÄHLE!",
+    .it = "VINCERE O PERDERE: SCEGLI!",
+    .ru = "ПОБЕДА ИЛИ ПОРАЖЕНИЕ: ВЫБИРАЙ!",
+};
+
+// --- things
+
+constexpr Text ASpoon = {
+    .es = "Una cuchara",
+    .en = "A spoon",
+    .pt = "Uma colher",
+    .fr = "Une cuillère",
+    .de = "Einen Löffel",
+    .it = "Un cucchiaio",
+    .ru = "Ложка",
+};
+
+constexpr Text ABellows = {
+    .es = "Un fuelle",
+    .en = "A bellows",
+    .pt = "Um par de foles",
+    .fr = "Un soufflet",
+    .de = "Ein Balg",
+    .it = "Un soffietto",
+    .ru = "Мехи",
+};

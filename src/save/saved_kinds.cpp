@@ -1,0 +1,224 @@
+#include "save/saved_kinds.h"
+
+#include "characters/characters.h"
+#include "characters/depth.h"
+#include "characters/walk_grids.h"
+#include "characters/walker.h"
+#include "dialogs/balloons.h"
+#include "dialogs/block_admin.h"
+#include "dialogs/hints.h"
+#include "dialogs/screens.h"
+#include "engine/engine.h"
+#include "engine/frame_loop.h"
+#include "engine/input_blocks.h"
+#include "engine/scheduler.h"
+#include "engine/watchers.h"
+#include "inventory/pointer.h"
+#include "save/saved_fields.h"
+#include "save/saved_games.h"
+#include "shell/adverts.h"
+#include "shell/music.h"
+#include "tasks/task.h"
+#include "tasks/task_slots.h"
+#include "world/flags.h"
+#include "world/variables.h"
+#include "world/world.h"
+
+void savedFields(Engine& engine, SavedFields& visit) {
+    // The later balloons have two of their fields the other way round.
+    auto balloon = [&](std::string name, Balloons::Snapshot& drawn, bool backgroundFirst) {
+        visit(name + "_visible", drawn.visible);
+        visit(name + "_x", drawn.x);
+        visit(name + "_y", drawn.y);
+        visit(name + "_height", drawn.height);
+        visit(name + "_width", drawn.width);
+        if (backgroundFirst) visit(name + "_fondo", drawn.fondo);
+        visit(name + "_rounded", drawn.rounded);
+        if (!backgroundFirst) visit(name + "_fondo", drawn.fondo);
+        visit(name + "_texto", drawn.texto);
+        visit(name + "_font_size", drawn.font_size);
+        visit(name + "_shadow", drawn.shadow);
+    };
+    Balloons::Snapshot unused;
+
+    visit.constant("ScreenHeight");
+    visit.constant("ScreenWidth");
+    visit("TaskItemRestriction", engine.tasks.TaskItemRestriction);
+    visit("ItemsEnabled", engine.scheduler.ItemsEnabled);
+    visit.count("nItemsEnabled", engine.scheduler.ItemsEnabled);
+    visit("SceneMusicVolume", engine.music.SceneMusicVolume);
+    visit("InPrevAdIntroTimer", engine.adverts.InPrevAdIntroTimer);
+    visit("InAdIntroTimer", engine.adverts.InAdIntroTimer);
+    visit("InShowingAdTimeoutTimer", engine.adverts.InShowingAdTimeoutTimer);
+    visit("ShowAdTask", engine.tasks.ShowAdTask);
+    visit("WalkingMovieCharacters", engine.characters.WalkingMovieCharacters);
+    visit("GameFrameRate", engine.loop.GameFrameRate);
+    visit("nRunningFlows", engine.scheduler.nRunningFlows);
+    visit("IsHintButtonVisible", engine.hints.IsHintButtonVisible);
+    visit.count("nActions", engine.flags.Actions);
+    visit.constant("MorvelteSmallMaskVisible", false);
+    visit.constant("MorvelteLargeMaskVisible", false);
+    visit("LastSceneGroupUsed", engine.world.LastSceneGroupUsed);
+    visit("MouseStateCharacterMode", engine.blocks.MouseStateCharacterMode);
+    visit("JustProcessMiniGames", engine.loop.JustProcessMiniGames);
+    visit("DisabledMenuItems", engine.blocks.DisabledMenuItems);
+    visit("NotDraggableItems", engine.blocks.DisabledInventoryItems);
+    visit("SceneDragBlocked", engine.blocks.SceneDragBlocked);
+    visit("EnabledSceneDragItems", engine.blocks.EnabledSceneDragItems);
+    visit("DisabledSceneDragItems", engine.blocks.DisabledSceneDragItems);
+    visit("InventoryDragBlocked", engine.blocks.InventoryDragBlocked);
+    visit("EnabledInventoryDragItems", engine.blocks.EnabledInventoryDragItems);
+    visit("DisabledInventoryDragItems", engine.blocks.DisabledInventoryDragItems);
+    visit("PlayingSceneMusic", engine.music.PlayingSceneMusic);
+    visit("CanProcessExitFrame", engine.loop.CanProcessExitFrame);
+    visit("CanProcessExitFrame3", engine.loop.CanProcessExitFrame3);
+    visit("ProcessingExitFrame", engine.loop.ProcessingExitFrame);
+    visit("Puntaje", engine.loop.Puntaje);
+    visit("NewVersion", engine.loop.NewVersion);
+    visit("NewVersionSaved", engine.saves.NewVersionSaved);
+    visit("NewVersion2", engine.loop.NewVersion2);
+    visit("pais", engine.loop.pais);
+    visit("AnyItemAdded", engine.world.AnyItemAdded);
+    visit.constant("curSceneIndex", 0);
+    visit("PrevAmbSound", engine.music.PrevAmbSound);
+    visit("swDrag", engine.pointer.swDrag);
+    visit("DialogsLocked", engine.DialogManager.DialogsLocked);
+    visit.constant("VWalkCounter", 0);
+    visit.constant("HWalkCounter", 0);
+    visit.constant("SobreItem", false);
+    visit("DeltaX", engine.walker.DeltaX);
+    visit("DeltaY", engine.walker.DeltaY);
+    visit.constant("i", 0);
+    visit.constant("j", 0);
+    visit.constant("swWalking", false);
+    visit.constant("curWalking", -1);
+    visit("StartRow", engine.grids.StartRow);
+    visit("StartCol", engine.grids.StartCol);
+    visit("EndRow", engine.grids.EndRow);
+    visit("EndCol", engine.grids.EndCol);
+    visit("curWalkMode", engine.walker.curWalkMode);
+    visit("MouseX", engine.pointer.MouseX);
+    visit("MouseY", engine.pointer.MouseY);
+    visit.count("nDynamicVars", engine.variables.DynamicVars);
+    visit("TimerRunning", engine.watchers.TimerRunning);
+    visit("ReleaseXMouse", engine.pointer.ReleaseXMouse);
+    visit("ReleaseYMouse", engine.pointer.ReleaseYMouse);
+    visit("VisibilityDisabled", engine.depth.VisibilityDisabled);
+    visit("curFramesDelay", engine.scheduler.curFramesDelay);
+    visit("TotalFramesDelay", engine.scheduler.TotalFramesDelay);
+    visit.count("nFreeFlows", engine.scheduler.FreeFlows);
+    visit("LastCheckEventDelayFrame", engine.watchers.LastCheckEventDelayFrame);
+    visit("curDelay", engine.balloons.curDelay);
+    visit("curDelayTexto", engine.balloons.curDelayTexto);
+    visit("curDelayFreeFlow", engine.balloons.curDelayFreeFlow);
+    visit("curDelayTextoFreeFlow", engine.balloons.curDelayTextoFreeFlow);
+    visit("ProcessScoreTimer", engine.loop.ProcessScoreTimer);
+    visit("LastPopUpSource", engine.balloons.LastPopUpSource);
+    visit("LastPopUpSourceFreeFlow", engine.balloons.LastPopUpSourceFreeFlow);
+    visit("MouseBlocked", engine.blocks.MouseBlocked);
+    visit("MouseDisabled", engine.blocks.MouseDisabled);
+    visit("WalkBlocked", engine.blocks.WalkBlocked);
+    visit("MenuSceneBlocked", engine.blocks.MenuSceneBlocked);
+    visit("EnabledMenuItems", engine.blocks.EnabledMenuItems);
+    visit("InventoryBlocked", engine.blocks.InventoryBlocked);
+    visit("DraggableItems", engine.blocks.EnabledInventoryItems);
+    visit("CheckProximity", engine.depth.CheckProximity);
+    visit("MultiCharacterMode", engine.depth.MultiCharacterMode);
+    visit("CharacterAlwaysForward", engine.depth.CharacterAlwaysForward);
+    visit("CharacterAlwaysBackward", engine.depth.CharacterAlwaysBackward);
+    visit("CheckVisibilityEnterFrame", engine.depth.CheckVisibilityEnterFrame);
+    visit("GameOver", engine.GameOver);
+    visit("curScene", engine.world.curScene);
+    visit("NewScene", engine.world.NewScene);
+    visit("PrevScene", engine.world.PrevScene);
+    visit("SoundTask", engine.tasks.SoundTask);
+    visit.constant("DelayTask");
+    visit("curFlowFriend", engine.scheduler.curFlowFriend);
+    visit("FriendToLunch", engine.scheduler.FriendToLunch);
+    visit.constant("WalkTask");
+    visit("DialogTask", engine.tasks.DialogTask);
+    visit("ScreenTask", engine.tasks.ScreenTask);
+    visit("MenuSceneTask", engine.tasks.MenuSceneTask);
+    visit("MenuInvTask", engine.tasks.MenuInvTask);
+    visit("SceneChangeTask", engine.tasks.SceneChangeTask);
+    visit("PanelTask", engine.tasks.PanelTask);
+    visit("RequestAdTask", engine.tasks.RequestAdTask);
+    visit("ForceAutoSaveAd", engine.saves.ForceAutoSaveAd);
+    visit("PanelTaskFreeFlow", engine.tasks.PanelTaskFreeFlow);
+    visit("NoFriendHandle", engine.scheduler.NoFriendHandle);
+    visit("ActivatedScene", engine.world.ActivatedScene);
+    visit("TimerTask", engine.tasks.TimerTask);
+    visit("curMovieScreen", engine.screens.curMovieScreen);
+    visit("LastMovieScreen", engine.screens.LastMovieScreen);
+    visit("CurWalkingMovie", engine.depth.CurWalkingMovie);
+    visit("DynamicVars", engine.variables.DynamicVars);
+    visit("DynamicVarsValue", engine.variables.DynamicVarsValue);
+    visit("FreeFlows", engine.scheduler.FreeFlows);
+    visit("Actions", engine.flags.Actions);
+    visit("SkipIntroVisible", engine.screens.SkipIntroVisible);
+    balloon("mcPopUp", engine.balloons.mcPopUp, true);
+    balloon("mcPopUp2", engine.balloons.mcPopUp2, false);
+    balloon("mcPopUp3", unused, false);
+    Screens& screens = engine.screens;
+    visit("mcTimerBVisible", screens.mcTimerB.Visible);
+    visit("mcTimerVisible", screens.mcTimer.Visible);
+    visit("mcTimerVisible2", screens.mcTimer2.Visible);
+    visit("mcTimerBAlpha", screens.mcTimerB.Alpha);
+    visit("mcTimerAlpha", screens.mcTimer.Alpha);
+    visit("mcTimerAlpha2", screens.mcTimer2.Alpha);
+    visit("mcTimerText", screens.mcTimer.Text);
+    visit("mcTimerBText", screens.mcTimerB.Text);
+    visit("mcTimerText2", screens.mcTimer2.Text);
+    for (const char* button : {"btnAlcanzarVisible", "btnPausarVisible", "btnContinuarVisible"})
+        visit.constant(button, false);
+    visit("TextoIngresoCodigo", engine.screens.TextoIngresoCodigo);
+    visit("CodigoIngresado", engine.screens.CodigoIngresado);
+    visit("LastActiveMovieChar", engine.characters.LastActiveMovieChar);
+}
+
+void savedVoiceFields(SavedFields& visit) {
+    for (const char* name : {"CheckMovies",
+                             "AutoStart",
+                             "Task",
+                             "State",
+                             "movOjos",
+                             "movBoca",
+                             "movBDer",
+                             "movBIzq",
+                             "movAux",
+                             "AnimateArms",
+                             "movOjos_Target",
+                             "movBoca_Target",
+                             "movBDer_Target",
+                             "movBIzq_Target",
+                             "movAux_Target",
+                             "SoundLastPosition",
+                             "objSound_Ready",
+                             "CurSound",
+                             "CurDialog",
+                             "swFrameDelay",
+                             "WaitBrazoCounter",
+                             "CurBrazoCounter",
+                             "CurSincroBrazoCounter",
+                             "SincroBrazoCounter",
+                             "InSincroBrazo",
+                             "GestoOjo",
+                             "GestoBDer",
+                             "GestoBIzq",
+                             "GestoAux",
+                             "PlayingSound",
+                             "CurIDSound",
+                             "CurSoundPosition"})
+        visit.constant(name);
+}
+
+void savedDialogFields(SavedFields& visit) {
+    for (const char* name : {"Expression", "ID", "State", "PointIndex", "MovieState", "Delay", "CurDelay"})
+        visit.constant(name);
+}
+
+void savedGestureFields(SavedFields& visit) {
+    for (const char* name :
+         {"mc", "CurFrames", "IsBrazo", "WaitFrames", "State", "MaxWaitFrames", "MinWaitFrames"})
+        visit.constant(name);
+}

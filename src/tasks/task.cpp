@@ -1,0 +1,116 @@
+#include "tasks/task.h"
+
+#include <array>
+
+#include "engine/engine.h"
+#include "shell/languages.h"
+#include "shell/log.h"
+#include "world/world.h"
+
+namespace {
+template <size_t N>
+bool isOneOf(std::string_view word, const std::array<std::string_view, N>& words) {
+    for (std::string_view each : words)
+        if (word == each) return true;
+    return false;
+}
+}  // namespace
+
+Task::Task(Engine& game, std::string id, std::string type, std::string action, Value value, ::Friend* owner,
+           std::string_view after, std::source_location where)
+    : engine(game),
+      ID(std::move(id)),
+      Tipo(std::move(type)),
+      Action(std::move(action)),
+      val(std::move(value)),
+      Friend(owner),
+      at(where),
+      SceneName(val) {
+    IsStartTask = after == "START" || after == "START_INV";
+    if (after.empty())
+        Launched = true;
+    else if (!IsStartTask)
+        Prev.push_back({std::string(after), where});
+
+    const std::string text = val.text();
+    if (text == "POSITIVE" || text == "NEGATIVE") Orientation = text;
+    if (Tipo == "DELAY") DelayFrames = int(val.number().value_or(0) * 15);
+    if (Tipo == "DESTROY_EVENTS") ItemName = text;
+    if (Tipo == "POSITION") Position = text;
+    if (Tipo == "EXPRESION") Expresion = text;
+    if (Tipo == "CHARACTER" &&
+        isOneOf(Action, std::array<std::string_view, 4>{"ACTIVATE", "STOP_WALK", "PROXIMITY_DISABLED",
+                                                        "PROXIMITY_ENABLED"}))
+        CharacterMovieName = text;
+    if (Tipo == "PANEL") UnblockMouseAtStart = true;
+    if (Tipo == "XFILESTEXT") DeltaAlpha = 10;
+    // These come with their first text.
+    if (Tipo == "PANEL" || Tipo == "XFILESTEXT" || (Tipo == "ITEM" && Action == "INFO")) Messages.add(text);
+    InitRefreshTerrain();
+}
+
+// What moves, shows or changes a thing changes where one may walk.
+void Task::InitRefreshTerrain() {
+    static constexpr std::array<std::string_view, 9> itemActions = {
+        "RESIZE_DIRECT", "RESIZE_TWEEN",  "GOTOANDSTOP", "GOTOANDPLAY",
+        "GOTOANDPLAYMC", "GOTOANDSTOPMC", "VISIBLE",     "RESTORE_VISUAL_PROPERTIES",
+        "SINCRO"};
+    pRefreshTerrain = Tipo == "MOVE" || Tipo == "POSITION" || Tipo == "CHARACTER" || Tipo == "WALK" ||
+                      (Tipo == "ITEM" && isOneOf(Action, itemActions));
+    WaitTerrainUntilFinish = Tipo == "WALK";
+}
+
+void Task::AddAfter(std::string name, std::source_location where) {
+    Prev.push_back({std::move(name), where});
+    Launched = false;
+}
+
+void Task::AddAfterAny(std::string name, std::source_location where) {
+    AltPrev.push_back({std::move(name), where});
+    Launched = false;
+}
+
+BranchCase& Task::AddCase(std::string condition, std::string target) {
+    BranchCase& added = Conditions.emplace_back();
+    added.Condition = std::move(condition);
+    added.Target = std::move(target);
+    return added;
+}
+
+MenuOption& Task::AddOption(std::string label, std::string target) {
+    Options.add({std::move(target), {std::move(label)}});
+    return Options.last();
+}
+
+void Task::AddText(std::string text) { Messages.add(std::move(text)); }
+
+const std::string& Task::Message() const { return engine.languages.choose(Messages); }
+const std::string& MenuOption::Label(const Engine& engine) const { return engine.languages.choose(Messages); }
+
+bool Task::ResolvePrevious() {
+    for (Predecessor& before : Prev) {
+        before.Task = Friend->findTask(before.Name);
+        if (!before.Task) {
+            engine.log.Trace(describe() + " waits for a task that doesn't exist: " + before.Name);
+            continue;
+        }
+        const std::string& type = before.Task->Tipo;
+        if (type == "CONDITIONAL" || type == "MENUSCENE" || type == "MENU_INVENTORY") {
+            engine.HaltEngine(describe() + " waits for " + before.Name +
+                              ", which names what comes after it itself");
+            return false;
+        }
+    }
+    return true;
+}
+
+void Task::ResolveAltPrevious() {
+    for (Predecessor& before : AltPrev) before.Task = Friend->findTask(before.Name);
+}
+
+std::string Task::describe() const {
+    std::string file = at.file_name();
+    return "task " + ID + " (" + Tipo + (Action.empty() ? "" : " " + Action) + ") of " +
+           (Friend ? Friend->describe() : "nothing") + ", " + file.substr(file.rfind('/') + 1) + ":" +
+           std::to_string(at.line());
+}

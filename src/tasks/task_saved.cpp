@@ -1,0 +1,78 @@
+#include "save/saved_fields.h"
+#include "tasks/task.h"
+#include "world/item.h"
+#include "world/scene.h"
+
+void savedFields(Task& task, SavedFields& visit) {
+    visit("ReleaseNearBases", task.ReleaseNearBases);
+    visit("FreeTargetPointIfBlocked", task.FreeTargetPointIfBlocked);
+    visit("HasEnableAction", task.HasEnableAction);
+    visit("HasDisableAction", task.HasDisableAction);
+    visit("mcTarget", task.mcTarget);
+    visit("State", task.State);
+    visit("val", task.val);
+    visit("DeltaAlpha", task.DeltaAlpha);
+    visit("DeltaRotate", task.DeltaRotate);
+    visit("InitialRotation", task.InitialRotation);
+    visit("CurRotation", task.CurRotation);
+    visit("FinalRotation", task.FinalRotation);
+    visit("curWaitFramesAtEnd", task.curWaitFramesAtEnd);
+    visit("mcMenuInv", task.mcMenuInv);
+    visit("mcMenuScene", task.mcMenuScene);
+    visit("CurrentMovie", task.CurrentMovie);
+    visit("Waiting", task.Waiting);
+    visit("CheckCode", task.CheckCode);
+    visit("AniMovieTarget", task.AniMovieTarget);
+    visit("FriendToLunch", task.FriendToLunch);
+    visit("PlayingSound", task.PlayingSound);
+    visit("PlayingSoundID", task.PlayingSoundID);
+    visit("PlayingSoundPosition", task.PlayingSoundPosition);
+    visit("ItemName", task.ItemName);
+    visit("Item", task.Item);
+    visit.constant("AsyncItem");
+    visit("Position", task.Position);
+    visit("SceneName", task.SceneName);
+    visit("SceneNameVar", task.SceneNameVar);
+    visit("Scene", task.Scene);
+    visit("TextoXFilesCurDelay", task.TextoXFilesCurDelay);
+    visit("pRefreshTerrain", task.pRefreshTerrain);
+    visit("RefreshTerrainState", task.RefreshTerrainState);
+    visit("WaitTerrainUntilFinish", task.WaitTerrainUntilFinish);
+    visit("MovingClip", task.MovingClip);
+    visit("DistanceX", task.DistanceX);
+    visit("DistanceY", task.DistanceY);
+    visit("TargetX", task.TargetX);
+    visit("TargetY", task.TargetY);
+    visit("DeltaX", task.DeltaX);
+    visit("DeltaY", task.DeltaY);
+    visit("CurrentX", task.CurrentX);
+    visit("CurrentY", task.CurrentY);
+    visit("TargetMovie", task.TargetMovie);
+    visit("Expresion", task.Expresion);
+    visit("CurScreenDelay", task.CurScreenDelay);
+    visit("curCharXFiles", task.curCharXFiles);
+    visit("CharXFileDelay", task.CharXFileDelay);
+    visit("CharXFileCurDelay", task.CharXFileCurDelay);
+    visit("TimerState", task.TimerState);
+    visit("TimerCounter", task.TimerCounter);
+    visit("TimerFrameCounter", task.TimerFrameCounter);
+    visit("ItemCharacter", task.ItemCharacter);
+    visit("CharacterName", task.CharacterName);
+    visit("CharacterMovieName", task.CharacterMovieName);
+    visit("TargetCharacterMovieName", task.TargetCharacterMovieName);
+    visit("TargetMovieCharacter", task.TargetMovieCharacter);
+    visit("TargetCharMovie", task.TargetCharMovie);
+    visit("StartFrame", task.StartFrame);
+    visit("DeltaXScale", task.DeltaXScale);
+    visit("DeltaYScale", task.DeltaYScale);
+    visit("TargetXScale", task.TargetXScale);
+    visit("TargetYScale", task.TargetYScale);
+    visit("TargetWidth", task.TargetWidth);
+    visit("TargetHeight", task.TargetHeight);
+    visit("DeltaWidth", task.DeltaWidth);
+    visit("DeltaHeight", task.DeltaHeight);
+    visit("CurWaitForActionFrames", task.CurWaitForActionFrames);
+    visit("CurZoomFrame", task.CurZoomFrame);
+    visit("ZoomFrames", task.ZoomFrames);
+    visit.constant("PositionType");
+}

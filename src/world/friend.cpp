@@ -1,0 +1,162 @@
+#include "world/friend.h"
+
+#include "engine/document.h"
+#include "engine/engine.h"
+#include "save/saved_fields.h"
+#include "shell/languages.h"
+#include "shell/music.h"
+#include "tasks/task.h"
+#include "world/flags.h"
+#include "world/names.h"
+#include "world/world.h"
+
+Friend::Friend(Engine& game, std::string name, ::Item* item, std::source_location where)
+    : engine(game), Name(std::move(name)), Item(item), at(where) {}
+
+namespace {
+// Some kinds of task have a second name. Read from top to bottom, each on what the ones before have made.
+struct SecondName {
+    std::string_view type, action;  // action "*": any
+    std::string_view newType, newAction;
+};
+constexpr SecondName secondNames[] = {
+    {"INV", "SLOTS_VISIBLE", "INVENTORY", "VISIBLE"},
+    {"INV", "*", "INVENTORY", "*"},
+    {"MENUINV", "*", "MENU_INVENTORY", "*"},
+    {"MOVIE_ITEM", "*", "ITEM", "*"},
+    {"CHANGE_SCENE_SOUND", "*", "SCENE", "CHANGE_MUSIC"},
+    {"SCENE", "", "SCENE", "CHANGE"},
+    {"TALK", "DIALOG", "DIALOG", ""},
+    {"RESUME_SCENE_SOUND", "", "SCENE", "RESUME_MUSIC"},
+    {"CHAR_DIRECTION", "", "POSITION", ""},
+    {"ITEM_PROPERTY", "*", "ITEM", "*"},
+    {"CHANGE_SCENE", "*", "FINISH_GAME", "*"},
+};
+}  // namespace
+
+Task& Friend::AddTask(std::string name, std::string type, std::string action, Value value,
+                      std::string_view after, std::source_location where) {
+    for (const SecondName& second : secondNames)
+        if (type == second.type && (second.action == "*" || action == second.action)) {
+            type = second.newType;
+            if (second.newAction != "*") action = second.newAction;
+        }
+
+    Task* task = engine.world.Tasks.add(std::make_unique<Task>(
+        engine, std::move(name), std::move(type), std::move(action), std::move(value), this, after, where));
+    task->Index = engine.world.Tasks.count();
+    engine.world.TaskIds += std::to_string(Item->Index) + "#" + std::to_string(Index) + "#" + task->ID + "|";
+    Tasks.push_back(task);
+
+    auto begins = [&](Task*& place) {
+        if (place)
+            engine.world.DoubleStartTask = this;
+        else
+            place = task;
+    };
+    if (after == "START") begins(StartingTask);
+    if (after == "START_INV") begins(StartingInvTask);
+    if (task->Tipo == "SOUND") engine.music.SoundTasks.add(task);
+    if (task->Tipo == "CHECK_EVENT") {
+        task->EventScene = engine.world.curScene;
+        task->EventScene->EventTasks.add(task);
+        EventTask = task;
+    }
+    return *task;
+}
+
+void Friend::AddText(std::string text, std::string second) {
+    Messages.add(std::move(text));
+    Messages2.add(std::move(second));
+}
+
+const std::string& Friend::Message() const { return engine.languages.choose(Messages); }
+const std::string& Friend::Message2() const { return engine.languages.choose(Messages2); }
+
+bool Friend::resolveTaskLinks() {
+    auto list = [](const std::string& names) {
+        return names.empty() ? std::vector<std::string>{} : split(names, ';');
+    };
+    for (Task* task : Tasks) {
+        if (!task->ResolvePrevious()) return false;
+        task->ResolveAltPrevious();
+        if (task->Tipo == "WALK") {
+            const ::Scene* scene = Item->Scene;
+            if (!task->ReleaseNearBases) task->ReleaseNearBases = !scene || scene->ReleaseNearBases;
+            if (!task->FreeTargetPointIfBlocked)
+                task->FreeTargetPointIfBlocked = scene && scene->FreeTargetPointIfBlocked;
+        }
+        if (task->Tipo != "CHECK_EVENT") continue;
+
+        if (task->ItemName.empty() || task->ItemName == "CURRENT_DELAY") task->ItemName = Item->ID;
+        if (task->AutoStart) engine.flags.SetFlag(task->EventFlag);
+        task->mcTimer.set("Parent", task);
+        if (task->Action == "HIT_CHAR") {
+            Clip zone = Item->Scene->Movie.child(task->HitMovieName);
+            if (!zone) {
+                engine.HaltEngine(task->describe() +
+                                  " watches a clip that isn't there: " + task->HitMovieName);
+                return false;
+            }
+            if (engine.document.TestVersion || Item->Scene->HideHitZones)
+                zone.setVisible(engine.document.TestVersion);
+        }
+        task->SuspendFlows = list(task->SuspendFlowNames);
+        task->SuspendItems = list(task->SuspendItemNames);
+        task->AllowedFlows = list(task->AllowedFlowNames);
+    }
+    return true;
+}
+
+Task* Friend::findTask(std::string_view name) {
+    for (Task* task : Tasks)
+        if (task->ID == name) return task;
+    return nullptr;
+}
+
+void Friend::startTaskByName(std::string_view name) {
+    if (Task* task = findTask(name)) task->Start();
+}
+
+void Friend::stopStartedTasks() {
+    for (Task* task : Tasks)
+        if (task->StartFrame > 0 && task->State != Task::Done && task->Tipo != "CHECK_EVENT") task->Finish();
+}
+
+void Friend::pauseTaskClips(bool stop) {
+    for (Task* task : Tasks) {
+        const std::string& action = task->Action;
+        if (task->State == Task::Idle || task->State == Task::Done) continue;
+        if (action != "GOTOANDPLAY" && action != "GOTOANDPLAYMC" && action != "PLAY") continue;
+        if (!task->AniMovieTarget.get("IsPlaying").isTrue()) continue;
+        stop ? task->AniMovieTarget.stop() : task->AniMovieTarget.play();
+    }
+}
+
+bool Friend::hasTaskOfType(std::string_view type, std::string_view action) const {
+    for (Task* task : Tasks)
+        if (task->Tipo == type && (action.empty() || task->Action == action)) return true;
+    return false;
+}
+
+std::string Friend::describe() const {
+    return "friend " + Name + " of " + (Item ? Item->ID : "nothing") +
+           (Item && Item->Scene ? " in " + Item->Scene->Name : "");
+}
+
+void savedFields(Friend& record, SavedFields& visit) {
+    visit("StartFrame", record.StartFrame);
+    visit("TargetItem", record.TargetItem);
+    visit("EventTask", record.EventTask);
+    visit("DragMovie", record.DragMovie);
+    visit("DragItem", record.DragItem);
+    visit.count("nMessages", record.Messages);
+    visit("Messages", record.Messages);
+    visit("Messages2", record.Messages2);
+    visit("FinishedTasks", record.FinishedTasks);
+    visit("PassedFrames", record.PassedFrames);
+    visit("LastWalkTask", record.LastWalkTask);
+    visit("FreeFlow", record.FreeFlow);
+    visit("State", record.State);
+    visit("conFinalizado", record.conFinalizado);
+}

@@ -1,0 +1,216 @@
+#include "world/item.h"
+
+#include "characters/characters.h"
+#include "characters/sort_rule.h"
+#include "engine/document.h"
+#include "engine/engine.h"
+#include "engine/scheduler.h"
+#include "inventory/inventario.h"
+#include "inventory/pointer.h"
+#include "shell/languages.h"
+#include "tasks/task.h"
+#include "tasks/task_slots.h"
+#include "world/flags.h"
+#include "world/names.h"
+#include "world/world.h"
+
+Item::Item(Engine& game, Clip clip, std::string id, std::string kind, std::source_location where)
+    : engine(game), ID(std::move(id)), Tipo(std::move(kind)), mc(clip), at(where) {
+    if (!mc) return;
+    ExportMovieName = mc.symbol();
+    mc.set("Tipo", Tipo);
+    IsCharacter = bool(mc.child("mcBlock"));
+    if (mc.name().starts_with("mcAux")) mc.child("mcGraph").setAlpha(0);  // only there to be touched
+    if (IsCharacter) {
+        engine.characters.CreateMovieCharacter(this);
+        mc.set("Task", engine.tasks.DummyTask);
+    } else if (Pointer::TouchDevice) {
+        mc.child("mcGraphTouch").setAlpha(0);
+    } else {
+        mc.child("mcGraphTouch").hide();
+    }
+    AlwaysWalkable = (ID.starts_with("FLECHA") || mc.name().starts_with("mcFlecha")) && mc.frames() == 1;
+
+    mc.set("IniXScale", mc.scaleX());
+    mc.set("IniYScale", mc.scaleY());
+    StartX = mc.x();
+    StartY = mc.y();
+    StartWidth = mc.width();
+    StartHeight = mc.height();
+    StartXScale = mc.scaleX();
+    StartYScale = mc.scaleY();
+    StartAlpha = mc.alpha();
+    mc.set("Parent", this);
+
+    Clip graph = mc.child("mcGraph");
+    if (graph && Tipo != "T") {
+        graph.set("Task", engine.tasks.DummyTask);
+        mc.set("Task", engine.tasks.DummyTask);
+        mc.goTo("Escenary", Then::stop);
+        mc.set("IsPlaying", false);
+        graph.goTo(curGraphFrame, Then::stop);
+        HideAuxiliary();
+    }
+    if (!graph && IsCharacter) {
+        mc.alias("mcGraph", "mcBlock");
+        graph = mc.child("mcBlock");
+    }
+    graph.set("Parent", this);
+
+    // Saved games need not know how helpers stand that never change.
+    for (const char* name : {"mcDrag", "mcFront", "mcBase", "mcTarget"})
+        if (Clip helper = mc.child(name); helper && helper.frames() == 1) helper.set("NoSnapshot", true);
+    for (const char* name : {"mcPanel", "mcSincro"}) mc.child(name).set("NoSnapshot", true);
+}
+
+void Item::HideAuxiliary() {
+    if (engine.document.TestMode) return;
+    for (const char* name : {"mcYBase", "mcFront", "mcBase", "mcDrag", "mcPanel", "mcSincro", "mcRoll"})
+        mc.child(name).hide();
+}
+
+void Item::SyncAuxiliaryFrames() {
+    Clip reference = IsCharacter ? mc : mc.child("mcGraph");
+    if (!mc.named("mcGraph").isClip()) return;
+    for (const char* name : {"mcDrag", "mcFront", "mcBase", "mcTarget", "mcPanel", "mcRoll", "mcSombra"})
+        if (Clip helper = mc.child(name); helper.frames() > 1 && helper.frames() >= reference.frame())
+            helper.goTo(reference.frame(), Then::stop);
+    CollectFrontPieces();
+}
+
+::Friend* Item::AddFriend(std::string trigger, std::source_location where) {
+    if (trigger == "ANY") HasAnyFriend = true;
+    if (trigger == "MOUSE" || trigger == "INVENTORY") {
+        Item* handler =
+            trigger == "MOUSE" ? engine.world.curScene->MouseItem : engine.world.curScene->InventoryItem;
+        if (!handler) return nullptr;
+        trigger = handler->ID;
+    }
+    auto made = std::make_unique<::Friend>(engine, upperCase(trigger), this, where);
+    ::Friend* record = engine.world.Friends.add(std::move(made));
+    record->Index = engine.world.Friends.count();
+    engine.world.FriendIds += std::to_string(Index) + "#" + record->Name + "|";
+    Friends.push_back(record);
+
+    if (Tipo == "S") Scene->StartFriend = record;
+    if (record->Name == "SKIP_INTRO") engine.scheduler.SkipIntroFriend = record;
+    if (record->Name == "NOFRIEND_HANDLE") engine.scheduler.NoFriendHandle = record;
+    return record;
+}
+
+void Item::LinkFriends() {
+    for (::Friend* record : Friends) {
+        Item* used = engine.world.GetItem(record->Name);
+        if (!used) continue;  // started by name, not by something that is used
+        if (used->Tipo == "M") MouseFriend = record;
+        if (used->Tipo == "I") InventoryFriend = record;
+        if (record->Name == "ANY") AnyFriend = record;
+        used->Links.push_back({this, used, record});
+        record->DragItem = used;
+        record->TargetItem = this;
+    }
+    if (!MouseFriend) MouseFriend = AnyFriend;
+}
+
+void Item::PrepareFriends() {
+    for (::Friend* record : Friends) {
+        if (record->SkipIntro) engine.scheduler.SkipIntroFriend = record;
+        if (record->NoFriendHandle) engine.scheduler.NoFriendHandle = record;
+        for (Task* task : record->Tasks) {
+            if (task->EndDelay > 0)
+                task->WaitFramesAtEnd = task->EndDelay;
+            else
+                task->EndDelay = task->WaitFramesAtEnd;
+        }
+    }
+}
+
+bool Item::ResolveFriendTasks() {
+    for (::Friend* record : Friends)
+        if (!record->resolveTaskLinks()) return false;
+    return true;
+}
+
+const std::string& Item::Description() const { return engine.languages.choose(Messages); }
+
+::Friend* Item::FindFriend(std::string_view name) {
+    for (::Friend* record : Friends)
+        if (record->Name == name) return record;
+    return nullptr;
+}
+
+void Item::EnableEvents(bool force) {
+    if (!MouseFriend) {
+        RefreshPanel = true;
+    } else if (!HasMouseEvents || force) {
+        HasMouseEvents = RefreshPanel = true;
+    }
+}
+
+void Item::DisableEvents(bool force) {
+    if (HasMouseEvents || force) HasMouseEvents = RefreshPanel = false;
+    EventsDisabled = true;
+}
+
+void Item::AddVisibilityCondition(std::string path, std::string_view condition) {
+    if (!mc) return;
+    engine.flags.RegisterItemVisualRules(this);
+    Scene->RegisterConditionItem(this);
+    VisibilityConditions.add(VisibilityCondition(DotsToSlashes(path), condition));
+}
+
+void Item::ApplyVisibilityConditions() {
+    if (VisibilityConditions.empty() && MovieCharacter) return MovieCharacter->ApplyVisibilityConditions();
+
+    std::vector<Clip> copies;  // of this item's clip that are seen now
+    if (mc.visible()) {
+        copies.push_back(mc);
+        if (IsCharacter && engine.world.PrevScene)
+            copies.push_back(engine.world.PrevScene->Movie.child(mc.name()));
+    } else if (InInventory && BoxIndex >= 0 && BoxIndex < int(engine.inventory.ShowClips.size())) {
+        copies = {engine.inventory.ShowClips.at(BoxIndex), engine.inventory.DragClips.at(BoxIndex)};
+    }
+    for (const VisibilityCondition& condition : VisibilityConditions) {
+        const bool show = condition.CheckCondition(engine, {});
+        for (Clip copy : copies)
+            if (Clip part = engine.names.clip(copy, condition.MoviePath); part && part.visible() != show)
+                part.setVisible(show);
+    }
+}
+
+void Item::RestoreVisualProperties() {
+    if (mc.x() == StartX && mc.y() == StartY && mc.width() == StartWidth && mc.height() == StartHeight &&
+        mc.scaleX() == StartXScale)
+        return;
+    mc.setPlace({StartX, StartY});
+    mc.setScaleX(StartXScale);
+    mc.setScaleY(StartYScale);
+    mc.setAlpha(StartAlpha);
+    (IsCharacter ? mc : mc.child("mcGraph")).goTo(InitialFrame, Then::stop);
+    mc.set("IsPlaying", false);
+}
+
+void Item::PlayWalk(std::string_view direction) {
+    if (!MovieCharacter || !MovieCharacter->swWalking) return;
+    mc.goTo("Walk_" + std::string(direction), Then::play);
+    mc.set("IsPlaying", true);
+    engine.flags.RefreshVisibility(MovieCharacter);
+}
+
+bool Item::ComputeGraphRect() {
+    Clip measured = mc.named(IsCharacter ? "mcBlock" : "mcGraph").clip();
+    if (measured) {
+        GraphRect = measured.bounds(Scene->Movie);
+    } else if (IsCharacter) {
+        engine.scheduler.AbortAll();
+    } else {
+        engine.HaltEngine("the clip of item " + ID + " has no mcGraph");
+        return false;
+    }
+    return true;
+}
+
+void Item::ProcessSortRule() {
+    if (!HaveRule) return;
+    if (::SortRule* rule = Scene->GetSortRule(RuleName); rule && rule->Enabled) rule->Process();
+}

@@ -1,0 +1,82 @@
+#include <algorithm>
+
+#include "characters/sort_rule.h"
+#include "world/item.h"
+#include "world/names.h"
+#include "world/scene.h"
+
+// The front of a thing is the line where it meets the floor: one plain shape, or several pieces along it.
+void Item::CollectFrontPieces() {
+    FrontPieces.clear();
+    Clip front = mc.child("mcFront");
+    if (front.count() == 1) {
+        FrontPieces.add(front);
+    } else {
+        for (Clip piece : front.children())
+            if (piece.kind() == Clip::Kind::clip) FrontPieces.add(piece);
+    }
+    if (FrontPieces.count() > 1) {
+        HasFrontCompuesto = Scene->HasCompositeFronts = true;
+        if (SortRule) SortRule->HasFrontCompuesto = true;
+    }
+    ComputeFrontLine();
+}
+
+void Item::ComputeFrontLine() {
+    if (FrontPieces.empty()) return;
+    Front_xMin = Front_yMin = 10000;
+    Front_xMax = Front_yMax = -10000;
+    double x = 0, y = 0, xy = 0, xx = 0;
+    for (Clip piece : FrontPieces) {
+        const Rect r = piece.bounds(Scene->Movie);
+        if (r.left < Front_xMin) Front_xMin = r.left, Front_yxMin = r.top;
+        if (r.right > Front_xMax) Front_xMax = r.right, Front_yxMax = r.top;
+        Front_yMin = std::min(Front_yMin, r.top);
+        Front_yMax = std::max(Front_yMax, r.bottom);
+        x += r.right;
+        y += r.bottom;
+        xy += r.right * r.bottom;
+        xx += r.right * r.right;
+    }
+    const int n = FrontPieces.count();
+    if (n == 1) return;
+    // The straight line that lies closest to their lower right corners.
+    const double spread = xx - x * x / n;
+    Front_m = spread == 0 ? 0 : (xy - x * y / n) / spread;
+    Front_b = y / n - Front_m * x / n;
+    ComplexFront_Type = Front_m < 0 ? "SLASH" : "BACK_SLASH";
+}
+
+// ROW;COLUMN;COUNT for each run of cells along a row, joined by "|".
+std::string Item::EncodeBaseCache() const {
+    std::string text;
+    if (!BaseCached) return text;
+    for (size_t first = 0; first < BaseCacheRows.size();) {
+        size_t next = first + 1;
+        while (next < BaseCacheRows.size() && BaseCacheRows[next] == BaseCacheRows[first] &&
+               BaseCacheCols[next] == BaseCacheCols[next - 1] + 1)
+            ++next;
+        if (!text.empty()) text += "|";
+        text += std::to_string(BaseCacheRows[first]) + ";" + std::to_string(BaseCacheCols[first]) + ";" +
+                std::to_string(next - first);
+        first = next;
+    }
+    return text;
+}
+
+void Item::DecodeBaseCache(std::string_view runs) {
+    if (runs.empty()) return;
+    BaseCacheRows.clear();
+    BaseCacheCols.clear();
+    for (const std::string& run : split(runs, '|')) {
+        std::vector<std::string> numbers = split(run, ';');
+        numbers.resize(3);
+        const int row = int(readNumber(numbers[0]).value_or(0)),
+                  column = int(readNumber(numbers[1]).value_or(0));
+        const int count = std::clamp(int(readNumber(numbers[2]).value_or(1)), 1, 1000);
+        for (int i = 0; i < count; ++i) {
+            BaseCacheRows.push_back(row);
+            BaseCacheCols.push_back(column + i);
+        }
+    }
+}

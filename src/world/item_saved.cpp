@@ -1,0 +1,80 @@
+#include "characters/movie_character.h"
+#include "characters/sort_rule.h"
+#include "save/saved_fields.h"
+#include "world/item.h"
+
+void savedFields(Item& item, SavedFields& visit) {
+    visit("WalkItemBases", item.WalkItemBases);
+    visit("CheckingWalkItemBases", item.CheckingWalkItemBases);
+    visit("InvMultipleCount", item.InvMultipleCount);
+    visit("MustActivateEvents", item.MustActivateEvents);
+    visit("Messages", item.Messages);
+    visit.count("nMessages", item.Messages);
+    visit.constant("Voice");
+    visit("AlwaysWalkable", item.AlwaysWalkable);
+    visit("ActiveCharacter", item.ActiveCharacter);
+    visit("MouseBlocked", item.MouseBlocked);
+    visit("MouseClickBlocked", item.MouseClickBlocked);
+    visit.constant("DragBlocked", false);
+    visit("DropBlocked", item.DropBlocked);
+    visit("Frozen", item.Frozen);
+    visit("HitFrontVisibility", item.HitFrontVisibility);
+    visit("HasMouseEvents", item.HasMouseEvents);
+    visit("RefreshPanel", item.RefreshPanel);
+    visit("curGraphFrame", item.curGraphFrame);
+    visit("BoxIndex", item.BoxIndex);
+    visit("InInventory", item.InInventory);
+    visit("Used", item.Used);
+    visit("Tipo", item.Tipo);
+    visit("HaveRule", item.HaveRule);
+    visit("RuleName", item.RuleName);
+    visit("SortRule", item.SortRule);
+    visit("StartX", item.StartX);
+    visit("StartY", item.StartY);
+    visit("StartWidth", item.StartWidth);
+    visit("StartHeight", item.StartHeight);
+    visit("StartXScale", item.StartXScale);
+    visit("StartYScale", item.StartYScale);
+    visit("StartAlpha", item.StartAlpha);
+    visit("ExportMovieName", item.ExportMovieName);
+    visit("NormalExpresion", item.NormalExpresion);
+    visit("LockedExpresion", item.LockedExpresion);
+    visit("SortValidated", item.SortValidated);
+    visit("SortType", item.SortType);
+    visit.constant("SincroSize", false);
+    visit.constant("SincroSizeFilter", "");
+    visit("AlwaysBackward", item.AlwaysBackward);
+    visit("AlwaysForward", item.AlwaysForward);
+    visit("PerformBaseCache", item.PerformBaseCache);
+    visit("BaseCached", item.BaseCached);
+    visit("ZipBaseCacheBuffer", item.ZipBaseCacheBuffer);
+    visit("BlockWalkOnBase", item.BlockWalkOnBase);
+    visit("ReScanBase", item.ReScanBase);
+    visit("Owner", item.Owner);
+    visit("ForceOwner", item.ForceOwner);
+    visit("AllOwners", item.AllOwners);
+    visit("MovieCharacter", item.MovieCharacter);
+    visit("BaseBlocked", item.BaseBlocked);
+    visit("AlwaysFirstInInventory", item.AlwaysFirstInInventory);
+    visit("AlwaysSecondInInventory", item.AlwaysSecondInInventory);
+    visit("AlwaysThirdInInventory", item.AlwaysThirdInInventory);
+    visit("AdjustPanelPosition", item.AdjustPanelPosition);
+    visit.constant("AdjustPanelWidth", true);
+    visit("HitGraph", item.HitGraph);
+    visit("Front_xMin", item.Front_xMin);
+    visit("Front_xMax", item.Front_xMax);
+    visit("Front_yxMax", item.Front_yxMax);
+    visit("Front_yxMin", item.Front_yxMin);
+    visit("Front_yMax", item.Front_yMax);
+    visit("Front_yMin", item.Front_yMin);
+    visit("ComplexFront_Type", item.ComplexFront_Type);
+    visit("Front_m", item.Front_m);
+    visit("Front_b", item.Front_b);
+    visit("UseComplexFrontLine", item.UseComplexFrontLine);
+    visit("HitCharacterSortRule", item.HitCharacterSortRule);
+    visit("HitCharacterSortRuleDirect", item.HitCharacterSortRuleDirect);
+    visit("HitCharacterSortRuleIndirect", item.HitCharacterSortRuleIndirect);
+    visit("SortAsCharacter", item.SortAsCharacter);
+    visit("InitialFrame", item.InitialFrame);
+    visit("FaceToFaceAction", item.FaceToFaceAction);
+}

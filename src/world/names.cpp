@@ -1,0 +1,210 @@
+#include "world/names.h"
+
+#include <algorithm>
+#include <cmath>
+#include <limits>
+
+#include "engine/document.h"
+#include "engine/engine.h"
+#include "world/variables.h"
+
+namespace {
+constexpr std::string_view rootPath = "Main.Root.";
+}
+
+Value Names::clipOrNothing(std::string_view path) {
+    Value found = eval(engine.stage.root(), std::string(path.substr(rootPath.size())));
+    if (!found.isSet() && engine.document.testBuild())
+        engine.HaltEngine("there is no clip " + std::string(path));
+    return found;
+}
+
+// What a variable holds may itself be the path of a clip.
+Value Names::meaning(const std::string& text) {
+    return text.starts_with(rootPath) ? clipOrNothing(text) : Value(text);
+}
+
+Value Names::GetText(const Value& value, Task* task, bool keepPlainNames) {
+    if (!value.isText()) return value;
+    const std::string text = value.text();
+    bool opens = text.find('<') != text.npos, closes = text.find('>') != text.npos;
+
+    if (text.starts_with('<') && text.find('<', 1) == text.npos && text.ends_with('>')) {
+        auto found = engine.variables.GetVar(std::string_view(text).substr(1, text.size() - 2), task);
+        return found ? meaning(*found) : Value();
+    }
+    if (text.starts_with('<') || (opens && closes)) return expand(text, task);
+    if (opens || closes) return value;
+
+    if (text.starts_with('*') && text.size() > 1) {
+        auto found = engine.variables.GetVar(std::string_view(text).substr(1), task);
+        return found ? meaning(*found) : Value();
+    }
+    if (text.starts_with(rootPath)) {
+        Value found = clipOrNothing(text);
+        return found.isSet() ? found : value;
+    }
+    if (keepPlainNames) return value;
+    auto found = engine.variables.GetVar(text, task);
+    return found ? Value(*found) : value;
+}
+
+// Names in brackets become their values, the innermost first: <A<B>> is the variable A1 if B holds 1.
+Value Names::expand(std::string_view text, Task* task) {
+    std::string result;
+    for (char c : text) {
+        size_t open = c == '>' ? result.rfind('<') : result.npos;
+        if (open == result.npos) {
+            result += c;
+            continue;
+        }
+        std::string name = result.substr(open + 1);
+        result.resize(open);
+        result += engine.variables.GetVar(name, task).value_or("");
+    }
+    return meaning(result);
+}
+
+Value Names::eval(Clip base, const Value& path) {
+    if (!path.isText()) return path;
+    const std::string text = path.text();
+    std::vector<std::string> names = split(text, text.find('/') != text.npos ? '/' : '.');
+
+    Clip start = engine.stage.root();
+    size_t next = 0;
+    if (names[0] == "_root")
+        next = 1;
+    else if (names[0] == "Main" && names.size() > 1 && names[1] == "Root")
+        next = 2;
+    else if (!base)
+        return {};
+    else if (base.named(names[0]).isSet())
+        start = base;
+
+    Value found = start;
+    for (; next < names.size(); ++next) {
+        found = found.clip().named(names[next]);
+        if (!found.isSet()) return {};
+    }
+    return found;
+}
+
+Clip Names::resolveDottedPath(std::string_view path) {
+    Clip clip = engine.stage.root();
+    for (const std::string& name : split(path, '.')) clip = clip.named(name).clip();
+    return clip;
+}
+
+namespace {
+// A child without a name of its own is known by its frames and place: FRAMES°X°Y.
+Clip childBySignature(Clip parent, std::string_view signature) {
+    double wanted[3] = {};
+    size_t from = 0;
+    for (double& number : wanted) {
+        size_t end = std::min(signature.find("°", from), signature.size());
+        number =
+            readNumber(signature.substr(from, end - from)).value_or(std::numeric_limits<double>::quiet_NaN());
+        from = std::min(end + std::string_view("°").size(), signature.size());
+    }
+    for (Clip child : parent.children())
+        if (child.frames() == wanted[0] && std::abs(child.x() - wanted[1]) <= 0.01 &&
+            std::abs(child.y() - wanted[2]) <= 0.01)
+            return child;
+    return {};
+}
+}  // namespace
+
+Clip Names::resolvePipePath(std::string_view path) {
+    Clip clip = engine.stage.root();
+    std::vector<std::string> names = split(path, '|');
+    names.pop_back();  // what follows the last "|"
+    for (const std::string& name : names) {
+        if (name == "UNIQUE_CHILD")
+            clip = clip.childAt(0);
+        else if (name.find("°", 1) != name.npos)
+            clip = childBySignature(clip, name);
+        else
+            clip = clip.child(name);
+    }
+    return clip;
+}
+
+std::vector<std::string> split(std::string_view text, char separator) {
+    std::vector<std::string> parts;
+    for (size_t from = 0;;) {
+        size_t end = text.find(separator, from);
+        parts.emplace_back(text.substr(from, end - from));
+        if (end == text.npos) return parts;
+        from = end + 1;
+    }
+}
+
+bool IsInList(std::string_view list, std::string_view name) {
+    if (list.empty()) return false;
+    std::vector<std::string> parts = split(list, ';');
+    return std::find(parts.begin(), parts.end(), name) != parts.end();
+}
+
+namespace {
+char upper(char c) { return c >= 'a' && c <= 'z' ? char(c - 'a' + 'A') : c; }
+char lower(char c) { return c >= 'A' && c <= 'Z' ? char(c - 'A' + 'a') : c; }
+}  // namespace
+
+std::string upperCase(std::string_view text) {
+    std::string result(text);
+    std::transform(result.begin(), result.end(), result.begin(), upper);
+    return result;
+}
+
+int characterCount(std::string_view text) {
+    return int(std::count_if(text.begin(), text.end(), [](char c) { return (c & 0xC0) != 0x80; }));
+}
+
+std::string CapitalizeWords(std::string_view name) {
+    std::string result;
+    bool first = true;
+    for (char c : name) {
+        if (c != '_') result += first ? upper(c) : lower(c);
+        first = c == '_';
+    }
+    return result;
+}
+
+std::string SceneMovieName(std::string_view scene) { return "mc" + CapitalizeWords(scene); }
+
+std::string DotsToSlashes(std::string_view path) {
+    std::string result(path);
+    std::replace(result.begin(), result.end(), '.', '/');
+    return result;
+}
+
+std::string ReplaceAll(std::string_view text, std::string_view part, std::string_view replacement) {
+    std::string result;
+    for (size_t from = 0;;) {
+        size_t at = part.empty() ? text.npos : text.find(part, from);
+        result += text.substr(from, at - from);
+        if (at == text.npos) return result;
+        result += replacement;
+        from = at + part.size();
+    }
+}
+
+bool CompareValues(const Value& value, std::string_view operation, const Value& expected, bool byLength) {
+    auto asNumber = [](const Value& side) -> std::optional<double> {
+        return side.isText() && side.text().empty() ? 0 : side.number();
+    };
+    auto compare = [&](const auto& left, const auto& right) {
+        if (operation == "=" || operation == "==") return left == right;
+        if (operation == "!=") return left != right;
+        if (operation == "<") return left < right;
+        if (operation == "<=") return left <= right;
+        if (operation == ">") return left > right;
+        if (operation == ">=") return left >= right;
+        return false;
+    };
+    const double notANumber = std::numeric_limits<double>::quiet_NaN();  // never equal, less or greater
+    std::optional<double> left = byLength ? characterCount(value.text()) : asNumber(value);
+    std::optional<double> right = asNumber(expected);
+    if (!left && !right && !byLength) return compare(value.text(), expected.text());
+    return compare(left.value_or(notANumber), right.value_or(notANumber));
+}

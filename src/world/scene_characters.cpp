@@ -1,0 +1,150 @@
+#include <cmath>
+
+#include "characters/characters.h"
+#include "characters/depth.h"
+#include "characters/walk_grids.h"
+#include "characters/walker.h"
+#include "engine/engine.h"
+#include "engine/input_blocks.h"
+#include "inventory/inventario.h"
+#include "inventory/menus.h"
+#include "inventory/pointer.h"
+#include "tasks/task_slots.h"
+#include "world/flags.h"
+#include "world/names.h"
+#include "world/world.h"
+
+namespace {
+void mirror(Clip clip, bool mirrored) {
+    clip.setScaleX(mirrored ? -std::abs(clip.scaleX()) : std::abs(clip.scaleX()));
+}
+}  // namespace
+
+void Scene::PlaceCharacter(std::string_view id, std::string_view expression, std::string_view pose,
+                           Clip startPoint, std::string_view orientation) {
+    Item* item = GetItem(id);
+    if (!item || !item->mc)
+        return engine.HaltEngine("the figure " + std::string(id) + " has no clip in " + Name);
+    Clip clip = item->mc;
+    clip.set("Expresion", expression);
+    clip.child("mcCabeza").goTo(expression, Then::stop);
+
+    if (!item->StartScene) {
+        clip.hide();
+    } else {
+        if (startPoint) clip.setPlace({startPoint.x(), startPoint.y()});
+        SetPose(pose.empty() ? "FRONT" : pose, item);
+        if (!orientation.empty()) mirror(clip, orientation != "POSITIVE");
+    }
+    if (item->StartCharacter) item->StampsWalkGrid = false;
+
+    if (!Pointer::TouchDevice) {
+        clip.child("mcGraph").hide();
+    } else if (Clip touch = clip.child("mcGraph").child("mcGraphJuego")) {
+        touch.setAlpha(0);
+    } else {
+        return engine.HaltEngine("the figure " + clip.path() + " has no mcGraph with mcGraphJuego in it");
+    }
+    clip.child("mcBlock").hide();
+    item->HideAuxiliary();
+}
+
+void Scene::SetPose(std::string_view pose, Item* item, bool force, std::string_view prefix, Task* task) {
+    if (!item) item = CurCharacterItem;
+    Clip clip = item ? item->mc : Personaje;
+    if (!clip)
+        return engine.HaltEngine("there is no figure in " + Name + " to take the pose " + std::string(pose));
+    if (!item || (item->Frozen && !force)) return;
+    MovieCharacter* character = engine.characters.FindMovieCharacter(clip.name());
+    if (!character) return;
+
+    const std::string asked = engine.names.text(pose, task), word = upperCase(asked);
+    const bool mirrored = clip.scaleX() < 0, looksLeft = character->LateralSide == "LEFT";
+    std::string label(prefix);
+
+    // Sideways: either one side view that is mirrored, or one for each side.
+    auto sideways = [&](bool left) {
+        label += character->SingleLateral ? "_Lateral" : left ? "_Lateral_I" : "_Lateral_D";
+        clip.set("LastOrientation", left ? "LEFT" : "RIGHT");
+    };
+    if (word == "LATERAL") {
+        sideways(looksLeft != mirrored);
+    } else if (word == "LEFT" || word == "RIGHT") {
+        sideways(word == "LEFT");
+        mirror(clip, looksLeft != (word == "LEFT"));
+    } else if (word == "FRONT" || word == "BACK") {
+        if (!character->KeepFacingOnVertical) mirror(clip, false);
+        label += word == "FRONT" ? "_Front" : "_Back";
+        clip.set("LastOrientation", word);
+    } else if (asked.empty()) {
+        label += "_Lateral";
+        character->LastWalkMode = "LATERAL";
+    } else {
+        label = asked;
+    }
+    if (!character->WalkAlias.empty()) label += "@" + character->WalkAlias;
+    if (!clip.goTo(label, Then::stop)) clip.goTo(1, Then::stop);
+    clip.set("IsPlaying", false);
+
+    clip.child("mcPanel").hide();
+    if (!engine.tasks.DialogTask) {
+        Value expression =
+            item->LockedExpresion.empty() ? clip.get("Expresion") : Value(item->LockedExpresion);
+        if (expression.isSet()) clip.child("mcCabeza").goTo(expression, Then::stop);
+    }
+    engine.flags.RefreshVisibility(character);
+
+    Scene* current = engine.world.curScene;
+    if (current && current->CurCharacterItem == item) engine.walker.curWalkMode.clear();
+    item->ComputeGraphRect();
+    if (character->CurItem) engine.depth.ProcessProximity(character->CurItem->mc);
+    engine.depth.CheckVisibilityEnterFrame = true;
+}
+
+void Scene::SetCurrentCharacter(std::string_view id, bool keepScene, bool refreshGrid,
+                                bool skipPointerState) {
+    const bool takesPointerState = !skipPointerState && engine.world.curScene == this;
+    if (id == CurCharacter) {
+        if (!keepScene) engine.characters.MoveCharacterToScene(Personaje.name(), this);
+        if (takesPointerState) ApplyCharacterMouseState();
+        return;
+    }
+    Item* next = engine.world.GetItem(id);
+    if (!next) return;
+    if (refreshGrid) engine.grids.RefreshWalkRange(this, next, false);  // nobody blocks his own way
+    next->DisableEvents();
+
+    if (Item* old = CurCharacterItem) {
+        if (!old->MouseClickBlocked && old->MouseFriend) old->EnableEvents();
+
+        Scene* home = old->MovieCharacter ? old->MovieCharacter->CurrentScene : nullptr;
+        Item* played = engine.world.curScene ? engine.world.curScene->CurCharacterItem : nullptr;
+        if (home != this && (!played || (old != played && home))) old->mc.hide();
+
+        if (!old->AlwaysWalkable) engine.grids.RefreshWalkRange(this, old, old->mc.visible());
+        old->ActiveCharacter = false;
+    }
+    CurCharacter = id;
+    CurCharacterItem = next;
+    Personaje = next->mc;
+    next->ActiveCharacter = true;
+    if (takesPointerState) ApplyCharacterMouseState();
+}
+
+void Scene::ClearCurrentCharacter() {
+    CurCharacterItem->ActiveCharacter = false;
+    if (CurCharacterItem->MovieCharacter->CurrentScene != this) Personaje.hide();
+    CurCharacter.clear();
+    CurCharacterItem = nullptr;
+    Personaje = {};
+}
+
+void Scene::ApplyCharacterMouseState() {
+    if (!engine.blocks.MouseStateCharacterMode || !CurCharacterItem || !CurCharacterItem->MovieCharacter)
+        return;
+    static_cast<Blocking&>(engine.blocks) = *CurCharacterItem->MovieCharacter;
+    if (engine.blocks.InventoryBlocked) {
+        engine.menus.FinishInventoryMenu();
+        engine.inventory.CheckDragAllowed();
+    }
+}

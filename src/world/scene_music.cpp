@@ -1,0 +1,39 @@
+#include "engine/engine.h"
+#include "save/settings.h"
+#include "shell/music.h"
+#include "world/scene.h"
+#include "world/world.h"
+
+// There is one music for the whole game: rooms that share it hand it on without a break.
+
+void Scene::StartScene(bool playMusic) {
+    if (MaxDepth) Movie.toTop();
+    Movie.show();
+    if (playMusic) PlayMusic();
+}
+
+void Scene::PlayMusic(std::string sound, bool remember, bool force) {
+    Music& music = engine.music;
+    if (sound.empty()) sound = AmbientalSound;
+    if (sound.empty()) return;
+
+    bool first = music.PrevAmbSound.empty();
+    if (first || force || sound != music.PrevAmbSound) {
+        if (first) music.StopAllSounds();  // the title's music too
+        if (music.SceneMusicChannel) music.SceneMusicChannel->stop();
+        music.SceneMusicChannel = nullptr;
+        if (engine.settings.MusicEnabled) music.SceneMusicChannel = music.PlaySound(sound, loopsForEver);
+        music.PlayingSceneMusic = true;
+        music.PrevAmbSound = sound;
+        if (remember) AmbientalSound = sound;
+    }
+    if (music.SceneMusicChannel) music.SceneMusicChannel->setVolume(engine.world.curScene->MusicVolume);
+}
+
+void Scene::StopSceneMusic() {
+    Music& music = engine.music;
+    if (this != engine.world.curScene || !music.PlayingSceneMusic) return;
+    if (music.SceneMusicChannel) music.SceneMusicChannel->stop();
+    music.SceneMusicChannel = nullptr;
+    music.PlayingSceneMusic = false;
+}
