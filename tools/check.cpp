@@ -5,7 +5,7 @@
 #include "stage/check_drawings.h"
 
 int main() {
-    const std::vector<std::string> faults = checkDrawings("art");
+    const std::vector<std::string> faults = checkDrawings(std::filesystem::proximate(DATA_FOLDER "/art"));
     for (const std::string& fault : faults) std::printf("%s\n", fault.c_str());
     if (faults.empty()) std::printf("All drawings are in order.\n");
     return faults.empty() ? 0 : 1;

@@ -50,10 +50,12 @@ class Checker {
 public:
     explicit Checker(const std::filesystem::path& art) : drawings(art) {}
 
-    std::vector<std::string> run() {
+    std::vector<std::string> run(const std::filesystem::path& art) {
+        if (drawings.files().empty()) return {art.string() + ": there are no drawings"};
         for (const std::string& file : drawings.files()) drawings.find(file, &faults);
         for (const std::string& file : drawings.files()) {
             const Drawing* drawing = drawings.find(file, &unused);
+            if (drawing->line == 0) continue;  // nothing could be read
             if (isRoom(file)) checkRoom(*drawing);
             checkClips(*drawing);
         }
@@ -247,4 +249,4 @@ private:
 
 }  // namespace
 
-std::vector<std::string> checkDrawings(const std::filesystem::path& art) { return Checker(art).run(); }
+std::vector<std::string> checkDrawings(const std::filesystem::path& art) { return Checker(art).run(art); }

@@ -113,6 +113,7 @@ public:
     bool playing() const;
     std::vector<Clip> playingClips() const;  // this one and all below that play
     // A number, a text that reads as one, or a label. False, and nothing changed, if there is no such label.
+    // Scripts of the frame run inside the call; if it is already shown, none do.
     bool goTo(const Value& where, Then then, std::string_view section = {});
     void play();
     void stop();

@@ -38,8 +38,9 @@ void Clock::deliver(double until) {
         if (const auto timer = earliest(); timer != timers.end()) next = std::min(next, timer->due);
         next = std::max(next, delivered);
 
-        sounds.advance(next - delivered);
-        delivered = next;
+        const double passed = next - delivered;
+        delivered = next;  // what hears of an end reads the clock
+        sounds.advance(passed);
 
         if (const auto timer = earliest(); timer != timers.end() && timer->due <= delivered + rounding) {
             const auto fire = std::move(timer->fire);

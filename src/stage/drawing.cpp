@@ -1,8 +1,16 @@
 #include "stage/drawing.h"
 
+#include <cmath>
 #include <numbers>
 
 #include "stage/svg_file.h"
+
+namespace {
+
+// Numbers that were calculated lose their last digits: 0.82 stays 0.82.
+double tidy(double value) { return std::round(value * 1e9) / 1e9 + 0.0; }
+
+}  // namespace
 
 cairo_matrix_t matrixOf(const Place& place) {
     cairo_matrix_t matrix;
@@ -12,9 +20,33 @@ cairo_matrix_t matrixOf(const Place& place) {
     return matrix;
 }
 
+std::optional<Place> placeOf(const cairo_matrix_t& m) {
+    double width = std::hypot(m.xx, m.yx), height = std::hypot(m.xy, m.yy);
+    if (std::abs(m.xx * m.xy + m.yx * m.yy) > 1e-4 * width * height) return {};
+    Place place{tidy(m.x0), tidy(m.y0), tidy(width), tidy(height), 0};
+    bool mirrored = m.xx * m.yy - m.xy * m.yx < 0;
+    bool upsideDown = mirrored && m.xx > 0 && std::abs(m.yx) < 1e-9 * width;
+    if (upsideDown) {
+        place.scaleY = -place.scaleY;
+        return place;
+    }
+    if (mirrored) place.scaleX = -place.scaleX;
+    double angle = height > 0 ? std::atan2(0 - m.xy, m.yy) : std::atan2(m.yx, m.xx);
+    place.rotation = tidy(angle * 180 / std::numbers::pi);
+    return place;
+}
+
+std::filesystem::path artFolderOf(const std::filesystem::path& file) {
+    const std::filesystem::path own = std::filesystem::absolute(file).parent_path();
+    for (std::filesystem::path folder = own; folder.has_relative_path(); folder = folder.parent_path())
+        if (folder.filename() == "art") return std::filesystem::proximate(folder);
+    return own;
+}
+
 struct Drawings::Inner {
     std::map<std::string, std::filesystem::path, std::less<>> paths;  // by symbol
     std::map<std::string, SvgFile, std::less<>> files;                // those that were read
+    std::vector<std::string> doubles;  // faults: names that stand for two files
 
     const SvgFile* open(std::string_view symbol) {
         if (auto known = files.find(symbol); known != files.end()) return &known->second;
@@ -35,9 +67,14 @@ struct Drawings::Inner {
 
 Drawings::Drawings(std::filesystem::path folder) : inner(std::make_unique<Inner>()) {
     std::error_code none;
-    for (const auto& entry : std::filesystem::recursive_directory_iterator(folder.lexically_normal(), none))
-        if (entry.path().extension() == ".svg")
-            inner->paths.emplace(entry.path().stem().string(), entry.path());
+    for (const auto& entry : std::filesystem::recursive_directory_iterator(folder.lexically_normal(), none)) {
+        if (entry.path().extension() != ".svg") continue;
+        const std::string symbol = entry.path().stem().string();
+        auto [known, isNew] = inner->paths.emplace(symbol, entry.path());
+        if (!isNew)
+            inner->doubles.push_back(entry.path().string() + ":1: " + symbol + ": " + known->second.string() +
+                                     " has the same name");
+    }
 }
 
 Drawings::~Drawings() = default;
@@ -45,7 +82,7 @@ Drawings::~Drawings() = default;
 const Drawing* Drawings::find(std::string_view symbol, std::vector<std::string>* faults) {
     const SvgFile* file = inner->open(symbol.substr(0, symbol.find('.')));
     if (!file) return nullptr;
-    std::vector<std::string> found;
+    std::vector<std::string> found = inner->doubles;
     for (const auto& [name, read] : inner->files)
         found.insert(found.end(), read.faults.begin(), read.faults.end());
     if (faults) {

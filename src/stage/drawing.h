@@ -5,6 +5,7 @@
 #include <filesystem>
 #include <map>
 #include <memory>
+#include <optional>
 #include <stdexcept>
 #include <string>
 #include <string_view>
@@ -21,6 +22,7 @@ struct Place {
     bool operator==(const Place&) const = default;
 };
 cairo_matrix_t matrixOf(const Place& place);
+std::optional<Place> placeOf(const cairo_matrix_t& matrix);  // nothing if it is skewed
 
 // How a text field was drawn.
 struct TextLook {
@@ -74,6 +76,9 @@ struct Drawing {
 struct DrawingError : std::runtime_error {
     using std::runtime_error::runtime_error;
 };
+
+// The art folder that a file belongs to: the nearest one named "art" around it, else its own.
+std::filesystem::path artFolderOf(const std::filesystem::path& file);
 
 // All drawings of an art folder, each file read on first use.
 class Drawings {

@@ -39,12 +39,16 @@ void insertAbove(std::vector<Node*>& children, const Node* below, Node& child) {
     children.insert(found == children.end() ? children.begin() : found + 1, &child);
 }
 
-void takeFrom(Node& parent, Node& child) {
-    std::erase(parent.children, &child);
-    std::erase(parent.added, &child);
-    std::erase(parent.shapes, &child);
-    std::erase_if(parent.drawnChildren, [&](const auto& entry) { return entry.second == &child; });
-    child.parent = nullptr;
+// Off its parent, and for good out of the drawing that it stood for.
+void detach(Node& child) {
+    if (Node* parent = std::exchange(child.parent, nullptr)) {
+        std::erase(parent->children, &child);
+        std::erase(parent->added, &child);
+    }
+    if (Node* owner = std::exchange(child.drawnIn, nullptr)) {
+        std::erase(owner->shapes, &child);
+        std::erase_if(owner->drawnChildren, [&](const auto& entry) { return entry.second == &child; });
+    }
 }
 
 std::optional<int> findFrame(const std::vector<Frame>& frames, const Value& where) {
@@ -87,11 +91,11 @@ bool Frames::goTo(Node& clip, const Value& where, Then then, std::string_view se
     const bool shown = section == clip.section && *frame == clip.frame;
     if (!shown) enter(clip, section, *frame);
     setPlaying(clip, then == Then::play);
-    if (!shown && clip.displayed) {
-        Entries entries;
-        display(clip, entries);
-        run(entries);
-    }
+    if (shown || !clip.displayed) return true;
+
+    Entries entries;  // their scripts run inside the call
+    display(clip, entries);
+    run(entries);
     return true;
 }
 
@@ -138,15 +142,14 @@ void Frames::runScripts() {
 // Puts on display what is not yet, and notes whose scripts are to run: a clip before its children, lower
 // first.
 void Frames::display(Node& clip, Entries& entries) {
+    const bool comes = !std::exchange(clip.displayed, true);
     if (clip.kind == Clip::Kind::clip) {
-        if (!clip.displayed) {
-            clip.displayed = true;
+        if (comes) {
             clip.hasClass = classes.contains(clip.drawing->symbol);
             setPlaying(clip, clip.playing);
         }
         if (clip.hasClass || !frameOf(clip).marks.empty()) entries.push_back({&clip, clip.visit});
     }
-    clip.displayed = true;
     for (Node* child : clip.children)
         if (!child->displayed) display(*child, entries);
 }
@@ -202,7 +205,7 @@ void Frames::placeChildren(Node& clip) {
     for (const Piece& piece : *pieces) present.push_back(&childFor(clip, piece, present));
 
     std::erase_if(clip.children, [&](Node* child) {
-        if (contains(clip.added, child) || contains(present, child)) return false;
+        if (child->drawnIn != &clip || contains(present, child)) return false;
         leave(*child);
         child->parent = nullptr;
         return true;
@@ -229,16 +232,19 @@ Node& Frames::childFor(Node& clip, const Piece& piece, const std::vector<Node*>&
     if (piece.kind == Clip::Kind::shape) {
         for (Node* shape : clip.shapes)
             if (shape->picture == piece.picture && !contains(taken, shape)) return *shape;
-    } else if (const auto found = clip.drawnChildren.find(piece.name); found != clip.drawnChildren.end()) {
+    } else if (const auto found = clip.drawnChildren.find(piece.name);
+               found != clip.drawnChildren.end() && found->second->kind == piece.kind) {
         return *found->second;
     }
     Node& child = nodes.emplace_back();
     child.stage = &stage;
+    child.kind = piece.kind;
     child.name = piece.name;
+    child.drawnIn = &clip;
     if (piece.kind == Clip::Kind::shape)
         clip.shapes.push_back(&child);
     else
-        clip.drawnChildren.emplace(piece.name, &child);
+        clip.drawnChildren.insert_or_assign(piece.name, &child);
     return child;
 }
 
@@ -246,29 +252,28 @@ Node& Frames::childFor(Node& clip, const Piece& piece, const std::vector<Node*>&
 void Frames::begin(Node& child, const Piece& piece) {
     leave(child);
     child.placeWritten = child.alphaWritten = child.visibleWritten = false;
-    child.kind = piece.kind;
     child.picture = piece.picture;
-    child.look = piece.look;
-    child.text = piece.look ? std::make_unique<TextState>(*piece.look) : nullptr;
-    if (piece.look) child.glow = piece.look->glow;
-    if (piece.kind == Clip::Kind::clip) begin(child, *piece.drawing);
-}
-
-void Frames::begin(Node& clip, const Drawing& drawing) {
-    if (clip.drawing != &drawing) {
-        clip.logic.reset();
-        events.unlisten(On::enterFrame, clip, classStep);
+    if (piece.look) {
+        child.look = piece.look;
+        child.text = std::make_unique<TextState>(*piece.look);
+        child.glow = piece.look->glow;
     }
-    clip.drawing = &drawing;
-    // All below it begins anew as well.
-    std::erase_if(clip.children, [&](Node* child) {
-        if (contains(clip.added, child)) return false;
-        child->parent = nullptr;
+    if (!piece.drawing) return;
+
+    if (child.drawing != piece.drawing) {
+        child.drawing = piece.drawing;
+        child.logic.reset();
+        events.unlisten(On::enterFrame, child, classStep);
+    }
+    // All that is drawn in it begins anew as well.
+    std::erase_if(child.children, [&](Node* inner) {
+        if (inner->drawnIn != &child) return false;
+        inner->parent = nullptr;
         return true;
     });
-    clip.pieces = nullptr;
-    enter(clip, 0, 1);
-    setPlaying(clip, drawing.loops);
+    child.pieces = nullptr;
+    enter(child, 0, 1);
+    setPlaying(child, child.drawing->loops);
 }
 
 void Frames::leave(Node& clip) {
@@ -285,13 +290,14 @@ Node& Frames::make(const Drawing& drawing, std::string_view name) {
     if (spare.empty()) {
         clip = &nodes.emplace_back();
         clip->stage = &stage;
+        clip->kind = Clip::Kind::clip;
     } else {
         clip = spare.back();
         spare.pop_back();
         forget(*clip);
     }
     clip->name = name;
-    const Piece piece{.kind = Clip::Kind::clip, .drawing = &drawing};
+    const Piece piece{.drawing = &drawing};
     begin(*clip, piece);
     follow(*clip, piece);
     return *clip;
@@ -300,10 +306,8 @@ Node& Frames::make(const Drawing& drawing, std::string_view name) {
 void Frames::add(Node& parent, Node& child) {
     for (const Node* node = &parent; node; node = node->parent)
         if (node == &child) return;  // it can't stand in itself
-    if (child.parent)
-        takeFrom(*child.parent, child);
-    else if (child.drawing)
-        std::erase(removed[child.drawing], &child);
+    if (child.drawing) std::erase(removed[child.drawing], &child);
+    detach(child);
     parent.children.push_back(&child);
     parent.added.push_back(&child);
     child.parent = &parent;
@@ -318,7 +322,7 @@ void Frames::add(Node& parent, Node& child) {
 
 void Frames::remove(Node& child) {
     leave(child);
-    takeFrom(*child.parent, child);
+    detach(child);
     if (child.kind == Clip::Kind::clip) removed[child.drawing].push_back(&child);
 }
 
@@ -334,6 +338,6 @@ void Frames::forget(Node& clip) {
     clip.properties.clear();
     clip.aliases.clear();
     clip.logic.reset();
-    while (!clip.added.empty()) takeFrom(clip, *clip.added.back());
+    while (!clip.added.empty()) remove(*clip.added.back());
     for (const auto& [name, child] : clip.drawnChildren) forget(*child);
 }

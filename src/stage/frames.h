@@ -46,7 +46,6 @@ private:
     void placeChildren(Node& clip);
     Node& childFor(Node& clip, const Piece& piece, const std::vector<Node*>& taken);
     void begin(Node& child, const Piece& piece);
-    void begin(Node& clip, const Drawing& drawing);
     void leave(Node& clip);
     void forget(Node& clip);
     void display(Node& clip, Entries& entries);

@@ -31,6 +31,7 @@ struct Node {
     bool paintOnly = false;
 
     Node* parent = nullptr;
+    Node* drawnIn = nullptr;  // the clip whose drawing it stands for; none if the game made or moved it
     std::vector<Node*> children;  // on the present frame, lowest first
     // One object per name, for the life of the parent, and one per plain drawing; mostly not all are present.
     std::map<std::string, Node*, std::less<>> drawnChildren;

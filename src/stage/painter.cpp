@@ -8,6 +8,7 @@
 #include <unordered_map>
 #include <vector>
 
+#include "stage/matrix.h"
 #include "stage/node.h"
 
 // Each painting turns the clips into a flat list of steps. What differs from the list before is repainted,
@@ -71,6 +72,7 @@ struct Pixels {
     bool covers(const Pixels& o) const {
         return left <= o.left && top <= o.top && right >= o.right && bottom >= o.bottom;
     }
+    Pixels moved(int x, int y) const { return {left + x, top + y, right + x, bottom + y}; }
     Pixels cutTo(const Pixels& o) const {
         return {std::max(left, o.left), std::max(top, o.top), std::min(right, o.right),
                 std::min(bottom, o.bottom)};
@@ -82,24 +84,15 @@ struct Pixels {
     }
 };
 
-// The upright rectangle around one that was moved, scaled or turned.
-Rect around(const cairo_matrix_t& to, const Rect& r) {
-    double x = r.centre().x, y = r.centre().y;
-    cairo_matrix_transform_point(&to, &x, &y);
-    const double halfWidth = (std::abs(to.xx) * r.width() + std::abs(to.xy) * r.height()) / 2;
-    const double halfHeight = (std::abs(to.yx) * r.width() + std::abs(to.yy) * r.height()) / 2;
-    return {x - halfWidth, y - halfHeight, x + halfWidth, y + halfHeight};
-}
-
 void clipTo(cairo_t* on, const Pixels& area) {
     cairo_new_path(on);
     cairo_rectangle(on, area.left, area.top, area.width(), area.height());
     cairo_clip(on);
 }
 
-// A picture or text as it looks at one place and size.
+// A picture or text as it looks at one size and turn.
 struct Kept {
-    Pixels ink;
+    Pixels ink;                        // seen from its origin
     cairo_surface_t* image = nullptr;  // made when first painted
     bool opaque = false;
     int lastSeen = 0;
@@ -115,7 +108,8 @@ struct Step {
     enum class Kind { picture, text, open, close } kind;
     Stamp stamp = 0;
     cairo_matrix_t matrix;
-    Pixels ink;
+    int x = 0, y = 0;  // where its origin stands
+    Pixels ink;        // what shows of it
     double alpha = 1;
 
     const Picture* picture = nullptr;
@@ -206,14 +200,28 @@ struct Painter::Inner {
     }
 
     void add(Steps& to, Step step, Stamp content, Stamp around) {
-        const Stamp look = mix(content, step.matrix);
-        Kept& known = kept[look];
-        if (!known.lastSeen) known.ink = inkOf(step).cutTo(stage);
-        known.lastSeen = painting;
-        if (known.ink.empty()) return;
+        // Where it stands is left to the copying, but for quarters of a pixel: what moves is seldom drawn
+        // anew.
+        const double x = std::round(step.matrix.x0 * 4) / 4, y = std::round(step.matrix.y0 * 4) / 4;
+        step.x = int(std::floor(x));
+        step.y = int(std::floor(y));
+        step.matrix.x0 = x - step.x;
+        step.matrix.y0 = y - step.y;
+
+        Stamp look = mix(content, step.matrix);
+        Kept* known = &kept[look];
+        if (!known->lastSeen) known->ink = inkOf(step);
+        known->lastSeen = painting;
+        step.ink = known->ink.moved(step.x, step.y).cutTo(stage);
+        if (step.ink.empty()) return;
+        look = mix(look, std::uint64_t(step.x) << 32 ^ std::uint64_t(step.y));
+        if (known->ink.area() > stage.area() / 2) {  // of large ones only what shows
+            known = &kept[look];
+            known->ink = step.ink.moved(-step.x, -step.y);
+            known->lastSeen = painting;
+        }
         step.stamp = mix(look, around);
-        step.ink = known.ink;
-        step.kept = &known;
+        step.kept = known;
         to.push_back(std::move(step));
     }
 
@@ -339,7 +347,8 @@ struct Painter::Inner {
                 cairo_push_group(on);
             } else {
                 if (!step.kept->image) draw(step);
-                cairo_set_source_surface(on, step.kept->image, step.ink.left, step.ink.top);
+                cairo_set_source_surface(on, step.kept->image, step.kept->ink.left + step.x,
+                                         step.kept->ink.top + step.y);
                 cairo_set_operator(
                     on, step.kept->opaque && step.alpha >= 1 ? CAIRO_OPERATOR_SOURCE : CAIRO_OPERATOR_OVER);
                 cairo_paint_with_alpha(on, step.alpha);

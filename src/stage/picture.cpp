@@ -2,6 +2,8 @@
 
 #include <cmath>
 
+#include "stage/matrix.h"
+
 namespace {
 
 // Cairo rounds points to 1/256 pixel. Measured on this many pixels a unit, that does not show.
@@ -62,16 +64,6 @@ struct Box {
                     std::min(rect.right, other.rect.right), std::min(rect.bottom, other.rect.bottom)};
     }
 };
-
-// The rectangle around a rectangle that was moved, scaled or turned.
-Rect around(const cairo_matrix_t& to, const Rect& r) {
-    Box box;
-    for (Point p : {Point{r.left, r.top}, {r.right, r.top}, {r.left, r.bottom}, {r.right, r.bottom}}) {
-        cairo_matrix_transform_point(&to, &p.x, &p.y);
-        box.add({p.x, p.y, p.x, p.y});
-    }
-    return box.rect;
-}
 
 // `turned` turns and may mirror, but not scale: lines keep their width.
 Box measure(cairo_t* scratch, const Picture::Item& item, const cairo_matrix_t& turned) {

@@ -4,6 +4,7 @@
 
 #include "stage/clip.h"
 #include "stage/inner.h"
+#include "stage/matrix.h"
 
 // Where clips stand and what they cover. Nothing here needs painting.
 
@@ -30,12 +31,6 @@ Point fromStageTo(const Node& node, Point onStage) {
     return into(node.place, node.parent ? fromStageTo(*node.parent, onStage) : onStage);
 }
 
-cairo_matrix_t after(const cairo_matrix_t& first, const cairo_matrix_t& then) {
-    cairo_matrix_t both;
-    cairo_matrix_multiply(&both, &first, &then);
-    return both;
-}
-
 // From the coordinates of a clip to those of `in`, or of the stage if that is nothing.
 cairo_matrix_t matrixTo(const Node& clip, const Node* in) {
     cairo_matrix_t matrix{1, 0, 0, 1, 0, 0};
@@ -54,16 +49,6 @@ Rect join(const Rect& a, const Rect& b) {
             std::max(a.bottom, b.bottom)};
 }
 
-Rect around(const Rect& r, const cairo_matrix_t& to) {
-    std::optional<Rect> all;
-    for (Point p : {Point{r.left, r.top}, {r.right, r.top}, {r.left, r.bottom}, {r.right, r.bottom}}) {
-        cairo_matrix_transform_point(&to, &p.x, &p.y);
-        const Rect corner{p.x, p.y, p.x, p.y};
-        all = all ? join(*all, corner) : corner;
-    }
-    return *all;
-}
-
 // The rectangle around all that is drawn in a clip, after `to`; nothing if nothing is.
 std::optional<Rect> measure(const Node& node, const cairo_matrix_t& to) {
     if (node.paintOnly) return {};
@@ -74,7 +59,7 @@ std::optional<Rect> measure(const Node& node, const cairo_matrix_t& to) {
     if (Rect r; !node.drawn.empty() && node.drawn.bounds(to, r)) add(r);
     if (node.text) {
         const TextSize size = measureText(*node.text);
-        add(around({0, 0, size.width, size.height}, to));
+        add(around(to, {0, 0, size.width, size.height}));
     }
     for (const Node* child : node.children)
         if (const auto r = measure(*child, after(matrixOf(child->place), to))) add(*r);
@@ -171,10 +156,11 @@ double Clip::height() const { return bounds(parent()).height(); }
 
 void Clip::setWidth(double width) {
     if (!node) return;
-    if (node->text)
-        node->text->width = width / std::abs(scaleX());
-    else if (const auto content = measure(*node, {1, 0, 0, 1, 0, 0}))
+    if (node->text) {
+        if (scaleX() != 0) node->text->width = width / std::abs(scaleX());
+    } else if (const auto content = measure(*node, {1, 0, 0, 1, 0, 0})) {
         setScaleX(scaleFor(width, content->width(), scaleX()));
+    }
 }
 
 void Clip::setHeight(double height) {

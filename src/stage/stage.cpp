@@ -103,7 +103,7 @@ const Drawing* Stage::Inner::findDrawing(std::string_view symbol) {
     return setup.drawings ? setup.drawings(symbol) : nullptr;
 }
 
-// The beat of the whole game.
+// The beat of the whole game. The first frame puts the root on display, so nothing moves on yet.
 void Stage::Inner::runFrame() {
     if (inFrame) throw std::logic_error("A frame can't run inside a frame");
     inFrame = true;

@@ -9,74 +9,14 @@
 #include <set>
 #include <sstream>
 
+#include "stage/svg_frames.h"
+#include "stage/svg_names.h"
 #include "stage/svg_paint.h"
 #include "stage/text.h"
 
 namespace {
 
 using pugi::xml_node;
-
-cairo_matrix_t inside(const cairo_matrix_t& inner, const cairo_matrix_t& outer) {
-    cairo_matrix_t both;
-    cairo_matrix_multiply(&both, &inner, &outer);
-    return both;
-}
-
-// Numbers that were calculated lose their last digits: 0.82 stays 0.82.
-double tidy(double value) { return std::round(value * 1e9) / 1e9 + 0.0; }
-
-std::optional<Place> placeOf(const cairo_matrix_t& m) {
-    double width = std::hypot(m.xx, m.yx), height = std::hypot(m.xy, m.yy);
-    if (std::abs(m.xx * m.xy + m.yx * m.yy) > 1e-4 * width * height) return {};
-    Place place{tidy(m.x0), tidy(m.y0), tidy(width), tidy(height), 0};
-    bool mirrored = m.xx * m.yy - m.xy * m.yx < 0;
-    bool upsideDown = mirrored && m.xx > 0 && std::abs(m.yx) < 1e-9 * width;
-    if (upsideDown) {
-        place.scaleY = -place.scaleY;
-        return place;
-    }
-    if (mirrored) place.scaleX = -place.scaleX;
-    double angle = height > 0 ? std::atan2(-m.xy, m.yy) : std::atan2(m.yx, m.xx);
-    place.rotation = tidy(angle * 180 / std::numbers::pi);
-    return place;
-}
-
-bool isFrame(xml_node element) { return std::string_view(element.attribute("class").value()) == "frame"; }
-
-// Ids that a drawing program makes up by itself: "g55", "path7-3", "layer1".
-bool isMadeUp(std::string_view id) {
-    static const std::set<std::string_view> kinds{"g",    "path",    "rect",     "circle", "ellipse",
-                                                  "line", "polygon", "polyline", "text",   "tspan",
-                                                  "use",  "image",   "layer",    "svg",    "defs"};
-    size_t digits = id.find_first_of("0123456789");
-    return digits != id.npos && kinds.contains(id.substr(0, digits)) &&
-           id.find_first_not_of("0123456789-", digits) == id.npos;
-}
-
-// A name given in a drawing program's list of objects wins over the id.
-std::string nameOf(xml_node element) {
-    std::string_view name = element.attribute("inkscape:label").value();
-    if (name.empty()) {
-        name = element.attribute("id").value();
-        if (isMadeUp(name)) return {};
-    }
-    return std::string(name.substr(name.rfind('.') + 1));
-}
-
-std::string clipName(xml_node element) {
-    if (isFrame(element)) return {};
-    std::string name = nameOf(element);
-    for (std::string_view prefix : {"mc", "btn", "mov", "txt"})
-        if (name.starts_with(prefix) && name.size() > prefix.size() && !std::islower(name[prefix.size()]))
-            return name;
-    return {};
-}
-
-std::optional<int> countOf(xml_node element, const char* name) {
-    auto number = readLength(element.attribute(name).value());
-    if (!number || *number < 1 || *number > 9999 || *number != std::floor(*number)) return {};
-    return int(*number);
-}
 
 class Reader {
 public:
@@ -99,7 +39,6 @@ private:
         std::vector<std::pair<xml_node, Way>> plain;  // since the last child
         std::set<std::string> names;
     };
-    using Pieces = std::shared_ptr<const std::vector<Piece>>;
     // Plain drawing by the elements that it comes from: what stands in all frames is made once.
     using Shapes = std::map<std::vector<xml_node>, std::shared_ptr<const Picture>>;
 
@@ -109,8 +48,7 @@ private:
     std::string symbolOf(xml_node element) const;
 
     const Drawing* drawingOf(xml_node group, const SvgLook& look);
-    void readFrames(Drawing& drawing, xml_node group, const Way& way);
-    void findFrames(xml_node group, std::vector<xml_node>& found) const;
+    std::vector<Piece> piecesOf(xml_node group, xml_node frame, const SvgLook& look, Shapes& shapes);
     bool isPlain(xml_node element);
 
     void gather(xml_node group, const Way& way, Pose& pose, Shapes& shapes);
@@ -223,7 +161,7 @@ void Reader::read() {
     file.ready = true;
 }
 
-// --- clips and their frames
+// --- clips
 
 const Drawing* Reader::drawingOf(xml_node group, const SvgLook& handedDown) {
     SvgLook look = handedDown;
@@ -245,119 +183,24 @@ const Drawing* Reader::drawingOf(xml_node group, const SvgLook& handedDown) {
     entry.drawing->symbol = symbolOf(group);
     entry.drawing->line = lineOf(group);
     if (group == document.document_element()) entry.drawing->view = file.view;
-    Way way;
-    way.look = look;
-    readFrames(*entry.drawing, group, way);
+    Shapes shapes;
+    readFrames(
+        *entry.drawing, group, [&](xml_node frame) { return piecesOf(group, frame, look, shapes); }, report);
     entry.ready = true;
     return entry.drawing;
 }
 
-// Frames may stand in layers, which only hold things together.
-void Reader::findFrames(xml_node group, std::vector<xml_node>& found) const {
-    for (xml_node child : group.children()) {
-        if (!isDrawn(child)) continue;
-        if (isFrame(child))
-            found.push_back(child);
-        else if (std::string_view(child.name()) == "g" && clipName(child).empty())
-            findFrames(child, found);
-    }
-}
-
-void Reader::readFrames(Drawing& drawing, xml_node group, const Way& way) {
-    std::vector<std::string> scripts;
-    if (std::string script = group.attribute("data-script").value(); !script.empty()) {
-        if (script == "language" || script == "layout" ||
-            (script.starts_with("variable ") && script.size() > 9))
-            scripts.push_back(script);
-        else
-            fault(group, "data-script=\"" + script + "\" is unknown");
-    }
-    std::string loop = group.attribute("data-loop").value();
-    drawing.loops = loop == "yes";
-    if (!loop.empty() && !drawing.loops) fault(group, "data-loop can only be \"yes\"");
-
-    std::vector<xml_node> groups;
-    findFrames(group, groups);
-    Shapes shapes;
-    auto piecesOf = [&](xml_node frame) -> Pieces {
-        Pose pose;
-        pose.frame = frame;
-        gather(group, way, pose, shapes);
-        endShape(pose, shapes);
-        return std::make_shared<std::vector<Piece>>(std::move(pose.pieces));
-    };
-
-    drawing.sections.emplace_back();
-    std::vector<Frame>* frames = &drawing.sections.back().frames;
-    if (groups.empty()) frames->push_back({{}, {}, piecesOf({})});
-    std::set<std::string> labels;
-    bool afterStill = false;
-    auto isNewSection = [](xml_node frame) { return !frame.attribute("data-section").empty(); };
-    for (size_t i = 0; i < groups.size(); i++) {
-        xml_node frame = groups[i];
-        if (isNewSection(frame)) {
-            if (frames->empty())
-                fault(frame, "the first frames have no data-section");
-            else
-                frames = &drawing.sections.emplace_back().frames;
-            drawing.sections.back().name = frame.attribute("data-section").value();
-            labels.clear();
-            afterStill = false;
-        }
-        std::string label = nameOf(frame);
-        if (!label.empty() && !labels.insert(label).second)
-            fault(frame, "the label \"" + label + "\" stands twice");
-        auto hold = [&](xml_node of) {
-            if (!of.attribute("data-hold")) return 1;
-            auto count = countOf(of, "data-hold");
-            if (!count) fault(of, "data-hold is no number of frames");
-            return count.value_or(1);
-        };
-
-        if (!frame.attribute("data-run")) {
-            if (label.starts_with("Walk_"))
-                fault(frame, "\"" + label + "\" must be an animation: it needs data-run");
-            if (label.empty() && afterStill)
-                fault(frame, "a frame after a still pose needs a label, or the pose needs data-run");
-            int count = hold(frame);
-            if (count > 1 && !drawing.loops) {
-                fault(frame, "data-hold without data-run");
-                count = 1;
-            }
-            afterStill = !drawing.loops && (!label.empty() || afterStill);
-            Pieces pieces = piecesOf(frame);
-            for (int n = 0; n < count; n++) frames->push_back({n == 0 ? label : "", {}, pieces});
-            continue;
-        }
-
-        // An animation: this pose and those after it without a label, over again until it is full.
-        auto run = countOf(frame, "data-run");
-        if (!run || *run < 2) fault(frame, "an animation has at least two frames");
-        if (label.empty()) fault(frame, "an animation needs a label");
-        if (frames->empty()) fault(frame, "an animation can't begin on frame 1");
-        std::vector<Pieces> poses;
-        for (size_t last = i; last < groups.size(); last++) {
-            xml_node pose = groups[last];
-            if (last > i && (!nameOf(pose).empty() || pose.attribute("data-run") || isNewSection(pose)))
-                break;
-            poses.insert(poses.end(), hold(pose), piecesOf(pose));
-            i = last;
-        }
-        int length = run.value_or(2);
-        for (int n = 0; n < length; n++)
-            frames->push_back({n == 0 ? label : "", {}, poses[n % poses.size()]});
-        bool walk = label.starts_with("Walk_");
-        frames->back().marks.push_back(walk ? "walk " + label.substr(5, label.find('@') - 5) : "report");
-        afterStill = false;
-    }
-
-    std::vector<Frame>& first = drawing.sections[0].frames;
-    if (!drawing.loops && groups.size() > 0 && (first.size() > 1 || drawing.sections.size() > 1))
-        first[0].marks.insert(first[0].marks.begin(), "rest");
-    first[0].marks.insert(first[0].marks.end(), scripts.begin(), scripts.end());
-}
-
 // --- what stands on a frame
+
+std::vector<Piece> Reader::piecesOf(xml_node group, xml_node frame, const SvgLook& look, Shapes& shapes) {
+    Way way;
+    way.look = look;
+    Pose pose;
+    pose.frame = frame;
+    gather(group, way, pose, shapes);
+    endShape(pose, shapes);
+    return std::move(pose.pieces);
+}
 
 // Plain drawing holds neither clips nor frames.
 bool Reader::isPlain(xml_node element) {

@@ -6,17 +6,12 @@
 #include <unordered_set>
 
 #include "stage/path.h"
+#include "stage/svg_names.h"
 #include "stage/text.h"
 
 namespace {
 
 constexpr cairo_matrix_t unmoved{1, 0, 0, 1, 0, 0};
-
-cairo_matrix_t inside(const cairo_matrix_t& inner, const cairo_matrix_t& outer) {
-    cairo_matrix_t both;
-    cairo_matrix_multiply(&both, &inner, &outer);
-    return both;
-}
 
 double lengthOf(pugi::xml_node element, const char* name, double without = 0) {
     return readLength(element.attribute(name).value()).value_or(without);
@@ -56,7 +51,7 @@ void traceWords(pugi::xml_node text, const SvgLook& look, PathMaker& path) {
     cairo_surface_destroy(surface);
 }
 
-// False if the element is no shape, or one that can't be read.
+// False if its numbers can't be read.
 bool trace(pugi::xml_node shape, const SvgLook& look, PathMaker& path) {
     std::string_view kind = shape.name();
     auto length = [&](const char* name) { return lengthOf(shape, name); };
@@ -81,10 +76,8 @@ bool trace(pugi::xml_node shape, const SvgLook& look, PathMaker& path) {
             i == 0 ? path.moveTo(p) : path.lineTo(p);
         }
         if (kind == "polygon" && !points->empty()) path.close();
-    } else if (kind == "text") {
-        traceWords(shape, look, path);
     } else {
-        return false;
+        traceWords(shape, look, path);
     }
     return true;
 }
@@ -97,18 +90,6 @@ bool scalesEvenly(const cairo_matrix_t& m, double& scale) {
 }
 
 }  // namespace
-
-bool isDrawn(pugi::xml_node element) {
-    static const std::unordered_set<std::string_view> others{
-        "defs", "style", "title", "desc", "metadata", "linearGradient", "radialGradient", "clipPath"};
-    std::string_view name = element.name();
-    return element.type() == pugi::node_element && !others.contains(name) && name.find(':') == name.npos;
-}
-
-std::string linkOf(pugi::xml_node element) {
-    pugi::xml_attribute link = element.attribute("href");
-    return link ? link.value() : element.attribute("xlink:href").value();
-}
 
 cairo_matrix_t useMatrix(pugi::xml_node use) { return {1, 0, 0, 1, lengthOf(use, "x"), lengthOf(use, "y")}; }
 
@@ -238,7 +219,12 @@ const SvgPainter::Gradient* SvgPainter::gradient(pugi::xml_node user, const std:
 std::shared_ptr<const cairo_path_t> SvgPainter::outline(pugi::xml_node shape, const SvgLook& look,
                                                         const cairo_matrix_t& matrix) {
     PathMaker path(matrix);
-    if (!trace(shape, look, path)) fault(shape, "its outline can't be read");
+    static const std::unordered_set<std::string_view> shapes{"path", "rect",     "circle",  "ellipse",
+                                                             "line", "polyline", "polygon", "text"};
+    if (!shapes.contains(shape.name()))
+        fault(shape, "<" + std::string(shape.name()) + "> is not drawn by the game");
+    else if (!trace(shape, look, path))
+        fault(shape, "its outline can't be read");
     return path.finish();
 }
 

@@ -37,12 +37,8 @@ private:
     std::vector<pugi::xml_node> inUse;  // `use` elements that are being followed
 };
 
-// Not so definitions, notes and what a drawing program keeps for itself.
-bool isDrawn(pugi::xml_node element);
-
 // Where a `use` leads, and what lies between it and that element.
 cairo_matrix_t useMatrix(pugi::xml_node use);
-std::string linkOf(pugi::xml_node element);  // "#name" or a file
 
 // The words of a text, line by line as they were typed.
 struct SvgLine {

@@ -139,6 +139,12 @@ std::optional<cairo_matrix_t> readTransform(std::string_view text) {
     return whole;
 }
 
+cairo_matrix_t inside(const cairo_matrix_t& inner, const cairo_matrix_t& outer) {
+    cairo_matrix_t both;
+    cairo_matrix_multiply(&both, &inner, &outer);
+    return both;
+}
+
 bool readPath(std::string_view text, PathMaker& path) {
     Reader reader{trim(text)};
     char command = 0, before = 0;

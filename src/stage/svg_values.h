@@ -22,6 +22,7 @@ std::optional<Colour> readColour(std::string_view text);  // "#18f", "#1188ff", 
 unsigned colourNumber(Colour colour);                     // 0xRRGGBB
 
 std::optional<cairo_matrix_t> readTransform(std::string_view text);
+cairo_matrix_t inside(const cairo_matrix_t& inner, const cairo_matrix_t& outer);  // both, the inner one first
 
 class PathMaker;
 bool readPath(std::string_view text, PathMaker& path);

@@ -295,6 +295,24 @@ TEST(Frames, ClipsThatTheGameMakes) {
     stage.run(1);
 }
 
+TEST(Frames, DrawnChildThatTheGameMovesElsewhereStaysThere) {
+    Art art;
+    const Drawing* dot = art.add("dot", {frame({})});
+    const std::vector<Piece> pieces = {clip("hat", dot), clip("hook", dot)};
+    art.add("root", {frame(pieces), frame({clip("hook", dot)}), frame(pieces)});
+    Stage stage(art.setup());
+    stage.run(1);
+    Clip root = stage.root(), hat = root.child("hat"), hook = root.child("hook");
+    root.goTo(2, Then::stop);
+    hook.add(hat);
+    root.goTo(3, Then::stop);
+    EXPECT_EQ(hat.path(), "hook.hat");
+    EXPECT_NE(root.child("hat"), hat);
+    EXPECT_TRUE(root.child("hat"));
+    hat.add(hook);  // can't stand in itself
+    EXPECT_EQ(hook.parent(), root);
+}
+
 TEST(Frames, ClassesOfDrawings) {
     Art art;
     const Drawing* wheel = art.add("wheel", {frame({}, "", {"rest"}), frame({}, "Spin"), frame({})});

@@ -1,0 +1,153 @@
+#include "stage/svg_frames.h"
+
+#include <algorithm>
+#include <cmath>
+#include <string_view>
+
+#include "stage/svg_names.h"
+
+namespace {
+
+using pugi::xml_node;
+
+class FrameReader {
+public:
+    using PiecesOf = std::function<std::vector<Piece>(xml_node frame)>;
+    FrameReader(Drawing& result, const PiecesOf& toPieces, const SvgFault& report)
+        : drawing(result), piecesOf(toPieces), fault(report) {}
+
+    void read(xml_node group) {
+        std::string loop = group.attribute("data-loop").value();
+        drawing.loops = loop == "yes";
+        if (!loop.empty() && !drawing.loops) fault(group, "data-loop can only be \"yes\"");
+
+        find(group);
+        drawing.sections.emplace_back();
+        if (groups.empty()) add("", share({}));
+        for (size_t i = 0; i < groups.size();) {
+            if (beginsSection(groups[i])) addSection(groups[i]);
+            if (groups[i].attribute("data-run"))
+                i = addAnimation(i);
+            else
+                addPose(groups[i++]);
+        }
+        addMarks(group);
+    }
+
+private:
+    using Pieces = std::shared_ptr<const std::vector<Piece>>;
+
+    // Frames may stand in layers, which only hold things together.
+    void find(xml_node group, bool inFrame = false) {
+        for (xml_node child : group.children()) {
+            if (!isDrawn(child)) continue;
+            if (isFrame(child)) {
+                if (inFrame) fault(child, "a frame inside another one");
+                if (!inFrame) groups.push_back(child);
+                find(child, true);
+            } else if (std::string_view(child.name()) == "g" && clipName(child).empty()) {
+                find(child, inFrame);
+            }
+        }
+    }
+
+    static bool beginsSection(xml_node frame) { return !frame.attribute("data-section").empty(); }
+
+    std::vector<Frame>& frames() { return drawing.sections.back().frames; }
+
+    Pieces share(xml_node frame) { return std::make_shared<std::vector<Piece>>(piecesOf(frame)); }
+
+    void add(const std::string& label, const Pieces& pieces) { frames().push_back({label, {}, pieces}); }
+
+    int count(xml_node frame, const char* attribute, int without) {
+        if (!frame.attribute(attribute)) return without;
+        double number = readLength(frame.attribute(attribute).value()).value_or(0);
+        if (number >= 1 && number <= 9999 && number == std::floor(number)) return int(number);
+        fault(frame, std::string(attribute) + " must be a number of frames");
+        return without;
+    }
+
+    void addSection(xml_node frame) {
+        if (frames().empty())
+            fault(frame, "the first frames have no data-section");
+        else
+            drawing.sections.emplace_back();
+        drawing.sections.back().name = frame.attribute("data-section").value();
+    }
+
+    std::string newLabel(xml_node frame) {
+        std::string label = nameOf(frame);
+        bool known =
+            std::any_of(frames().begin(), frames().end(), [&](const Frame& f) { return f.label == label; });
+        if (!label.empty() && known) fault(frame, "the label \"" + label + "\" stands twice");
+        return label;
+    }
+
+    // A still pose or, without a label, a frame that the game counts.
+    void addPose(xml_node frame) {
+        std::string label = newLabel(frame);
+        if (label.starts_with("Walk_"))
+            fault(frame, "\"" + label + "\" must be an animation: it needs data-run");
+        bool afterLabel =
+            std::any_of(frames().begin(), frames().end(), [](const Frame& f) { return !f.label.empty(); });
+        if (label.empty() && afterLabel && !drawing.loops)
+            fault(frame, "a frame after a still pose needs a label, or the pose needs data-run");
+        int hold = count(frame, "data-hold", 1);
+        if (hold > 1 && !drawing.loops)
+            fault(frame, "data-hold is for animations and for what plays by itself");
+
+        Pieces pieces = share(frame);
+        add(label, pieces);
+        for (int n = 1; n < hold; n++) add("", pieces);
+    }
+
+    // This pose and those after it without a label, over again until the animation is full.
+    size_t addAnimation(size_t first) {
+        xml_node start = groups[first];
+        std::string label = newLabel(start);
+        int length = count(start, "data-run", 1);
+        if (length < 2) fault(start, "an animation has at least two frames");
+        if (label.empty()) fault(start, "an animation needs a label");
+        if (frames().empty()) fault(start, "an animation can't begin on frame 1");
+
+        std::vector<Pieces> poses;
+        size_t next = first;
+        do {
+            poses.insert(poses.end(), count(groups[next], "data-hold", 1), share(groups[next]));
+            next++;
+        } while (next < groups.size() && nameOf(groups[next]).empty() &&
+                 !groups[next].attribute("data-run") && !beginsSection(groups[next]));
+        for (int n = 0; n < length; n++) add(n == 0 ? label : "", poses[n % poses.size()]);
+
+        // A variant of a walk is named like "Walk_Front@Mask".
+        bool walk = label.starts_with("Walk_");
+        frames().back().marks.push_back(walk ? "walk " + label.substr(5, label.find('@') - 5) : "report");
+        return next;
+    }
+
+    void addMarks(xml_node group) {
+        std::vector<std::string>& marks = drawing.sections[0].frames[0].marks;
+        bool several = drawing.sections[0].frames.size() > 1 || drawing.sections.size() > 1;
+        if (several && !drawing.loops) marks.insert(marks.begin(), "rest");
+
+        std::string script = group.attribute("data-script").value();
+        bool known = script == "language" || script == "layout" ||
+                     (script.starts_with("variable ") && script.size() > 9);
+        if (known)
+            marks.push_back(script);
+        else if (!script.empty())
+            fault(group, "data-script=\"" + script + "\" is unknown");
+    }
+
+    Drawing& drawing;
+    const PiecesOf& piecesOf;
+    const SvgFault& fault;
+    std::vector<xml_node> groups;  // one for each pose
+};
+
+}  // namespace
+
+void readFrames(Drawing& drawing, xml_node group, const std::function<std::vector<Piece>(xml_node)>& piecesOf,
+                const SvgFault& fault) {
+    FrameReader(drawing, piecesOf, fault).read(group);
+}

@@ -1,0 +1,14 @@
+#pragma once
+
+#include <functional>
+#include <pugixml.hpp>
+#include <vector>
+
+#include "stage/drawing.h"
+#include "stage/svg_look.h"
+
+// Lays out the frames of the clip that `group` describes: labels, animations, marks and sections.
+// `piecesOf` gives what stands on the clip while that frame group shows (none: the clip has no frames).
+void readFrames(Drawing& drawing, pugi::xml_node group,
+                const std::function<std::vector<Piece>(pugi::xml_node frame)>& piecesOf,
+                const SvgFault& fault);

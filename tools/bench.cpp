@@ -1,0 +1,192 @@
+// bench: how fast the stage is. Prints a line for each figure: name, value, unit.
+
+#include <cairo.h>
+#include <malloc.h>
+#include <unistd.h>
+
+#include <algorithm>
+#include <chrono>
+#include <cstdio>
+#include <filesystem>
+#include <functional>
+#include <memory>
+#include <string>
+#include <vector>
+
+#include "stage/outline.h"
+#include "stage/stage.h"
+
+namespace {
+
+namespace fs = std::filesystem;
+
+const fs::path art = DATA_FOLDER "/art";
+constexpr int roomCount = 35, roomChildren = 58;
+
+double milliseconds(const std::function<void()>& work) {
+    const auto start = std::chrono::steady_clock::now();
+    work();
+    return std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now() - start).count();
+}
+
+double medianOf(int times, const std::function<void()>& work) {
+    std::vector<double> all(times);
+    for (double& time : all) time = milliseconds(work);
+    std::nth_element(all.begin(), all.begin() + times / 2, all.end());
+    return all[times / 2];
+}
+
+// A room, filled with more of its own things until it is as full as the fullest.
+Clip addFullRoom(Stage& stage, const std::string& symbol = "mcCuartoInicio") {
+    Clip room = stage.root().add(stage.make(symbol, symbol));
+    std::vector<std::string> things;
+    for (Clip child : room.children())
+        if (child.child("mcGraph")) things.push_back(child.symbol());
+    for (int i = 0; room.count() < roomChildren; i++) {
+        Clip thing = room.add(stage.make(things[i % things.size()], "thing" + std::to_string(i)));
+        thing.setPlace({60.0 + i * 97 % 700, 240.0 + i * 61 % 240});
+    }
+    return room;
+}
+
+// An art folder with many such rooms, each in a file of its own.
+class ManyRooms {
+public:
+    const fs::path folder = fs::temp_directory_path() / ("bench" + std::to_string(getpid()));
+
+    ManyRooms() {
+        fs::copy(art, folder, fs::copy_options::recursive);
+        for (int i = 0; i < roomCount; i++) fs::copy(art / "mcCuartoInicio.svg", folder / (name(i) + ".svg"));
+    }
+    ~ManyRooms() { fs::remove_all(folder); }
+
+    static std::string name(int i) { return "mcCuarto" + std::to_string(i); }
+
+    std::unique_ptr<Stage> load() const {
+        auto stage = std::make_unique<Stage>(Stage::Setup{.art = folder});
+        stage->run(1);
+        for (int i = 0; i < roomCount; i++) addFullRoom(*stage, name(i)).setVisible(i == 0);
+        return stage;
+    }
+};
+
+struct Canvas {
+    cairo_surface_t* surface;
+
+    explicit Canvas(double scale)
+        : surface(cairo_image_surface_create(CAIRO_FORMAT_RGB24, int(Stage::width * scale),
+                                             int(Stage::height * scale))) {}
+    ~Canvas() { cairo_surface_destroy(surface); }
+    Canvas(const Canvas&) = delete;
+};
+
+struct FullRoom {
+    Stage stage{{.art = art}};
+    Clip room;
+    Canvas canvas;
+
+    explicit FullRoom(double scale) : canvas(scale) {
+        stage.run(1);
+        room = addFullRoom(stage);
+    }
+    void paint() { stage.paint(canvas.surface); }
+};
+
+// --- the figures
+
+double firstSight() {
+    FullRoom full(2);
+    return milliseconds([&] { full.paint(); });
+}
+
+// A faint veil over everything comes and goes, so all below it is painted again.
+double wholeRepaint(double scale) {
+    FullRoom full(scale);
+    Clip veil = full.stage.root().add(full.stage.make("mcCuartoInicio.mcWalkRange", "veil"));
+    veil.goTo(1, Then::stop);
+    veil.setAlpha(0.01);
+    veil.draw(Clip::Outline::rect({-400, -400, 1200, 900}, {.colour = 0, .alpha = 0.01}));
+    full.paint();
+    return medianOf(101, [&] {
+        veil.setVisible(!veil.visible());
+        full.paint();
+    });
+}
+
+// The hero walks towards the back, getting smaller with each step; the things move by uneven steps.
+double livelyFrame() {
+    FullRoom full(2);
+    Clip hero = full.room.child("mcWendralman");
+    hero.goTo("Walk_Lateral", Then::play);
+    double step = 1.3;
+    int frame = 0;
+    return medianOf(201, [&] {
+        if (++frame % 50 == 0) step = -step;
+        hero.setPlace({hero.x() + 2 * step, hero.y() - step / 2});
+        hero.setScaleX(hero.scaleX() - step / 500);
+        hero.setScaleY(hero.scaleY() - step / 500);
+        for (int i = 1; i <= 20; i++) {
+            Clip thing = full.room.childAt(full.room.count() - i);
+            thing.setX(thing.x() + step);
+        }
+        full.stage.run(1);
+        full.paint();
+    });
+}
+
+double stillFrame() {
+    const std::unique_ptr<Stage> stage = ManyRooms().load();
+    Canvas canvas(2);
+    stage->root().stopAll();
+    stage->paint(canvas.surface);
+    return medianOf(1001, [&] {
+        stage->run(1);
+        if (stage->paint(canvas.surface)) std::puts("Something was painted in a still room.");
+    });
+}
+
+double loadingTime() {
+    const ManyRooms rooms;
+    return milliseconds([&] { rooms.load(); });
+}
+
+double loadingMemory() {
+    const ManyRooms rooms;
+    const size_t before = mallinfo2().uordblks;
+    const std::unique_ptr<Stage> stage = rooms.load();
+    return double(mallinfo2().uordblks - before) / 1e6;
+}
+
+double shapeQuestions() {
+    FullRoom full(1);
+    int hits = 0;
+    const double time = milliseconds([&] {
+        for (int i = 0; i < 8000; i++)
+            hits += full.room.childAt(i % full.room.count())
+                        .shapeContains({double(i * 7 % 800), double(i * 3 % 500)});
+    });
+    return hits ? time : 0;
+}
+
+}  // namespace
+
+int main() {
+    const struct {
+        const char* name;
+        const char* unit;
+        std::function<double()> measure;
+    } figures[] = {
+        {"whole repaint of a full room, 800 x 500", "ms", [] { return wholeRepaint(1); }},
+        {"whole repaint of a full room, 1600 x 1000", "ms", [] { return wholeRepaint(2); }},
+        {"hero and twenty things moving, 1600 x 1000", "ms", livelyFrame},
+        {"first sight of a room, 1600 x 1000", "ms", firstSight},
+        {"frame in which nothing changes, 35 rooms", "ms", stillFrame},
+        {"loading 35 rooms", "ms", loadingTime},
+        {"memory of 35 rooms", "MB", loadingMemory},
+        {"8000 questions whether a point is on a shape", "ms", shapeQuestions},
+    };
+    for (const auto& figure : figures) {
+        std::printf("%-46s %9.3f %s\n", figure.name, figure.measure(), figure.unit);
+        std::fflush(stdout);
+    }
+}
