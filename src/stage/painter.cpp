@@ -400,7 +400,7 @@ struct Painter::Inner {
 
     // Pictures out of sight may come back, as the poses of a loop do, so they stay while there is room.
     void forgetUnseen() {
-        constexpr double mostBytes = 64e6;
+        const double mostBytes = 20 * 4 * stage.area();  // of twenty pictures as large as the stage
         constexpr size_t mostPictures = 5000;
         if (keptBytes < mostBytes && kept.size() < mostPictures) return;
         std::erase_if(kept, [&](const auto& entry) {
