@@ -2,3 +2,4 @@
 
 // Nobody walks yet.
 void Walker::StopWalking(MovieCharacter*) {}
+void Walker::ProcessWalkingCharacters() {}

@@ -2,6 +2,8 @@
 
 #include "engine/engine.h"
 #include "save/saved_fields.h"
+#include "tasks/task.h"
+#include "tasks/task_slots.h"
 
 Block* BlockAdmin::AddBlock(Block block) {
     if (FindBlock(block.Name)) {
@@ -31,6 +33,14 @@ void BlockAdmin::SetupDialogOptions() {
     DialogWindow.hide();
     DialogWindowVisible = false;
 }
+
+// Nobody converses yet: a conversation ends as soon as it begins.
+void BlockAdmin::Perform() { AbortDialog(); }
+void BlockAdmin::AbortDialog() {
+    if (Task* task = engine.tasks.DialogTask) task->Finish();
+}
+void BlockAdmin::TickDialogTimer() {}
+void BlockAdmin::SetDialogsLocked(bool locked) { DialogsLocked = locked; }
 
 void savedFields(Block& block, SavedFields& visit) {
     visit("TalkDelay", block.TalkDelay);

@@ -30,7 +30,6 @@ public:
          CanProcessExitFrame3 = false;  // a frame began, and its work is still to do
     bool ProcessingExitFrame = false;
     bool JustProcessMiniGames = false;
-    bool CreateDialogManager = true;  // the first pass still has to set up the conversations
     double GameFrameRate = 25, TestFrameRate = 25;
 
     // --- counters and score
@@ -47,4 +46,15 @@ public:
     // --- the end
     std::string EndFrameLabel = "Ganaste", EndSceneName = "Scene 2";
     bool PlayEndMusic = true;
+
+private:
+    void ProcessFrame();
+    void Play();  // the work of a frame of the running game
+    void countBalloonTime();
+    void prepareWalkGrids();
+    void beginPlay();
+    void loadSavedGame();
+    void resumeSavedGame();
+    void writeSavedGame();
+    bool startAutoSave();
 };

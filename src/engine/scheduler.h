@@ -2,6 +2,7 @@
 
 #include <string>
 #include <string_view>
+#include <vector>
 
 #include "world/list.h"
 
@@ -50,4 +51,20 @@ public:
     Friend* SkipIntroFriend = nullptr;  // runs when the intro is skipped
     Friend* NoFriendHandle = nullptr;   // runs when a thing is used where nothing takes it
     List<std::string> ItemsEnabled;
+
+private:
+    // --- the steps of a pass
+    void advance(Task& task);
+    void waitOutDelay(Task& task);
+    bool ProcessSceneChange(Task& task);  // true: the room has changed
+    void restAnimatedClip();
+    void refreshGrid(Task& task);
+    void stampBase(Task& task);
+    static bool mayStart(const Task& task);
+    void endWhenIdle(Friend& record);
+
+    std::vector<Friend*> running() const;  // the main friend first
+    void cutSceneChangeShort();
+
+    bool sceneChanged = false;  // earlier in this pass
 };

@@ -24,3 +24,9 @@ bool Watchers::MatchEventFlag(std::string_view flag) {
         }
     return false;
 }
+
+// Watchers are armed, but not polled yet.
+bool Watchers::Poll() {
+    TimerRunning = false;
+    return false;
+}

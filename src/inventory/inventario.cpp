@@ -8,6 +8,11 @@
 void Inventario::AddBox(Clip, std::string_view) {}
 void Inventario::ShowInventory(bool show) { Visible = show; }
 void Inventario::CheckDragAllowed() {}
+void Inventario::CheckRollOut() {}
+void Inventario::RefreshBoxCaption(bool) {}
+void Inventario::ForgetItem(Item*) {}
+void Inventario::MoveFirst(Item*) {}
+void Inventario::DrawInventory() {}
 
 void savedFields(Inventario& inventory, SavedFields& visit) {
     visit("SlotsDown", inventory.SlotsDown);

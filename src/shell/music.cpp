@@ -63,3 +63,4 @@ void Music::SetVolume(double volume) {
 // Stopping and going on with the music around pauses comes with the pause itself.
 void Music::StartMusic() {}
 void Music::StopMusic() {}
+void Music::SetEffectsVolume(double) {}

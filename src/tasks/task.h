@@ -80,7 +80,12 @@ struct Task : Blocking {
     void Finish();
     void Process();  // the work of one frame in state Processed
     void startTaskByName(std::string_view name);
-    void EnableEvent();  // arms and disarms a watcher
+    // Shows the task's expression on the face of a figure or speaking thing; `expression` goes before it.
+    // Without an item: on the figure of the task, else on the one that is played.
+    void ApplyExpresion(std::string_view expression = {}, bool store = false, ::Item* item = nullptr);
+    bool playsClip() const;    // from a label to its end
+    void CheckSoundStalled();  // ends the wait for a sound that no longer moves on
+    void EnableEvent();        // arms and disarms a watcher
     void DisableEvent();
     // How it reads in the log and in the reason of a halt.
     std::string describe() const;
@@ -275,8 +280,9 @@ struct Task : Blocking {
     bool AutoStart = false;
     std::string EventFlag, DisableEventFlag;  // arm and disarm it; never stored as flags
     bool HasEnableAction = false, HasDisableAction = false;
-    bool Waiting = false;  // armed
-    int CheckCode = 0;     // 5: it fired, and ends the work of the frame
+    bool Waiting = false;    // armed
+    bool HoldEvent = false;  // a countdown that may go on now, but not end
+    int CheckCode = 0;       // 5: it fired, and ends the work of the frame
     std::string FiredFlag, FiredFlags, RequiredFlag, ForbiddenFlag;
     ::Scene* EventScene = nullptr;
     bool EventSceneOnly = true, OnlyWhenIdle = false;
@@ -304,6 +310,8 @@ struct Task : Blocking {
 
 private:
     void InitRefreshTerrain();
+    void ApplyEndMouseBlock();
+    void rearm(std::string_view name);
 };
 
 void savedFields(Task& task, SavedFields& visit);

@@ -1,0 +1,194 @@
+#include <algorithm>
+
+#include "characters/characters.h"
+#include "dialogs/balloons.h"
+#include "dialogs/block_admin.h"
+#include "engine/document.h"
+#include "engine/engine.h"
+#include "engine/frame_loop.h"
+#include "engine/input_blocks.h"
+#include "engine/scheduler.h"
+#include "inventory/inventario.h"
+#include "inventory/pointer.h"
+#include "tasks/task.h"
+#include "tasks/task_slots.h"
+#include "world/names.h"
+#include "world/world.h"
+
+// Starting, ending and breaking off friends. Whether something belongs to a friend is told by the friend's
+// name.
+
+void Scheduler::Start(Friend* record, std::string_view taskName, Item* target, bool free) {
+    if (!record || (!free && curFlowFriend)) return;
+    if (target && target->Tipo != "D") {
+        const Point pointer = engine.stage.pointer();
+        engine.pointer.ReleaseXMouse = pointer.x;
+        engine.pointer.ReleaseYMouse = pointer.y;
+    }
+    if (const Task* restriction = engine.tasks.TaskItemRestriction) {
+        Item* instead = engine.world.GetItem(restriction->ItemName);
+        if (!IsItemEnabled(record->Item->ID) && !(instead && instead->ID == record->Item->ID))
+            return instead ? Start(instead->FindFriend(restriction->FriendToLunch)) : void();
+    }
+    if (FriendToLunch && FriendToLunch->Name == record->Name) FriendToLunch = nullptr;
+    if (!free) engine.blocks.BlockMouse();
+
+    record->FreeFlow = free;
+    record->FinishedTasks = 0;
+    record->LastWalkTask = false;
+    for (Task* task : record->Tasks) {
+        task->State = Task::Idle;
+        task->StartFrame = -1;
+    }
+    if (taskName.empty()) record->PassedFrames = 0;
+    free ? AddFreeFlow(record) : void(curFlowFriend = record);
+    record->State = 1;
+
+    if (!taskName.empty()) {
+        record->startTaskByName(taskName);
+    } else if (record->TargetItem && record->TargetItem->InInventory && record->Item->Tipo != "D") {
+        if (record->StartingInvTask) record->StartingInvTask->Start();
+    } else if (record->StartingTask) {
+        record->StartingTask->Start();
+    } else {
+        return AbortAll(record);
+    }
+
+    if (!free && !curFlowFriend) engine.inventory.CheckRollOut();
+    record->conFinalizado = 0;
+    record->StartFrame = engine.loop.NewVersion;
+}
+
+void Scheduler::LaunchQueuedFriend() {
+    if (!FriendToLunch || curFramesDelay < TotalFramesDelay) return;
+    curFramesDelay = 0;
+    Start(FriendToLunch);
+}
+
+void Scheduler::StopFriend(Friend* record, bool abortFirst) {
+    if (!record) record = curFlowFriend;
+    if (!record) return;
+    if (abortFirst) AbortAll(record);
+
+    const bool free = record->FreeFlow;
+    const Task* panel = free ? engine.tasks.PanelTaskFreeFlow : engine.tasks.PanelTask;
+    if (panel && panel->Friend->Name == record->Name) engine.balloons.HidePopUp("PANEL", free);
+    engine.inventory.ItemRolled = nullptr;
+    record->LastWalkTask = false;
+    record->State = 0;
+    record->conFinalizado = 2;
+
+    if (free) {
+        RemoveFreeFlow(record);
+    } else if (record == curFlowFriend) {
+        curFlowFriend = nullptr;
+        engine.blocks.UnblockMouse();
+        LaunchQueuedFriend();
+    }
+    engine.balloons.RefreshCaption();
+}
+
+void Scheduler::AbortAll(Friend* record, bool keepWalks) {
+    TaskSlots& slots = engine.tasks;
+    const auto concerned = [&](const Task* task) {
+        return task && (!record || task->Friend->Name == record->Name);
+    };
+    if (concerned(slots.SceneChangeTask)) cutSceneChangeShort();
+    if (concerned(slots.ScreenTask)) slots.ScreenTask->Finish();
+    if (concerned(slots.PanelTask)) {
+        slots.PanelTask->Finish();
+        slots.PanelTask = nullptr;
+        engine.balloons.HidePopUp("PANEL");
+    }
+    if (concerned(slots.PanelTaskFreeFlow)) {
+        slots.PanelTaskFreeFlow->Finish();
+        slots.PanelTaskFreeFlow = nullptr;
+        engine.balloons.HidePopUp("PANEL", true);
+    }
+    if (concerned(slots.DialogTask)) engine.DialogManager.AbortDialog();
+    if (!keepWalks && AnyCharacterWalking()) StopWalks(false, record);
+    if (concerned(slots.MenuSceneTask)) slots.MenuSceneTask->Finish();
+    if (concerned(slots.MenuInvTask)) slots.MenuInvTask->Finish();
+
+    if (!record) return StopAllFriends();
+    record->stopStartedTasks();
+    StopFriend(record);
+}
+
+void Scheduler::cutSceneChangeShort() {
+    engine.tasks.SceneChangeTask->Finish();
+    if (Scene* left = engine.world.PrevScene) {
+        left->SaveView();
+        left->Movie.hide();
+    }
+    engine.world.curScene->Movie.show();
+    engine.world.curScene->Movie.setAlpha(1);
+}
+
+void Scheduler::StopAllFriends() {
+    for (Friend* record : running()) {
+        record->stopStartedTasks();
+        StopFriend(record);
+    }
+}
+
+// --- walks
+
+bool Scheduler::AnyCharacterWalking(bool mouseWalksOnly) {
+    return std::ranges::any_of(engine.characters.MovieCharacters, [&](const MovieCharacter* character) {
+        return character->swWalking &&
+               (!mouseWalksOnly || (character->WalkTask && character->WalkTask->Action == "MOUSE"));
+    });
+}
+
+void Scheduler::StopWalks(bool thenFriends, Friend* record) {
+    StopWalkers(record);
+    if (thenFriends && !record) StopAllFriends();
+}
+
+void Scheduler::StopWalkers(Friend* record) {
+    for (MovieCharacter* character : engine.characters.MovieCharacters)
+        if (const Task* walk = character->WalkTask; walk && (!record || walk->Friend->Name == record->Name))
+            character->StopWalks();
+}
+
+// --- friends beside the main one
+
+void Scheduler::AddFreeFlow(Friend* record) { FreeFlows.add(record); }
+
+bool Scheduler::IsFreeFlowRunning(Friend* record) const {
+    return std::ranges::any_of(FreeFlows, [&](const Friend* free) { return free->Name == record->Name; });
+}
+
+void Scheduler::RemoveFreeFlow(Friend* record) {
+    for (int i = FreeFlows.count(); i >= 1; i--)
+        if (FreeFlows[i]->Name == record->Name) FreeFlows.removeAt(i);
+}
+
+// --- items that may start friends while an item restriction is on
+
+bool Scheduler::IsItemEnabled(std::string_view id) const {
+    const std::string name = upperCase(id);
+    return std::ranges::any_of(ItemsEnabled, [&](const std::string& enabled) {
+        const size_t beginning = enabled.find('%');
+        return beginning == enabled.npos ? enabled == name
+                                         : name.starts_with(std::string_view(enabled).substr(0, beginning));
+    });
+}
+
+void Scheduler::AddEnabledItem(std::string_view id) {
+    if (const std::string name = upperCase(id); !ItemsEnabled.find(name)) ItemsEnabled.add(name);
+}
+
+void Scheduler::RemoveEnabledItem(std::string_view id) {
+    std::ranges::replace(ItemsEnabled, upperCase(id), std::string());
+}
+
+// After a saved game has been loaded, the adverts that somebody waited for are gone.
+void Scheduler::FinishPendingAdTasks() {
+    for (Friend* record : running())
+        for (Task* task : record->Tasks)
+            if (task->StartFrame > 0 && task->State != Task::Done &&
+                (task->Tipo == "REQUEST_AD" || task->Tipo == "SHOW_AD"))
+                task->Finish();
+}

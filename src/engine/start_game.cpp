@@ -1,0 +1,90 @@
+#include "characters/depth.h"
+#include "characters/walk_grids.h"
+#include "dialogs/balloons.h"
+#include "engine/document.h"
+#include "engine/engine.h"
+#include "engine/frame_loop.h"
+#include "engine/input_blocks.h"
+#include "engine/pause.h"
+#include "engine/scheduler.h"
+#include "inventory/pointer.h"
+#include "save/saved_games.h"
+#include "save/settings.h"
+#include "shell/adverts.h"
+#include "shell/music.h"
+#include "tasks/task_slots.h"
+#include "world/flags.h"
+#include "world/world.h"
+
+// From a loaded world into play.
+
+// Floors and footprints are not measured yet: one may walk everywhere.
+void FrameLoop::prepareWalkGrids() {
+    for (Scene* scene : engine.world.Scenes) {
+        scene->BasesStamped = true;
+        for (Item* item : scene->Items) item->AlwaysWalkable = true;
+        if (scene != engine.world.curScene) scene->Movie.setY(OffStageY);
+    }
+    WalkRangeScene = engine.world.Scenes.count() + 1;
+    WalkRangeItemCount = engine.world.Items.count();
+    beginPlay();
+}
+
+void FrameLoop::beginPlay() {
+    engine.document.LoadingMovie.hide();
+    StartPlayAfterLoading();
+    engine.stage.root().child("btnAudio2").hide();
+}
+
+void FrameLoop::StartPlayAfterLoading() {
+    Sounds& sounds = engine.stage.sounds();
+    engine.pause.SavedVolume = sounds.masterVolume();
+    engine.stage.root().child("mcGameLoader").hide();
+    for (Scene* scene : engine.world.Scenes)
+        if (!scene->UpdateGraphRects()) return;
+
+    if (engine.saves.ResumingSavedGame) {
+        engine.pause.HasGameLoader = bool(engine.stage.root().child("mcGameLoader"));
+        sounds.setMasterVolume(0);
+        engine.music.StopAllSounds();
+        if (engine.settings.SoundEnabled) engine.music.SetEffectsVolume(1);
+        engine.pause.RestartGame();
+        engine.saves.ResumingSavedGame = false;
+        engine.pointer.InstallPointerDown();
+    } else {
+        Adverts& adverts = engine.adverts;
+        adverts.InPrevAdIntroTimer = adverts.InAdIntroTimer = adverts.InShowingAdTimeoutTimer = false;
+        engine.tasks.ShowAdTask = nullptr;
+        NewVersion = 1;
+        StartGame();
+        if (engine.settings.SoundEnabled) engine.music.SetEffectsVolume(1);
+    }
+    if (engine.GameOver) return;
+    removeTitleLoop();
+    GameState = GameStatePlaying;
+    engine.saves.AutoSaveClockStart = engine.stage.now();
+}
+
+void FrameLoop::StartGame() {
+    World& world = engine.world;
+    engine.balloons.RefreshCaption();
+    engine.flags.RefreshVisibility(true);
+    if (world.curScene->SortOnStart) engine.depth.sortDepths();
+    for (Scene* scene : world.Scenes) scene->PlaceWalkRangeBelowItems();
+
+    Scene* scene = world.curScene = world.GetScene(world.StartSceneName);
+    if (!scene) return engine.HaltEngine("there is no room to begin in: \"" + world.StartSceneName + "\"");
+    scene->Movie.child(scene->AnimatedMovieName).goTo(2, Then::stop);
+    for (const Item* item : scene->Characters) {
+        if (!item->mc.visible()) continue;
+        if (SceneGroup* group = world.FindSceneGroupOfCharacterScene(item->mc.name(), scene->Name))
+            group->CurrentScene = scene->Name;
+    }
+    scene->StartScene(!scene->AmbientalSound.empty());
+
+    if (scene->StartFriend)
+        engine.scheduler.Start(scene->StartFriend);
+    else
+        engine.blocks.UnblockMouse();
+    SetFrameRate(engine.document.InitialFrameRate);
+}

@@ -1,0 +1,91 @@
+#include "tasks/handlers.h"
+
+#include <unordered_map>
+
+// Every type word that a task can bear, by topic. Words without functions are known, but nothing in the game
+// needs them yet.
+const Handler& handlerOf(std::string_view type) {
+    static const std::unordered_map<std::string_view, Handler> handlers = {
+        // Time and turns
+        {"DUMMY", {.Start = RunDummy}},
+        {"ACTION", {.Start = RunAction, .Ended = EndAction}},
+        {"CONDITIONAL", {.Start = RunConditional}},
+        {"VAR", {.Start = RunVar}},
+        {"LUNCHER", {.Start = RunLuncher}},
+        {"DELAY", {.Start = RunDelay}},
+        {"FREE_FLOW", {.Start = RunFreeFlow}},
+        {"FINISH_MAIN_FLOW", {}},
+        {"JUMP_FRIEND", {}},
+        {"WAIT_FOR_ACTION", {}},
+        {"ITEM_RESTRICTION", {}},
+
+        // Clips and things
+        {"MOVIE", {}},
+        {"ITEM", {}},
+        {"MOVE", {}},
+        {"ZOOM", {}},
+        {"ALIGN", {}},
+        {"MASK", {}},
+        {"SORT_RULE", {}},
+        {"VISIBILITY", {}},
+        {"PROXIMITY", {}},
+        {"DISFRAZ", {}},
+        {"ENABLE_EVENTS", {}},
+        {"DISABLE_EVENTS", {}},
+        {"DESTROY_EVENTS", {}},
+        {"MODIFY_SELF_FRIEND", {}},
+
+        // Figures and rooms
+        {"WALK", {}},
+        {"SCENE", {}},
+        {"CHARACTER", {}},
+        {"CHARACTER_POSITION", {}},
+        {"POSITION", {}},
+        {"WATCH", {}},
+        {"EXPRESION", {}},
+        {"FREEZE", {}},
+        {"MOUSE_STATE", {}},
+
+        // Words and windows
+        {"PANEL", {}},
+        {"DIALOG", {.Start = RunDialog, .Ended = EndDialog}},
+        {"SCREEN", {}},
+        {"XFILESTEXT", {}},
+        {"DYNAMIC_TEXT", {}},
+        {"MENUSCENE", {}},
+        {"MENU_INVENTORY", {}},
+        {"MAP", {}},
+        {"SETUP_BUTTON", {}},
+        {"HINT_BUTTON", {}},
+        {"ADD_PREVIOUS_HINT_ACTIONS", {}},
+        {"MORVELTE_SHOW_MASK", {}},
+        {"LINK_YOUTUBE", {}},
+
+        // What the hero carries
+        {"INVENTORY", {}},
+        {"INV_DRAG", {}},
+
+        // Sound, and what is waited for
+        {"SOUND", {}},
+        {"CHECK_EVENT", {}},
+        {"CHECKTASK_ENABLE", {}},
+
+        // The game as a whole
+        {"FUNCTION", {}},
+        {"FINISH_GAME", {}},
+        {"REQUEST_AD", {}},
+        {"SHOW_AD", {}},
+        {"FRAME_RATE", {}},
+        {"PAUSE_GAME", {}},
+        {"EXIT_APPLICATION", {}},
+        {"SCORE_TIMER", {}},
+        {"POOL", {}},
+        {"DATA", {}},
+        {"TEST_MODE", {}},
+        {"SHOW_VISIBILITY_LOG", {}},
+        {"WRITE_LOG", {}},
+    };
+    static const Handler unknown;
+    const auto found = handlers.find(type);
+    return found == handlers.end() ? unknown : found->second;
+}

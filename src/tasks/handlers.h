@@ -1,0 +1,53 @@
+#pragma once
+
+#include <string_view>
+
+struct Task;
+
+// What one kind of task does. The table in handlers.cpp gives each type word its handler; the functions stand
+// in the file of their topic. Without a Start the task ends at once and the log says so.
+struct Handler {
+    // Does the work and calls Finish(); or sets it going, and whoever owns its end calls Finish() later. With
+    // State = Task::Processed it gets Process on every frame from the next one on.
+    void (*Start)(Task&) = nullptr;
+    void (*Process)(Task&) = nullptr;
+    // Within Finish(): puts away what belongs to the kind. The end delay, if any, begins now.
+    void (*Ended)(Task&) = nullptr;
+};
+
+const Handler& handlerOf(std::string_view type);
+
+// --- flow.cpp: which friend or task goes on
+void RunDummy(Task&);
+void RunAction(Task&);
+void EndAction(Task&);
+void RunLuncher(Task&);
+void RunDelay(Task&);  // also of a watcher that fires
+void RunFreeFlow(Task&);
+void RunDialog(Task&);
+void EndDialog(Task&);
+
+// --- conditions.cpp
+void RunConditional(Task&);
+
+// --- variables.cpp
+void RunVar(Task&);
+
+// --- movies.cpp: any clip by its path
+void RunMovie(Task&);
+void ProcessMovie(Task&);
+void EndMovie(Task&);
+
+// --- items.cpp: the things of the rooms
+void RunItem(Task&);
+void ProcessItem(Task&);
+void EndItem(Task&);
+
+// --- moves.cpp
+void RunMove(Task&);
+void ProcessMove(Task&);
+void EndMove(Task&);
+
+// --- zoom.cpp
+void RunZoom(Task&);
+void ProcessZoom(Task&);

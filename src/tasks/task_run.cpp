@@ -1,0 +1,144 @@
+#include <algorithm>
+#include <array>
+
+#include "characters/depth.h"
+#include "engine/engine.h"
+#include "engine/frame_loop.h"
+#include "engine/input_blocks.h"
+#include "shell/log.h"
+#include "tasks/clips.h"
+#include "tasks/handlers.h"
+#include "tasks/task.h"
+#include "world/variables.h"
+#include "world/world.h"
+
+// The life of a task: Start sets it going, Finish ends it. What comes after it is started by the scheduler.
+
+namespace {
+
+void stopClip(Clip clip) {
+    clip.stop();
+    clip.set("IsPlaying", false);
+}
+
+// The task has ended, and its clip still plays: the clip's report is only there to stop it.
+bool onlyClipPlays(const Task& task) {
+    const bool over = task.State == Task::Done || !task.Friend->State ||
+                      (task.State == Task::Delayed && !task.engine.loop.ProcessingExitFrame);
+    return over && task.SyncMode == "ASYNC" && task.playsClip();
+}
+
+// It changes no walk grid, or has done so itself.
+bool leavesGridAlone(const Task& task) {
+    static constexpr std::array<std::string_view, 8> actions = {
+        "VISIBLE",        "FREE_BASE",       "BLOCK_BASE",    "ALWAYS_BACKWARD",
+        "ALWAYS_FORWARD", "ALWAYS_WALKABLE", "BRING_FORWARD", "ALPHA"};
+    return task.Tipo == "ITEM" && std::ranges::find(actions, task.Action) != actions.end();
+}
+
+bool turnsFigure(const Task& task) {
+    return !task.Position.empty() && task.Tipo != "SCENE" && task.Tipo != "POSITION" &&
+           task.Tipo != "PANEL" && task.Action != "CHANGE";
+}
+
+// In play nobody sees the helper picture of the figure that is played.
+void hideHelperOfFigure(Engine& engine) {
+    const Clip figure = engine.world.curScene ? engine.world.curScene->Personaje : Clip();
+    if (!figure) return;
+    Clip helper = figure.named("mcGraph").clip();
+    if (!helper) return engine.HaltEngine("the figure " + figure.path() + " has no mcGraph");
+    helper.hide();
+}
+
+}  // namespace
+
+bool Task::playsClip() const { return Action == "GOTOANDPLAY" || Action == "GOTOANDPLAYMC"; }
+
+void Task::Start(bool hold) {
+    if (engine.GameOver) return;
+    HoldEvent = hold;
+    const bool watches = Tipo == "CHECK_EVENT";
+    if (!watches) {
+        if (const std::string text = val.text(); text.starts_with('*')) {
+            const auto named = engine.variables.GetVar(std::string_view(text).substr(1), this);
+            SceneName = named ? Value(*named) : Value();
+        }
+        StartFrame = engine.loop.NewVersion;
+        rearm(ResetTaskOnStart);
+    }
+    if (State == Done) State = Idle;
+    if (!watches && Tipo != "WALK" && Tipo != "WATCH" && CharacterName.empty()) CharacterName = ItemName;
+    if (!CharacterName.empty()) ItemCharacter = engine.world.GetItem(CharacterName, this);
+
+    if (const Handler& handler = handlerOf(Tipo); handler.Start) {
+        handler.Start(*this);
+    } else {
+        engine.log.Trace("Nothing does this yet: " + describe());
+        Finish();
+    }
+
+    if (State == Idle) State = Running;
+    if (!KeepMouseAtStart) {
+        if (UnblockMouseAtStart) engine.blocks.UnblockMouse();
+        if (BlockMouseAtStart) engine.blocks.BlockMouse();
+    }
+}
+
+void Task::Process() {
+    if (const Handler& handler = handlerOf(Tipo); handler.Process) handler.Process(*this);
+}
+
+void Task::Finish() {
+    if (Tipo == "DUMMY_TASK") return;
+    const bool withinPass = engine.loop.ProcessingExitFrame;
+    if (onlyClipPlays(*this)) {
+        Clip clip = Tipo == "ITEM" ? mcTarget : CurrentMovie;
+        stopClip(clip);
+        return refreshOwner(clip);
+    }
+    if (State == Done) {
+        if (!withinPass && AniMovieTarget.get("IsPlaying").isTrue()) stopClip(AniMovieTarget);
+        return;
+    }
+    // A clip stops at the end of its run, but not in the very frame in which it was set going.
+    if (!withinPass && playsClip() && (SyncMode == "SYNC" || engine.loop.NewVersion > StartFrame))
+        stopClip(AniMovieTarget);
+
+    if (State == Delayed) {
+        State = Done;
+        rearm(ResetTaskOnFinish);
+        return ApplyEndMouseBlock();
+    }
+    if (WaitFramesAtEnd > 0) {
+        curWaitFramesAtEnd = 0;
+        State = Delayed;
+    } else {
+        State = Done;
+        rearm(ResetTaskOnFinish);
+    }
+
+    if (const Handler& handler = handlerOf(Tipo); handler.Ended) handler.Ended(*this);
+    if (turnsFigure(*this)) {
+        ::Scene* scene = ItemCharacter ? ItemCharacter->Scene : engine.world.curScene;
+        scene->SetPose(Position, ItemCharacter, true, "Stand", this);
+        if (sortDepths) engine.depth.CheckVisibilityEnterFrame = true;
+    }
+    // The grid comes first; the scheduler sees to it.
+    if (pRefreshTerrain && !leavesGridAlone(*this)) State = WaitTerrainUntilFinish ? Arrived : Running;
+    hideHelperOfFigure(engine);
+    if (State == Done) ApplyEndMouseBlock();
+}
+
+void Task::ApplyEndMouseBlock() {
+    if (KeepMouseAtEnd) return;
+    if (UnblockMouseAtEnd) engine.blocks.UnblockMouse();
+    if (BlockMouseAtEnd) engine.blocks.BlockMouse();
+}
+
+// A task of the same friend may run once more.
+void Task::rearm(std::string_view name) {
+    if (name.empty()) return;
+    if (Task* other = Friend->findTask(name)) other->State = Idle;
+}
+
+void Task::startTaskByName(std::string_view name) { Friend->startTaskByName(name); }
