@@ -21,10 +21,15 @@ std::shared_ptr<cairo_t> openScratch() {
     return scratch;
 }
 
-void takePath(cairo_t* on, const Picture::Item& item) {
-    cairo_new_path(on);
+void addPath(cairo_t* on, const Picture::Item& item) {
+    if (!item.path) item.path = item.trace();
     cairo_append_path(on, item.path.get());
     cairo_set_fill_rule(on, item.evenOdd ? CAIRO_FILL_RULE_EVEN_ODD : CAIRO_FILL_RULE_WINDING);
+}
+
+void takePath(cairo_t* on, const Picture::Item& item) {
+    cairo_new_path(on);
+    addPath(on, item);
 }
 
 void takePen(cairo_t* on, const Picture::Item& item) {
@@ -92,8 +97,9 @@ Box measure(cairo_t* scratch, const Picture::Item& item, const cairo_matrix_t& t
 struct Picture::Sizes {
     Box drawn, ink;
     std::vector<Box> items;  // what can be hit of each
-    std::shared_ptr<cairo_t> scratch = openScratch();
-    const Item* traced = nullptr;  // whose path the scratch holds
+    // For hits: a context, and whose path it holds.
+    std::shared_ptr<cairo_t> scratch;
+    const Item* traced = nullptr;
 };
 
 void Picture::add(Item item) {
@@ -109,16 +115,18 @@ void Picture::clear() {
 Picture::Sizes& Picture::sizes() const {
     if (measured) return *measured;
     measured = std::make_shared<Sizes>();
+    std::shared_ptr<cairo_t> scratch = openScratch();
     for (const Item& item : all) {
-        Box ink;
-        if (item.kind == Item::Kind::path)
-            ink = measure(measured->scratch.get(), item, unmoved);
-        else
-            ink = item.inside->sizes().ink;
-        Box drawn = item.kind == Item::Kind::path ? ink : item.inside->sizes().drawn;
-        if (item.hole) {
-            drawn.cutTo(item.hole->sizes().drawn);
-            ink.cutTo(item.hole->sizes().drawn);
+        Box drawn, ink;
+        if (item.kind == Item::Kind::path) {
+            drawn = ink = measure(scratch.get(), item, unmoved);
+        } else {
+            drawn.any = item.inside->bounds(item.place, drawn.rect);
+            ink.any = item.inside->inkBounds(item.place, ink.rect);
+            if (item.hole) {
+                drawn.cutTo(item.hole->sizes().drawn);
+                ink.cutTo(item.hole->sizes().drawn);
+            }
         }
         if (item.paintOnly) drawn = {};
         if (drawn.any) measured->drawn.add(drawn.rect);
@@ -139,18 +147,20 @@ bool Picture::bounds(const cairo_matrix_t& to, Rect& result) const {
     const bool even = std::abs(scale - std::hypot(to.xy, to.yy)) < 1e-6 * scale;
     if (upright || !even || scale == 0) return true;
     const cairo_matrix_t turned{to.xx / scale, to.yx / scale, to.xy / scale, to.yy / scale, 0, 0};
+    std::shared_ptr<cairo_t> scratch = openScratch();
     Box box;
     for (size_t i = 0; i < all.size(); i++) {
         if (!known.items[i].any) continue;
         Rect r = around(turned, known.items[i].rect);
         if (all[i].kind == Item::Kind::path) {
-            r = measure(known.scratch.get(), all[i], turned).rect;
+            r = measure(scratch.get(), all[i], turned).rect;
         } else if (!all[i].hole) {
-            all[i].inside->bounds(turned, r);
+            cairo_matrix_t both;
+            cairo_matrix_multiply(&both, &all[i].place, &turned);
+            all[i].inside->bounds(both, r);
         }
         box.add(r);
     }
-    measured->traced = nullptr;
     result = around({scale, 0, 0, scale, to.x0, to.y0}, box.rect);
     return true;
 }
@@ -165,10 +175,16 @@ bool Picture::contains(Point own) const {
     Sizes& known = sizes();
     if (!known.drawn.any || !known.drawn.rect.contains(own)) return false;
 
-    cairo_t* scratch = known.scratch.get();
     auto hit = [&](const Item& item) {
-        if (item.kind == Item::Kind::group)
-            return item.inside->contains(own) && (!item.hole || item.hole->contains(own));
+        if (item.kind == Item::Kind::group) {
+            Point there = own;
+            cairo_matrix_t toInside = item.place;
+            if (cairo_matrix_invert(&toInside) != CAIRO_STATUS_SUCCESS) return false;
+            cairo_matrix_transform_point(&toInside, &there.x, &there.y);
+            return item.inside->contains(there) && (!item.hole || item.hole->contains(own));
+        }
+        if (!known.scratch) known.scratch = openScratch();
+        cairo_t* scratch = known.scratch.get();
         // Questions come in thousands, mostly about one shape.
         if (known.traced != &item) takePath(scratch, item);
         known.traced = &item;
@@ -204,6 +220,7 @@ void Picture::paint(cairo_t* on) const {
             }
         } else if (const Box& ink = item.inside->sizes().ink; ink.any && item.alpha > 0) {
             if (item.hole) item.hole->cut(on);
+            cairo_transform(on, &item.place);
             if (item.alpha < 1) {
                 // Cut to its size first, or the group takes a canvas as large as the window.
                 cairo_new_path(on);
@@ -224,9 +241,6 @@ void Picture::paint(cairo_t* on) const {
 
 void Picture::cut(cairo_t* on) const {
     cairo_new_path(on);
-    for (const Item& item : all) {
-        cairo_append_path(on, item.path.get());
-        cairo_set_fill_rule(on, item.evenOdd ? CAIRO_FILL_RULE_EVEN_ODD : CAIRO_FILL_RULE_WINDING);
-    }
+    for (const Item& item : all) addPath(on, item);
     cairo_clip(on);
 }

@@ -2,6 +2,7 @@
 
 #include <cairo.h>
 
+#include <functional>
 #include <memory>
 #include <vector>
 
@@ -18,7 +19,10 @@ public:
     };
     struct Item {
         enum class Kind { path, group } kind = Kind::path;
-        std::shared_ptr<const cairo_path_t> path;  // in the picture's coordinates; see path.h
+        // In the picture's coordinates; see path.h. `trace` makes the path when it is first needed: of all
+        // the words in seven languages few are ever seen.
+        mutable std::shared_ptr<const cairo_path_t> path;
+        std::function<std::shared_ptr<const cairo_path_t>()> trace;
         Paint fill, line;
         bool evenOdd = false;
         double lineWidth = 1;
@@ -29,9 +33,10 @@ public:
         double dashStart = 0;
         cairo_matrix_t pen{1, 0, 0, 1, 0, 0};  // turns and squeezes the line, not the path
         bool paintOnly = false;                // never hit, never measured
-        // A group: painted as one, with this alpha, cut by this hole.
-        double alpha = 1;
+        // A group: another picture, placed in this one, faded as a whole and cut by a hole in it.
         std::shared_ptr<const Picture> inside, hole;
+        cairo_matrix_t place{1, 0, 0, 1, 0, 0};
+        double alpha = 1;
     };
 
     void add(Item item);

@@ -18,14 +18,14 @@ double lengthOf(pugi::xml_node element, const char* name, double without = 0) {
 }
 
 // Words as an outline. Cairo rounds points, so it gets them enlarged.
-void traceWords(pugi::xml_node text, const SvgLook& look, PathMaker& path) {
+void traceWords(const std::vector<SvgLine>& lines, double fontSize, TextLook::Align align, PathMaker& path) {
     constexpr double enlarged = 64;
     cairo_surface_t* surface = cairo_image_surface_create(CAIRO_FORMAT_A8, 0, 0);
     cairo_t* scratch = cairo_create(surface);
     cairo_scale(scratch, enlarged, enlarged);
-    for (const SvgLine& line : linesOf(text)) {
+    for (const SvgLine& line : lines) {
         cairo_new_path(scratch);
-        textPath(scratch, line.words, look.fontSize, look.align);
+        textPath(scratch, line.words, fontSize, align);
         cairo_path_t* traced = cairo_copy_path(scratch);
         auto at = [&](const cairo_path_data_t& d) { return Point{d.point.x + line.x, d.point.y + line.y}; };
         for (int i = 0; i < traced->num_data; i += traced->data[i].header.length) {
@@ -77,7 +77,7 @@ bool trace(pugi::xml_node shape, const SvgLook& look, PathMaker& path) {
         }
         if (kind == "polygon" && !points->empty()) path.close();
     } else {
-        traceWords(shape, look, path);
+        traceWords(linesOf(shape), look.fontSize, look.align, path);
     }
     return true;
 }
@@ -229,16 +229,15 @@ std::shared_ptr<const cairo_path_t> SvgPainter::outline(pugi::xml_node shape, co
 }
 
 Picture::Paint SvgPainter::paint(pugi::xml_node shape, const SvgLook::Paint& from,
-                                 const cairo_matrix_t& matrix, const SvgLook& look, double opacity) {
+                                 const cairo_matrix_t& matrix, const SvgLook& look) {
     Picture::Paint paint;
     if (!from.set) return paint;
-    opacity *= from.opacity;
     if (from.gradient.empty()) {
         paint.kind = Picture::Paint::Kind::plain;
         paint.red = from.colour.red;
         paint.green = from.colour.green;
         paint.blue = from.colour.blue;
-        paint.alpha = opacity;
+        paint.alpha = from.opacity;
         return paint;
     }
 
@@ -267,19 +266,27 @@ Picture::Paint SvgPainter::paint(pugi::xml_node shape, const SvgLook::Paint& fro
     cairo_pattern_set_extend(pattern, drawn->beyond);
     for (const Gradient::Stop& stop : drawn->stops)
         cairo_pattern_add_color_stop_rgba(pattern, stop.offset, stop.colour.red, stop.colour.green,
-                                          stop.colour.blue, stop.opacity * opacity);
+                                          stop.colour.blue, stop.opacity * from.opacity);
     paint.kind = Picture::Paint::Kind::gradient;
     paint.gradient = {pattern, cairo_pattern_destroy};
     return paint;
 }
 
-void SvgPainter::addShape(Picture& picture, pugi::xml_node element, const SvgLook& look, const SvgOwn& own,
+void SvgPainter::addShape(Picture& picture, pugi::xml_node element, const SvgLook& look,
                           const cairo_matrix_t& matrix) {
     Picture::Item item;
-    item.path = outline(element, look, matrix);
-    if (item.path->num_data == 0) return;
-    item.fill = paint(element, look.fill, matrix, look, own.opacity);
-    item.line = paint(element, look.line, matrix, look, own.opacity);
+    if (std::string_view(element.name()) == "text") {
+        item.trace = [lines = linesOf(element), size = look.fontSize, align = look.align, matrix] {
+            PathMaker path(matrix);
+            traceWords(lines, size, align, path);
+            return path.finish();
+        };
+    } else {
+        item.path = outline(element, look, matrix);
+        if (item.path->num_data == 0) return;
+    }
+    item.fill = paint(element, look.fill, matrix, look);
+    item.line = paint(element, look.line, matrix, look);
     item.evenOdd = look.evenOdd;
     item.lineWidth = look.lineWidth;
     item.cap = look.cap;
@@ -299,45 +306,63 @@ void SvgPainter::addShape(Picture& picture, pugi::xml_node element, const SvgLoo
     picture.add(std::move(item));
 }
 
+// A group that is used again and again is read once for each set of colours and lines.
+std::shared_ptr<const Picture> SvgPainter::used(pugi::xml_node use, const SvgLook& look) {
+    pugi::xml_node target = byId(linkOf(use).erase(0, 1));
+    if (!target) {
+        fault(use, "\"" + linkOf(use) + "\" is not in this file");
+        return std::make_shared<Picture>();
+    }
+    if (std::find(inUse.begin(), inUse.end(), use) != inUse.end()) {
+        fault(use, "a group that shows itself");
+        return std::make_shared<Picture>();
+    }
+    for (const auto& [known, picture] : shared[target])
+        if (known == look) return picture;
+    inUse.push_back(use);
+    auto picture = std::make_shared<Picture>();
+    add(*picture, target, look, unmoved);
+    inUse.pop_back();
+    shared[target].emplace_back(look, picture);
+    return picture;
+}
+
 void SvgPainter::add(Picture& picture, pugi::xml_node element, const SvgLook& handedDown,
                      const cairo_matrix_t& outer) {
     std::string_view kind = element.name();
     SvgLook look = handedDown;
     SvgOwn own = readLook(element, look, fault);
-    bool isFrame = std::string_view(element.attribute("class").value()) == "frame";
-    if (own.hidden && !isFrame) return;
-    cairo_matrix_t matrix = inside(own.matrix, outer);
+    if (own.hidden && !isFrame(element)) return;
+    const cairo_matrix_t matrix = inside(own.matrix, outer);
 
-    auto fill = [&](Picture& into) {
+    // Fill and line fade as one; where there is but one of them, it can fade by itself.
+    if (kind != "g" && kind != "use" && !(look.fill.set && look.line.set)) {
+        look.fill.opacity *= own.opacity;
+        look.line.opacity *= own.opacity;
+        own.opacity = 1;
+    }
+    Picture::Item group;
+    group.kind = Picture::Item::Kind::group;
+    group.alpha = own.opacity;
+    if (!own.hole.empty()) group.hole = hole(element, own.hole, matrix);
+    const bool asOne = own.opacity != 1 || group.hole;
+
+    if (kind == "use") {
+        group.inside = used(element, look);
+        group.place = inside(useMatrix(element), matrix);
+    } else {
+        auto whole = std::make_shared<Picture>();
+        Picture& into = asOne ? *whole : picture;
         if (kind == "g") {
             for (pugi::xml_node child : element.children())
                 if (isDrawn(child)) add(into, child, look, matrix);
-        } else if (kind == "use") {
-            pugi::xml_node target = byId(linkOf(element).erase(0, 1));
-            if (std::find(inUse.begin(), inUse.end(), element) != inUse.end())
-                return fault(element, "a group that shows itself");
-            if (!target) return fault(element, "\"" + linkOf(element) + "\" is not in this file");
-            inUse.push_back(element);
-            add(into, target, look, inside(useMatrix(element), matrix));
-            inUse.pop_back();
         } else {
-            addShape(into, element, look, own, matrix);
+            addShape(into, element, look, matrix);
         }
-    };
-
-    // Fill and line of a half clear shape fade as one; a single one can fade by itself.
-    bool shape = kind != "g" && kind != "use", single = shape && !(look.fill.set && look.line.set);
-    if (own.hole.empty() && (own.opacity == 1 || single)) return fill(picture);
-    auto whole = std::make_shared<Picture>();
-    Picture::Item group;
-    group.kind = Picture::Item::Kind::group;
-    group.alpha = single ? 1 : own.opacity;
-    if (!single) own.opacity = 1;
-    if (!own.hole.empty()) group.hole = hole(element, own.hole, matrix);
-    fill(*whole);
-    if (whole->empty()) return;
-    group.inside = whole;
-    picture.add(std::move(group));
+        if (!asOne) return;
+        group.inside = whole;
+    }
+    if (!group.inside->empty()) picture.add(std::move(group));
 }
 
 std::shared_ptr<const Picture> SvgPainter::hole(pugi::xml_node user, const std::string& id,

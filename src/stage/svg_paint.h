@@ -24,16 +24,18 @@ private:
     struct Gradient;
     const Gradient* gradient(pugi::xml_node user, const std::string& id);
     Picture::Paint paint(pugi::xml_node shape, const SvgLook::Paint& from, const cairo_matrix_t& matrix,
-                         const SvgLook& look, double opacity);
+                         const SvgLook& look);
     std::shared_ptr<const cairo_path_t> outline(pugi::xml_node shape, const SvgLook& look,
                                                 const cairo_matrix_t& matrix);
-    void addShape(Picture& picture, pugi::xml_node element, const SvgLook& look, const SvgOwn& own,
+    void addShape(Picture& picture, pugi::xml_node element, const SvgLook& look,
                   const cairo_matrix_t& matrix);
+    std::shared_ptr<const Picture> used(pugi::xml_node use, const SvgLook& look);
 
     ById byId;
     Rect view;
     SvgFault fault;
     std::map<std::string, std::shared_ptr<const Gradient>> gradients;
+    std::map<pugi::xml_node, std::vector<std::pair<SvgLook, std::shared_ptr<const Picture>>>> shared;
     std::vector<pugi::xml_node> inUse;  // `use` elements that are being followed
 };
 
