@@ -36,6 +36,14 @@ double medianOf(int times, const std::function<void()>& work) {
     return all[times / 2];
 }
 
+// A stage with nothing on it yet.
+std::unique_ptr<Stage> openStage(const fs::path& drawings) {
+    auto stage = std::make_unique<Stage>(Stage::Setup{.art = drawings});
+    stage->run(1);
+    stage->root().goTo("Empty", Then::stop);
+    return stage;
+}
+
 // A room, filled with more of its own things until it is as full as the fullest.
 Clip addFullRoom(Stage& stage, const std::string& symbol = "mcCuartoInicio") {
     Clip room = stage.root().add(stage.make(symbol, symbol));
@@ -63,8 +71,7 @@ public:
     static std::string name(int i) { return "mcCuarto" + std::to_string(i); }
 
     std::unique_ptr<Stage> load() const {
-        auto stage = std::make_unique<Stage>(Stage::Setup{.art = folder});
-        stage->run(1);
+        std::unique_ptr<Stage> stage = openStage(folder);
         for (int i = 0; i < roomCount; i++) addFullRoom(*stage, name(i)).setVisible(i == 0);
         return stage;
     }
@@ -81,15 +88,12 @@ struct Canvas {
 };
 
 struct FullRoom {
-    Stage stage{{.art = art}};
-    Clip room;
+    std::unique_ptr<Stage> stage = openStage(art);
+    Clip room = addFullRoom(*stage);
     Canvas canvas;
 
-    explicit FullRoom(double scale) : canvas(scale) {
-        stage.run(1);
-        room = addFullRoom(stage);
-    }
-    void paint() { stage.paint(canvas.surface); }
+    explicit FullRoom(double scale) : canvas(scale) {}
+    void paint() { stage->paint(canvas.surface); }
 };
 
 // --- the figures
@@ -102,7 +106,7 @@ double firstSight() {
 // A faint veil over everything comes and goes, so all below it is painted again.
 double wholeRepaint(double scale) {
     FullRoom full(scale);
-    Clip veil = full.stage.root().add(full.stage.make("mcCuartoInicio.mcWalkRange", "veil"));
+    Clip veil = full.stage->root().add(full.stage->make("mcCuartoInicio.mcWalkRange", "veil"));
     veil.goTo(1, Then::stop);
     veil.setAlpha(0.01);
     veil.draw(Clip::Outline::rect({-400, -400, 1200, 900}, {.colour = 0, .alpha = 0.01}));
@@ -129,7 +133,7 @@ double livelyFrame() {
             Clip thing = full.room.childAt(full.room.count() - i);
             thing.setX(thing.x() + step);
         }
-        full.stage.run(1);
+        full.stage->run(1);
         full.paint();
     });
 }

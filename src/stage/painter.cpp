@@ -200,8 +200,8 @@ struct Painter::Inner {
     }
 
     void add(Steps& to, Step step, Stamp content, Stamp around) {
-        // Where it stands is left to the copying, but for quarters of a pixel: what moves is seldom drawn
-        // anew.
+        // The picture is drawn to a quarter of a pixel and copied to where it stands: what moves is seldom
+        // drawn anew.
         const double x = std::round(step.matrix.x0 * 4) / 4, y = std::round(step.matrix.y0 * 4) / 4;
         step.x = int(std::floor(x));
         step.y = int(std::floor(y));
@@ -349,8 +349,7 @@ struct Painter::Inner {
                 if (!step.kept->image) draw(step);
                 cairo_set_source_surface(on, step.kept->image, step.kept->ink.left + step.x,
                                          step.kept->ink.top + step.y);
-                cairo_set_operator(
-                    on, step.kept->opaque && step.alpha >= 1 ? CAIRO_OPERATOR_SOURCE : CAIRO_OPERATOR_OVER);
+                cairo_set_operator(on, covers(step, area) ? CAIRO_OPERATOR_SOURCE : CAIRO_OPERATOR_OVER);
                 cairo_paint_with_alpha(on, step.alpha);
                 cairo_set_operator(on, CAIRO_OPERATOR_OVER);
             }
@@ -374,13 +373,17 @@ struct Painter::Inner {
         cairo_restore(on);
     }
 
+    static bool covers(const Step& step, const Pixels& area) {
+        return step.alpha >= 1 && step.kept->opaque && step.ink.covers(area);
+    }
+
     // The highest picture that leaves nothing of the area to what lies below it.
-    const Step* cover(const Pixels& area) const {
+    const Step* lowestShown(const Pixels& area) const {
         for (int i = int(steps.size()) - 1; i >= 0; i--) {
             const Step& step = steps[i];
             if (step.isGroup())
                 i -= step.length;
-            else if (step.alpha >= 1 && step.kept->opaque && step.ink.covers(area))
+            else if (covers(step, area))
                 return &step;
         }
         return nullptr;
@@ -389,7 +392,7 @@ struct Painter::Inner {
     void paintArea(cairo_t* on, const Pixels& area) {
         cairo_save(on);
         clipTo(on, area);
-        const Step* lowest = cover(area);
+        const Step* lowest = lowestShown(area);
         if (!lowest) {
             cairo_set_source_rgb(on, 0, 0, 0);
             cairo_paint(on);
@@ -417,8 +420,9 @@ struct Painter::Inner {
         height = newHeight;
         const Stage::Fit fit = Stage::fit(width, height);
         cairo_matrix_init(&toWindow, fit.scale, 0, 0, fit.scale, fit.left, fit.top);
-        stage = {int(fit.left), int(fit.top), int(fit.left + Stage::width * fit.scale),
-                 int(fit.top + Stage::height * fit.scale)};
+        constexpr double rounding = 1e-6;  // or a window that fits exactly loses a column
+        stage = {int(fit.left), int(fit.top), int(fit.left + Stage::width * fit.scale + rounding),
+                 int(fit.top + Stage::height * fit.scale + rounding)};
         kept.clear();
         keptBytes = 0;
     }
@@ -437,6 +441,7 @@ bool Painter::paint(const Node& root, cairo_surface_t* surface, int width, int h
     in.before.swap(in.steps);
     in.steps.clear();
     in.collect(in.steps, root, in.toWindow, 0, {});
+    in.forgetUnseen();
 
     const std::vector<Pixels> areas = afresh ? std::vector<Pixels>{{0, 0, width, height}} : in.changes();
     if (areas.empty()) return false;
@@ -444,6 +449,5 @@ bool Painter::paint(const Node& root, cairo_surface_t* surface, int width, int h
     for (const Pixels& area : areas) in.paintArea(on, area);
     cairo_destroy(on);
     cairo_surface_flush(surface);
-    in.forgetUnseen();
     return true;
 }

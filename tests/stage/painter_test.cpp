@@ -120,6 +120,10 @@ TEST_F(Painting, WindowOfAnotherShapeGetsBars) {
     EXPECT_EQ(tall.at(0, int(fit.top)), 0xFFFFFFu);
     EXPECT_EQ(tall.at(699, int(fit.top) + 436), 0xFFFFFFu);
     EXPECT_EQ(tall.at(350, int(fit.top) + 438), 0u);
+
+    const Canvas uneven(803, 600);  // 803 / 800 * 800 is a little less than 803
+    painter.paint(root, uneven.surface, 803, 600);
+    EXPECT_EQ(uneven.at(802, 300), 0xFFFFFFu);
 }
 
 // Painting only what has changed must give the very picture that painting everything gives.
