@@ -3,6 +3,7 @@
 #include <optional>
 #include <string>
 #include <string_view>
+#include <type_traits>
 #include <variant>
 
 class Clip;
@@ -26,6 +27,7 @@ public:
     Value(std::string text) : held(std::move(text)) {}
     Value(Clip clip);
     template <class T>
+        requires(!std::is_same_v<std::remove_cv_t<T>, char>)
     Value(T* record) {
         if (record) held = Record{record, typeTag<T>()};
     }
