@@ -128,3 +128,13 @@ void Characters::RestoreWalkPaths() {
     for (MovieCharacter* character : MovieCharacters)
         if (character->swWalking) character->RestorePathAfterLoad();
 }
+
+// The floor under it is left as it is, until floors are measured.
+void Characters::ChangeCharacterScene(std::string_view movieName, std::string_view sceneName, bool, bool hide) {
+    Scene* scene = sceneName.empty() ? engine.world.curScene : engine.world.GetScene(sceneName);
+    Item* item = scene ? scene->GetItemByMovieName(movieName) : nullptr;
+    if (!item) return;
+    if (MovieCharacter* character = FindMovieCharacter(movieName); hide && character) character->CurMovie.hide();
+    MoveCharacterToScene(movieName, scene);
+    item->mc.show();
+}

@@ -4,6 +4,7 @@
 #include "characters/depth.h"
 #include "characters/walk_grids.h"
 #include "characters/walker.h"
+#include "clips/marks.h"
 #include "dialogs/balloons.h"
 #include "dialogs/block_admin.h"
 #include "dialogs/heads.h"
@@ -110,10 +111,11 @@ Engine::Engine(Stage& on, Setup with)
       title(owners->title),
       adverts(owners->adverts),
       log(owners->log) {
+    stage.onMark = [this](Clip clip, const std::string& mark) { ObeyMark(*this, clip, mark); };
     document.setUp();
 }
 
-Engine::~Engine() = default;
+Engine::~Engine() { stage.onMark = {}; }
 
 void Engine::HaltEngine(const std::string& reason) {
     log.Halt(reason);

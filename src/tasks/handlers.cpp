@@ -20,10 +20,10 @@ const Handler& handlerOf(std::string_view type) {
         {"ITEM_RESTRICTION", {}},
 
         // Clips and things
-        {"MOVIE", {}},
-        {"ITEM", {}},
-        {"MOVE", {}},
-        {"ZOOM", {}},
+        {"MOVIE", {.Start = RunMovie, .Process = ProcessMovie, .Ended = EndMovie}},
+        {"ITEM", {.Start = RunItem, .Process = ProcessItem, .Ended = EndItem}},
+        {"MOVE", {.Start = RunMove, .Process = ProcessMove, .Ended = EndMove}},
+        {"ZOOM", {.Start = RunZoom, .Process = ProcessZoom}},
         {"ALIGN", {}},
         {"MASK", {}},
         {"SORT_RULE", {}},

@@ -1,0 +1,32 @@
+#include "clips/marks.h"
+
+#include <string>
+
+#include "engine/document.h"
+#include "engine/engine.h"
+#include "save/saved_games.h"
+#include "tasks/task.h"
+#include "world/item.h"
+#include "world/variables.h"
+
+void ObeyMark(Engine& engine, Clip clip, std::string_view mark) {
+    const size_t space = mark.find(' ');
+    const std::string_view word = mark.substr(0, space);
+    const std::string argument(space == mark.npos ? "" : mark.substr(space + 1));
+
+    if (word == "language") return engine.document.GotoLanguage(clip);
+    if (word == "layout") {
+        const std::string& language = engine.document.Language;
+        clip.goTo(language == "Spanish" || language == "English" ? 1 : 2, Then::stop);
+        return;
+    }
+    if (word == "variable") return engine.variables.bindClipToVariable(clip, argument);
+
+    // While a saved game puts clips back on their frames, these mean nothing.
+    if (engine.saves.Loading) return;
+    Task* task = clip.get("Task").record<Task>();
+    if (word == "rest" && !task) clip.stop();
+    if (word == "report" && task) task->Finish();
+    if (word == "walk")
+        if (Item* walker = clip.get("Parent").record<Item>()) walker->PlayWalk(argument);
+}
