@@ -19,7 +19,8 @@ Clip findClip(Task& task, const Value& path) {
 bool goToLabel(Task& task, Clip clip, Then then) {
     const Value label = task.engine.names.GetText(task.FrameLabel, &task);
     if (!clip.goTo(label, then)) {
-        task.engine.log.Trace(clip.path() + " has no frame " + label.text() + ", asked for by " + task.describe());
+        task.engine.log.Trace(clip.path() + " has no frame " + label.text() + ", asked for by " +
+                              task.describe());
         return false;
     }
     clip.set("IsPlaying", then == Then::play);

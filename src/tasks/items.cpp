@@ -72,8 +72,7 @@ void liftBase(const Task& task) {
 
 void blockBase(const Task& task, bool block) {
     task.Item->BaseBlocked = !block;  // so that the grid is refreshed in any case
-    if (!task.engine.grids.NoWalkGrid)
-        task.engine.grids.RefreshWalkRange(task.Item->Scene, task.Item, block);
+    if (!task.engine.grids.NoWalkGrid) task.engine.grids.RefreshWalkRange(task.Item->Scene, task.Item, block);
 }
 
 // --- what is done with it
@@ -143,9 +142,7 @@ void stepSize(Task& task) {
 }
 
 // A shadow drawn into the picture takes the place of the one beside it.
-void chooseShadow(Clip clip) {
-    clip.child("mcSombra").setVisible(!clip.child("mcGraph").child("mcSombra"));
-}
+void chooseShadow(Clip clip) { clip.child("mcSombra").setVisible(!clip.child("mcGraph").child("mcSombra")); }
 
 void movePicture(Task& task) {
     const bool plays = task.playsClip(), whole = task.Action.ends_with("MC");
@@ -184,10 +181,10 @@ bool setSwitch(Task& task) {
         bool& field;
         bool value;
     } switches[] = {
-        {"ALWAYS_WALKABLE", item.AlwaysWalkable, on},   {"ALWAYS_FORWARD", item.AlwaysForward, on},
-        {"ALWAYS_BACKWARD", item.AlwaysBackward, on},   {"FORCE_OWNER", item.ForceOwner, on},
-        {"DROP_DISABLED", item.DropBlocked, true},      {"DROP_ENABLED", item.DropBlocked, false},
-        {"MOUSE_DISABLED", item.MouseBlocked, true},    {"MOUSE_ENABLED", item.MouseBlocked, false},
+        {"ALWAYS_WALKABLE", item.AlwaysWalkable, on}, {"ALWAYS_FORWARD", item.AlwaysForward, on},
+        {"ALWAYS_BACKWARD", item.AlwaysBackward, on}, {"FORCE_OWNER", item.ForceOwner, on},
+        {"DROP_DISABLED", item.DropBlocked, true},    {"DROP_ENABLED", item.DropBlocked, false},
+        {"MOUSE_DISABLED", item.MouseBlocked, true},  {"MOUSE_ENABLED", item.MouseBlocked, false},
     };
     for (const auto& each : switches)
         if (task.Action == each.action) {

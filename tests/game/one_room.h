@@ -1,0 +1,153 @@
+#pragma once
+
+#include <gtest/gtest.h>
+
+#include "../stage/art.h"
+#include "characters/characters.h"
+#include "engine/engine.h"
+#include "engine/frame_loop.h"
+#include "engine/scheduler.h"
+#include "rooms/script.h"
+#include "save/saved_games.h"
+#include "tasks/task.h"
+#include "world/world.h"
+
+// The whole game in two small rooms with hand-made drawings, at play after the first frames. In the first
+// one, CUARTO_A, stand the hero mcHero (item HERO) and a box mcBox (item BOX); CUARTO_B has its own copy of
+// the hero. The picture of the box has the still pose "Normal" and the runs "Open" (6 frames) and "Close" (4
+// frames).
+class OneRoom {
+    Art art;
+
+public:
+    OneRoom() : stage((draw(), art.setup())), engine(stage, setup()) {
+        stage.run(1);
+        engine.saves.NewGame = true;
+        stage.root().goTo("BeginGame", Then::stop);
+        for (int i = 0; i < 20 && engine.loop.GameState != FrameLoop::GameStatePlaying; i++) stage.run(1);
+        EXPECT_EQ(engine.loop.GameState, FrameLoop::GameStatePlaying);
+    }
+
+    Item& item(std::string_view id) { return *engine.world.FindItemByName(id); }
+    Clip room() { return engine.world.curScene->Movie; }
+
+    // A new friend of the first room, written like those of the rooms. It waits for somebody to start it.
+    Friend& script(const char* name, const std::function<void(Script&)>& write) {
+        Item& owner = item("DELAY_CUARTO_A");
+        Friend* record = owner.AddFriend(name);
+        Script tasks(record);
+        write(tasks);
+        owner.PrepareFriends();
+        EXPECT_TRUE(record->resolveTaskLinks());
+        return *record;
+    }
+    static Task& task(Friend& record, std::string_view name) { return *record.findTask(name); }
+
+    // Starts the friend and tells when its tasks began and were done, in frames since then: "A 0-0, B 1-9".
+    // One that never was has a "?". `end` is the frame in which the friend ended.
+    std::string timesOf(Friend& record, int frames = 60) {
+        const int start = engine.loop.NewVersion;
+        engine.scheduler.Start(&record);
+        return follow(record, start, frames);
+    }
+    std::string follow(Friend& record, int start, int frames) {
+        std::map<const Task*, std::pair<std::string, std::string>> times;
+        std::string end = "?";
+        for (int frame = 0; frame <= frames; frame++) {
+            if (frame) stage.run(1);
+            for (const Task* task : record.Tasks) {
+                auto& [began, done] = times[task];
+                if (began.empty() && task->StartFrame >= 0 && task->State != Task::Idle)
+                    began = std::to_string(task->StartFrame - start);
+                if (done.empty() && task->State == Task::Done) done = std::to_string(frame);
+            }
+            if (end == "?" && !record.State) end = std::to_string(frame);
+        }
+        std::string text;
+        for (const Task* task : record.Tasks) {
+            const auto& [began, done] = times[task];
+            text += task->ID + " " + (began.empty() ? "?" : began) + "-" + (done.empty() ? "?" : done) + ", ";
+        }
+        return text + "end " + end;
+    }
+
+private:
+    static Engine::Setup setup() {
+        static const Room rooms[] = {{"CUARTO_A",
+                                      [](Engine& engine) {
+                                          RoomScript room(engine);
+                                          room.floor();
+                                          room.thing("HERO", "mcHero");
+                                          room.thing("BOX", "mcBox");
+                                      },
+                                      ""},
+                                     {"CUARTO_B",
+                                      [](Engine& engine) {
+                                          RoomScript room(engine);
+                                          room.floor();
+                                          room.thing("HERO_B", "mcHero");
+                                      },
+                                      ""}};
+        return {.rooms = rooms,
+                .AddHints = [](Engine&) {},
+                .SetUpCharacters =
+                    [](Engine& engine) {
+                        engine.world.StartSceneName = "CUARTO_A";
+                        MovieCharacter* hero = engine.characters.FindMovieCharacter("mcHero");
+                        hero->StartCharacter = true;
+                        hero->StartScene = "CUARTO_A";
+                    }};
+    }
+
+    // A pose of one frame, or a run that reports on its last one.
+    static void addRun(std::vector<Frame>& frames, const char* label, int length,
+                       const std::vector<Piece>& pieces) {
+        for (int i = 0; i < length; i++) frames.push_back(frame(pieces, i ? "" : label));
+        if (length > 1) frames.back().marks = {"report"};
+    }
+
+    void draw() {
+        const Drawing* empty = art.add("empty", {frame({})});
+        const Drawing* square = art.add("square", {frame({box({-10, -20, 10, 0})})});
+        const Drawing* mark = art.add("mark", {frame({box({-2, -2, 2, 2})})});
+
+        std::vector<Frame> poses;
+        for (const auto& [label, length] :
+             {std::pair("Normal", 1), std::pair("Open", 6), std::pair("Close", 4)})
+            addRun(poses, label, length, {box({-10, -20, 10, 0})});
+        poses[0].marks = {"rest"};
+        const Drawing* picture = art.add("picture", poses);
+        const Drawing* thing = art.add("box", {frame({clip("mcGraph", picture), clip("mcTarget", mark)})});
+
+        const std::vector<Piece> parts = {
+            clip("mcBlock", square),
+            clip("mcGraph", art.add("body", {frame({clip("mcGraphJuego", square)})}))};
+        std::vector<Frame> hero;
+        for (const char* pose : {"Stand_Front", "Stand_Back", "Stand_Lateral"}) addRun(hero, pose, 1, parts);
+        addRun(hero, "Wave", 5, parts);
+        hero[0].marks = {"rest"};
+        const Drawing* figure = art.add("hero", hero);
+
+        const Piece floor = clip("mcWalkRange", art.add("floor", {frame({box({0, 300, 800, 400})})}));
+        const Piece target = clip("mcGuide", mark, {.x = 300, .y = 340});
+        const Drawing* a = art.add("roomA", {frame({floor, clip("mcHero", figure, {.x = 100, .y = 340}),
+                                                    clip("mcBox", thing, {.x = 200, .y = 340}), target})});
+        const Drawing* b =
+            art.add("roomB", {frame({floor, clip("mcHero", figure, {.x = 50, .y = 340}), target})});
+
+        const std::vector<Piece> always = {clip("mcMain", empty), clip("mcMain2", empty),
+                                           clip("mcExit", empty)};
+        std::vector<Piece> game = always;
+        for (const char* window : {"mcDialogWindow", "mcPopUp", "mcPopUp2", "mcStageLoader"})
+            game.push_back(clip(window, empty));
+        game.push_back(clip("mcCuartoA", a));
+        game.push_back(clip("mcCuartoB", b));
+        std::vector<Frame> root(6, frame(always));
+        root.push_back(frame(game, "BeginGame"));
+        art.add("root", root);
+    }
+
+public:
+    Stage stage;
+    Engine engine;
+};

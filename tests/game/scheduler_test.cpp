@@ -1,0 +1,81 @@
+#include "one_room.h"
+
+namespace {
+
+Step waits(const char* name) { return task(name, "WALK"); }  // for the walk grid
+
+TEST(Scheduler, TasksKeepTheirFrames) {
+    const struct {
+        const char* what;
+        void (*write)(Script&);
+        const char* times;
+    } cases[] = {
+        {"a friend ends on the second pass without work",  //
+         [](Script& s) { s.start(nothing("A")); },         //
+         "A 0-0, end 2"},
+        {"what stands later in the list still starts in the same pass",
+         [](Script& s) { s.start(nothing("A")).after("A", nothing("B")).after("B", nothing("C")); },
+         "A 0-0, B 1-1, C 1-1, end 2"},
+        {"what stands before its predecessor starts a pass later",
+         [](Script& s) { s.start(nothing("A")).after("C", nothing("B")).after("A", nothing("C")); },
+         "A 0-0, B 2-2, C 1-1, end 2"},
+        {"an end delay of n frames is over in the pass after the one that counted to n",
+         [](Script& s) {
+             s.start(nothing("A").wait(3)).after("A", nothing("B").wait(2)).after("B", nothing("C"));
+         },
+         "A 0-4, B 4-7, C 7-7, end 8"},
+        {"any one of these is enough, also before all of those are done",
+         [](Script& s) {
+             s.start(nothing("A"))
+                 .after("A", nothing("SLOW").wait(9), nothing("QUICK").wait(3))
+                 .afterAny({"SLOW", "QUICK"}, nothing("B"));
+         },
+         "A 0-0, SLOW 1-11, QUICK 1-5, B 5-5, end 12"},
+        {"all of these must be done",
+         [](Script& s) {
+             s.start(nothing("A"))
+                 .after("A", nothing("SLOW").wait(9), nothing("QUICK").wait(3))
+                 .after("QUICK", nothing("B").with(&Task::Prev, {{"QUICK"}, {"SLOW"}}));
+         },
+         "A 0-0, SLOW 1-11, QUICK 1-5, B 11-11, end 12"},
+        {"who waits for a task that doesn't exist waits in vain, and keeps nobody",
+         [](Script& s) { s.start(nothing("A")).after("NADA", nothing("B")); }, "A 0-0, B ?-?, end 2"},
+        {"the walk grid is refreshed before anything follows",
+         [](Script& s) { s.start(nothing("A")).after("A", waits("B")).after("B", nothing("C")); },
+         "A 0-0, B 1-3, C 3-3, end 4"},
+        {"an end delay begins once the grid is refreshed",
+         [](Script& s) { s.start(nothing("A")).after("A", waits("B").wait(2)).after("B", nothing("C")); },
+         "A 0-0, B 1-6, C 6-6, end 7"},
+        {"a launcher starts at once all that names it",
+         [](Script& s) {
+             s.start(task("A", "LUNCHER"))
+                 .after("A", nothing("B").with(&Task::Prev, {{"A"}, {"C"}}))
+                 .after("B", nothing("C").wait(1));
+         },
+         "A 0-0, B 0-0, C 1-3, end 4"},
+        {"only the case that holds goes on",
+         [](Script& s) {
+             s.start(decide("A").when("HAVE@RAIN", "WET").when("IN_SCENE@CUARTO_A", "HOME").otherwise("LOST"))
+                 .named(nothing("WET"), nothing("HOME"), nothing("LOST"))
+                 .after("HOME", nothing("B"));
+         },
+         "A 0-0, WET ?-?, HOME 0-0, LOST ?-?, B 1-1, end 2"},
+        {"a thing's new pose is there at once",
+         [](Script& s) { s.start(pose("A", "BOX", "Open")).after("A", nothing("B")); },
+         "A 0-0, B 1-1, end 2"},
+        {"an animation of six frames reports on the last one",
+         [](Script& s) {
+             s.start(nothing("A")).after("A", play("B", "BOX", "Open")).after("B", nothing("C"));
+         },
+         "A 0-0, B 1-6, C 6-6, end 7"},
+        {"a slide makes its first step at once; then comes the walk grid",
+         [](Script& s) { s.start(nothing("A")).after("A", slide("B", "BOX", "mcGuide", 10)); },
+         "A 0-0, B 1-11, end 12"},
+    };
+    for (const auto& c : cases) {
+        OneRoom game;
+        EXPECT_EQ(game.timesOf(game.script("TEST", c.write)), c.times) << c.what;
+    }
+}
+
+}  // namespace
