@@ -1,10 +1,9 @@
 #include "stage/svg_file.h"
 
 #include <algorithm>
-#include <cmath>
+#include <cctype>
 #include <fstream>
 #include <map>
-#include <numbers>
 #include <optional>
 #include <set>
 #include <sstream>
@@ -45,8 +44,10 @@ private:
     void fault(xml_node at, const std::string& reason);
     int lineOf(xml_node element) const;
     xml_node byId(const std::string& id) const;
+    xml_node targetOf(xml_node use) const { return byId(linkOf(use).erase(0, 1)); }
     std::string symbolOf(xml_node element) const;
 
+    void readIds(xml_node element);
     const Drawing* drawingOf(xml_node group, const SvgLook& look);
     std::vector<Piece> piecesOf(xml_node group, xml_node frame, const SvgLook& look, Shapes& shapes);
     bool isPlain(xml_node element);
@@ -136,20 +137,7 @@ void Reader::read() {
     else
         fault(root, "needs a viewBox of four numbers");
 
-    auto look = [&](auto& self, xml_node element) -> void {
-        if (std::string id = element.attribute("id").value(); !id.empty() && !ids.emplace(id, element).second)
-            fault(element, "the id \"" + id + "\" stands twice in the file");
-        if (std::string_view(element.name()) == "style") {
-            std::string rule = element.child_value();
-            std::erase_if(rule, [](char c) { return std::isspace(static_cast<unsigned char>(c)); });
-            if (rule != ".frame+.frame{display:none}" && !rule.empty())
-                fault(element, "a style sheet other than .frame+.frame{display:none}");
-        }
-        for (xml_node child : element.children())
-            if (child.type() == pugi::node_element) self(self, child);
-    };
-    look(look, root);
-
+    readIds(root);
     painter.emplace([this](const std::string& id) { return byId(id); }, file.view, report);
     drawingOf(root, SvgLook{});
     // A clip in the defs may stand on no frame and still be asked for by name.
@@ -159,6 +147,19 @@ void Reader::read() {
         for (xml_node group : defs.children("g"))
             if (!clipName(group).empty() && !made.contains(group)) drawingOf(group, handedDown);
     file.ready = true;
+}
+
+void Reader::readIds(xml_node element) {
+    if (std::string id = element.attribute("id").value(); !id.empty() && !ids.emplace(id, element).second)
+        fault(element, "the id \"" + id + "\" stands twice in the file");
+    if (std::string_view(element.name()) == "style") {
+        std::string rule = element.child_value();
+        std::erase_if(rule, [](char c) { return std::isspace(static_cast<unsigned char>(c)); });
+        if (rule != ".frame+.frame{display:none}" && !rule.empty())
+            fault(element, "a style sheet other than .frame+.frame{display:none}");
+    }
+    for (xml_node child : element.children())
+        if (child.type() == pugi::node_element) readIds(child);
 }
 
 // --- clips
@@ -173,9 +174,7 @@ const Drawing* Reader::drawingOf(xml_node group, const SvgLook& handedDown) {
         if (!entry.ready)
             fault(group, "a group that shows itself");
         else if (!(entry.look == look))
-            fault(group,
-                  "is shown with different colours or lines in different places: give them to the group "
-                  "itself");
+            fault(group, "is shown with different colours or lines: give them to the group itself");
         return entry.drawing;
     }
     entry.look = look;
@@ -208,7 +207,7 @@ bool Reader::isPlain(xml_node element) {
     plainness[element] = true;  // for a group that shows itself
     bool plain = clipName(element).empty() && std::string_view(element.name()) != "image";
     if (std::string_view(element.name()) == "use") {
-        xml_node target = byId(linkOf(element).erase(0, 1));
+        xml_node target = targetOf(element);
         plain = plain && (!target || isPlain(target));
     }
     for (xml_node child : element.children())
@@ -251,7 +250,7 @@ void Reader::gatherOne(xml_node element, const Way& way, Pose& pose, Shapes& sha
         return fault(element, "a group that shows itself");
     inner.uses.push_back(element);
     inner.matrix = inside(useMatrix(element), inner.matrix);
-    gatherOne(byId(linkOf(element).erase(0, 1)), inner, pose, shapes);
+    gatherOne(targetOf(element), inner, pose, shapes);
 }
 
 // All plain drawing since the last child is one shape.
@@ -302,7 +301,7 @@ void Reader::addClip(xml_node element, const std::string& name, const Way& way, 
     } else if (kind == "image") {
         addImage(piece, element, matrix);
     } else if (kind == "use") {
-        xml_node target = byId(linkOf(element).erase(0, 1));
+        xml_node target = targetOf(element);
         if (std::string_view(target.name()) != "g")
             return fault(element, "\"" + linkOf(element) + "\" is no group of this file");
         for (const char* word : {"data-loop", "data-script"})

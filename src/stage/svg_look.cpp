@@ -1,6 +1,5 @@
 #include "stage/svg_look.h"
 
-#include <cmath>
 #include <string_view>
 #include <unordered_map>
 #include <unordered_set>
@@ -18,24 +17,16 @@ const Texts otherAttributes{
     "data-run", "data-hold", "data-loop", "data-script", "data-section", "data-glow",
 };
 
-// They would change the picture, and here they don't: only their neutral values may stand.
-const std::unordered_map<std::string_view, std::string_view> refusedProperties{
-    {"filter", "none"},          {"mask", "none"},
-    {"marker", "none"},          {"marker-start", "none"},
-    {"marker-mid", "none"},      {"marker-end", "none"},
-    {"visibility", "visible"},   {"mix-blend-mode", "normal"},
-    {"paint-order", "normal"},   {"vector-effect", "none"},
-    {"text-decoration", "none"}, {"baseline-shift", "baseline"},
-    {"letter-spacing", "0px"},   {"word-spacing", "0px"},
-};
+// They would change the picture, and here they don't: they may only say that there is nothing to change.
+const Texts refusedProperties{"filter",         "mask",          "marker",          "marker-start",
+                              "marker-mid",     "marker-end",    "visibility",      "mix-blend-mode",
+                              "paint-order",    "vector-effect", "text-decoration", "baseline-shift",
+                              "letter-spacing", "word-spacing"};
+const Texts noChange{"none", "normal", "visible", "baseline", "0", "0px"};
 
 // Harmless properties that may also stand as attributes.
 const Texts passedOver{"font-family", "font-weight", "font-style",  "font-variant",   "font-stretch",
                        "color",       "overflow",    "line-height", "shape-rendering"};
-
-bool isSkewed(const cairo_matrix_t& m) {
-    return std::abs(m.xx * m.xy + m.yx * m.yy) > 1e-4 * std::hypot(m.xx, m.yx) * std::hypot(m.xy, m.yy);
-}
 
 // "url(#name)" gives "name".
 std::string linkedId(std::string_view text) {
@@ -158,8 +149,8 @@ SvgOwn readLook(pugi::xml_node element, SvgLook& look, const SvgFault& fault) {
             case Read::unknown:
                 break;
         }
-        if (auto refused = refusedProperties.find(name); refused != refusedProperties.end()) {
-            if (text != refused->second) refuse("is not drawn by the game");
+        if (refusedProperties.contains(name)) {
+            if (!noChange.contains(text)) refuse("is not drawn by the game");
         } else if (!inStyle && !passedOver.contains(name)) {
             refuse("is unknown");
         }
@@ -172,6 +163,9 @@ SvgOwn readLook(pugi::xml_node element, SvgLook& look, const SvgFault& fault) {
     }
     // A style wins over attributes.
     for (auto [name, text] : readStyle(element.attribute("style").value())) read(name, text, true);
-    if (isSkewed(own.matrix)) fault(element, "skewing: only moving, turning and scaling can be shown");
+    // Drawing programs write the look of words on their first part.
+    if (std::string_view(element.name()) == "text")
+        if (pugi::xml_node part = element.child("tspan")) readLook(part, look, fault);
+    if (!placeOf(own.matrix)) fault(element, "skewing: only moving, turning and scaling can be shown");
     return own;
 }

@@ -208,8 +208,8 @@ TEST(Drawing, SharesADrawingBetweenItsUses) {
 TEST(Drawing, PlacesTextByItsCorner) {
     ArtFolder art;
     art.draw("mcTest.svg", R"svg(
-        <text id="txtA" x="100" y="50" text-anchor="middle" font-size="20" fill="#f00" style="inline-size:80px"
-              data-glow="#000 4"><tspan>Two </tspan><tspan>words</tspan></text>)svg");
+        <text id="txtA" x="100" y="50" text-anchor="middle" fill="#f00" style="inline-size:80px" data-glow="#000 4"
+              ><tspan x="100" y="50" style="font-size:20px">Two </tspan><tspan>words</tspan></text>)svg");
     const Piece text = childOf(art.read(), "txtA");
     EXPECT_EQ(text.kind, Clip::Kind::text);
     EXPECT_EQ(text.place.x, 60);
@@ -253,6 +253,8 @@ TEST(Drawing, RefusesWhatTheGameCannotShow) {
         {R"svg(<g id="a"><use id="mcA" href="#a"/></g><use id="mcB" href="#a"/>)svg", "shows itself"},
         {R"svg(<defs><g id="a"><g class="frame"/></g></defs><use href="#a"/>)svg", "needs a name"},
         {R"svg(<g opacity=".5"><g id="mcA"/></g>)svg", "faded or masked"},
+        {R"svg(<g stroke="#f00"><use id="mcA" href="#b"/></g><use id="mcB" href="#b"/><defs><g id="b"/></defs>)svg",
+         "different colours or lines"},
         {R"svg(<g id="mcA">)svg", "mcTest.svg:3: mcTest: "},
     };
     for (const auto& [body, expected] : cases) {
