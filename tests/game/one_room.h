@@ -53,6 +53,7 @@ public:
     std::string follow(Friend& record, int start, int frames) {
         std::map<const Task*, std::pair<std::string, std::string>> times;
         std::string end = "?";
+        bool ran = false;
         for (int frame = 0; frame <= frames; frame++) {
             if (frame) stage.run(1);
             for (const Task* task : record.Tasks) {
@@ -61,7 +62,8 @@ public:
                     began = std::to_string(task->StartFrame - start);
                 if (done.empty() && task->State == Task::Done) done = std::to_string(frame);
             }
-            if (end == "?" && !record.State) end = std::to_string(frame);
+            ran |= record.PassedFrames || record.State;
+            if (end == "?" && ran && !record.State) end = std::to_string(frame);
         }
         std::string text;
         for (const Task* task : record.Tasks) {
@@ -124,7 +126,7 @@ private:
             clip("mcGraph", art.add("body", {frame({clip("mcGraphJuego", square)})}))};
         std::vector<Frame> hero;
         for (const char* pose : {"Stand_Front", "Stand_Back", "Stand_Lateral"}) addRun(hero, pose, 1, parts);
-        addRun(hero, "Wave", 5, parts);
+        addRun(hero, "Open", 6, parts);
         hero[0].marks = {"rest"};
         const Drawing* figure = art.add("hero", hero);
 

@@ -1,0 +1,97 @@
+#include "one_room.h"
+#include "world/names.h"
+
+namespace {
+
+Step movie(const char* name, const char* action, const char* clip) {
+    return task(name, "MOVIE", action).with(&Task::MovieName, clip);
+}
+
+// What a friend does not wait for still ends where it should.
+TEST(ClipTasks, AnimationStopsWhereItReports) {
+    const struct {
+        const char* what;
+        Step step;
+        const char* clip;
+        int last;  // frame of the run
+        const char* times;
+    } cases[] = {
+        {"thing, awaited", play("B", "BOX", "Open"), "mcBox.mcGraph", 7, "A 0-0, B 1-6, end 7"},
+        {"thing", play("B", "BOX", "Open").with(&Task::SyncMode, "ASYNC"), "mcBox.mcGraph", 7,
+         "A 0-0, B 1-1, end 2"},
+        {"thing, and a delay that outlasts it",
+         play("B", "BOX", "Open").with(&Task::SyncMode, "ASYNC").wait(9), "mcBox.mcGraph", 7,
+         "A 0-0, B 1-11, end 12"},
+        {"clip, awaited", movie("B", "GOTOANDPLAY", "mcBox.mcGraph").with(&Task::SyncMode, "SYNC"),
+         "mcBox.mcGraph", 7, "A 0-0, B 1-6, end 7"},
+        {"clip", movie("B", "GOTOANDPLAY", "mcBox.mcGraph"), "mcBox.mcGraph", 7, "A 0-0, B 1-1, end 2"},
+        {"clip, and a delay that outlasts it", movie("B", "GOTOANDPLAY", "mcBox.mcGraph").wait(9),
+         "mcBox.mcGraph", 7, "A 0-0, B 1-11, end 12"},
+        {"figure, as a whole", play("B", "HERO", "Open"), "mcHero", 9, "A 0-0, B 1-6, end 7"},
+    };
+    for (auto c : cases) {
+        OneRoom game;
+        Friend& record = game.script("TEST", [&](Script& s) {
+            s.start(nothing("A")).after("A", c.step.with(&Task::FrameLabel, "Open"));
+        });
+        EXPECT_EQ(game.timesOf(record, 30), c.times) << c.what;
+        Clip clip = game.engine.stage.root().child("mcCuartoA");
+        for (const std::string& name : split(c.clip, '.')) clip = clip.child(name);
+        EXPECT_EQ(clip.label(), "Open") << c.what;
+        EXPECT_EQ(clip.frame(), c.last) << c.what;
+        EXPECT_FALSE(clip.playing()) << c.what;
+    }
+}
+
+// Otherwise the friend would wait for ever, and with it the player.
+TEST(ClipTasks, NobodyWaitsForAClipThatStandsStill) {
+    for (Step step : {play("B", "BOX", "Missing"), play("B", "NOBODY", "Open"),
+                      movie("B", "GOTOANDPLAY", "mcNowhere").with(&Task::SyncMode, "SYNC")}) {
+        OneRoom game;
+        Friend& record = game.script("TEST", [&](Script& s) { s.start(nothing("A")).after("A", step); });
+        EXPECT_EQ(game.timesOf(record, 10), "A 0-0, B 1-1, end 2");
+    }
+}
+
+TEST(ClipTasks, ChangesOverFramesEndExactly) {
+    const struct {
+        Step step;
+        const char* times;
+        double (*value)(Clip);
+        double expected;
+    } cases[] = {
+        {task("B", "ITEM", "ALPHA").with(&Task::AlphaMode, "TWEEN").with(&Task::TweenFrames, 30),
+         "A 0-0, B 1-31, end 32", [](Clip box) { return box.alpha(); }, 1},
+        {task("B", "ITEM", "ALPHA", 40), "A 0-0, B 1-1, end 2", [](Clip box) { return box.alpha(); }, 0.4},
+        {movie("B", "ALPHA_TWEEN", "mcBox")
+             .with(&Task::AlphaFrom, 100)
+             .with(&Task::AlphaTo, 0)
+             .with(&Task::DeltaAlpha, 4),
+         "A 0-0, B 1-26, end 27", [](Clip box) { return box.alpha(); }, 0},
+        {movie("B", "ROTATE_TWEEN", "mcBox").with(&Task::RotateBy, 270).with(&Task::TweenFrames, 30),
+         "A 0-0, B 1-31, end 32", [](Clip box) { return box.rotation(); }, 270},
+        {slide("B", "BOX", "mcGuide", 7), "A 0-0, B 1-8, end 9", [](Clip box) { return box.x(); }, 300},
+        {slide("B", "BOX", "mcGuide", 7).with(&Task::KeepX, true).with(&Task::OffsetY, 35),
+         "A 0-0, B 1-8, end 9", [](Clip box) { return box.x() + box.y(); }, 200 + 375},
+    };
+    for (auto c : cases) {
+        OneRoom game;
+        Friend& record = game.script("TEST", [&](Script& s) {
+            s.start(nothing("A")).after("A", c.step.with(&Task::ItemName, "BOX"));
+        });
+        EXPECT_EQ(game.timesOf(record), c.times);
+        EXPECT_EQ(c.value(game.room().child("mcBox")), c.expected);
+    }
+}
+
+TEST(ClipTasks, FigureComesAlongWhenItIsShownElsewhere) {
+    OneRoom game;
+    Clip here = game.room().child("mcHero");
+    EXPECT_TRUE(here.visible());
+    game.timesOf(game.script("TEST", [](Script& s) { s.start(show("A", "HERO_B")); }), 5);
+    EXPECT_FALSE(here.visible());
+    EXPECT_TRUE(game.stage.root().child("mcCuartoB").child("mcHero").visible());
+    EXPECT_EQ(game.engine.characters.GetCharacterScene("mcHero"), game.engine.world.GetScene("CUARTO_B"));
+}
+
+}  // namespace

@@ -1,0 +1,134 @@
+#include "engine/input_blocks.h"
+#include "one_room.h"
+#include "tasks/task_slots.h"
+
+namespace {
+
+Step busy(const char* name) { return nothing(name).wait(20); }
+
+TEST(Friends, OneMainFriendRunsAndAnyNumberBesideIt) {
+    OneRoom game;
+    Scheduler& scheduler = game.engine.scheduler;
+    Friend& main = game.script("MAIN", [](Script& s) { s.start(busy("A")); });
+    Friend& other = game.script("OTHER", [](Script& s) { s.start(busy("A")); });
+    Friend& free = game.script("FREE", [](Script& s) { s.start(busy("A")); });
+
+    scheduler.Start(&main);
+    EXPECT_TRUE(game.engine.blocks.MouseBlocked);
+    scheduler.FriendToLunch = &other;
+    scheduler.Start(&other);
+    EXPECT_EQ(scheduler.curFlowFriend, &main);
+    EXPECT_EQ(scheduler.FriendToLunch, &other) << "a refused start leaves the queue alone";
+
+    scheduler.Start(&free, {}, nullptr, true);
+    scheduler.Start(&free, {}, nullptr, true);
+    EXPECT_EQ(scheduler.FreeFlows.count(), 2);
+    scheduler.StopFriend(&free);
+    EXPECT_TRUE(scheduler.FreeFlows.empty());
+    EXPECT_EQ(main.State, 1);
+
+    scheduler.StopFriend();
+    EXPECT_EQ(scheduler.curFlowFriend, &other) << "the next one follows without a gap";
+    EXPECT_EQ(scheduler.FriendToLunch, nullptr);
+    scheduler.StopFriend(&main);
+    EXPECT_EQ(scheduler.curFlowFriend, &other) << "one that has ended can't end another";
+    scheduler.StopFriend();
+    EXPECT_FALSE(game.engine.blocks.MouseBlocked);
+}
+
+// The delay counts units of 15 frames, also while another friend runs.
+TEST(Friends, QueuedFriendWaitsForItsDelayAndForTheMainFriend) {
+    const struct {
+        const char* units;
+        int work;  // frames that the first friend goes on
+        const char* times;
+    } cases[] = {{"0", 0, "A 2-2, end 4"},
+                 {"0", 10, "A 13-13, end 15"},
+                 {"2", 0, "A 30-30, end 31"},
+                 {"2", 40, "A 43-43, end 45"}};
+    for (const auto& c : cases) {
+        OneRoom game;
+        Friend& next = game.script("NEXT", [](Script& s) { s.start(nothing("A")); });
+        Friend& first = game.script("FIRST", [&](Script& s) {
+            s.start(task("QUEUE", "DELAY", "", c.units)
+                        .with(&Task::ItemName, "DELAY_CUARTO_A")
+                        .with(&Task::FriendToLunch, "NEXT"))
+                .after("QUEUE", nothing("B").wait(c.work));
+        });
+        const int start = game.engine.loop.NewVersion;
+        game.engine.scheduler.Start(&first);
+        EXPECT_EQ(game.follow(next, start, 60), c.times)
+            << c.units << " units, " << c.work << " frames of work";
+    }
+}
+
+TEST(Friends, BreakingOffEndsWhatAFriendHasStarted) {
+    OneRoom game;
+    Scheduler& scheduler = game.engine.scheduler;
+    Friend& main = game.script("MAIN", [](Script& s) {
+        s.start(nothing("A"))
+            .after("A", play("PLAY", "BOX", "Open"), busy("WAIT"))
+            .after("PLAY", nothing("B"));
+    });
+    Friend& free = game.script("FREE", [](Script& s) { s.start(busy("A")); });
+    scheduler.Start(&main);
+    scheduler.Start(&free, {}, nullptr, true);
+    game.stage.run(2);
+    Clip picture = game.room().child("mcBox").child("mcGraph");
+    EXPECT_TRUE(picture.playing());
+
+    scheduler.AbortAll(&main);
+    EXPECT_EQ(main.State, 0);
+    EXPECT_FALSE(picture.playing());
+    EXPECT_EQ(game.task(main, "PLAY").State, Task::Done);
+    EXPECT_EQ(game.task(free, "A").State, Task::Delayed) << "others go on";
+    game.stage.run(3);
+    EXPECT_EQ(game.task(main, "B").State, Task::Idle) << "nothing comes after it";
+
+    scheduler.Start(&main);
+    scheduler.AbortAll();
+    EXPECT_EQ(scheduler.curFlowFriend, nullptr);
+    EXPECT_TRUE(scheduler.FreeFlows.empty());
+    EXPECT_EQ(free.State, 0);
+}
+
+TEST(Friends, OneWithoutABeginningEndsOnlyItself) {
+    OneRoom game;
+    Scheduler& scheduler = game.engine.scheduler;
+    Friend& main = game.script("MAIN", [](Script& s) { s.start(busy("A")); });
+    Friend& empty = game.script("EMPTY", [](Script& s) { s.named(nothing("A")); });
+    scheduler.Start(&main);
+    scheduler.Start(&empty, {}, nullptr, true);
+    EXPECT_EQ(scheduler.curFlowFriend, &main);
+    EXPECT_TRUE(scheduler.FreeFlows.empty());
+    scheduler.StopFriend();
+    scheduler.Start(&empty);
+    EXPECT_EQ(scheduler.curFlowFriend, nullptr);
+    EXPECT_FALSE(game.engine.blocks.MouseBlocked);
+}
+
+TEST(Friends, RestrictionLetsOnlyEnabledItemsStartTheirs) {
+    OneRoom game;
+    Scheduler& scheduler = game.engine.scheduler;
+    Friend& other = game.script("OTHER", [](Script& s) { s.start(busy("A")); });
+    Friend* refusal = game.item("BOX").AddFriend("NOT_NOW");
+    Script(refusal).start(busy("A"));
+    Task& restriction = game.task(other, "A");
+    restriction.ItemName = "BOX";
+    restriction.FriendToLunch = "NOT_NOW";
+    game.engine.tasks.TaskItemRestriction = &restriction;
+
+    const struct {
+        const char* enabled;
+        Friend* started;
+    } cases[] = {{"", refusal}, {"delay_cuarto_a", &other}, {"Delay%", &other}, {"DELAY_CUARTO_B%", refusal}};
+    for (const auto& c : cases) {
+        scheduler.AddEnabledItem(c.enabled);
+        scheduler.Start(&other);
+        EXPECT_EQ(scheduler.curFlowFriend, c.started) << c.enabled;
+        scheduler.StopFriend();
+        scheduler.RemoveEnabledItem(c.enabled);
+    }
+}
+
+}  // namespace
