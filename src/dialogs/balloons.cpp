@@ -1,7 +1,168 @@
 #include "dialogs/balloons.h"
 
-// Nobody says anything yet.
-void Balloons::HidePopUp(std::string_view, bool) {}
-void Balloons::RefreshCaption(bool) {}
-void Balloons::PanelTimer() {}
-void Balloons::ArrangePopUpOverButtons() {}
+#include <algorithm>
+#include <ranges>
+
+#include "dialogs/balloon_place.h"
+#include "dialogs/balloon_shape.h"
+#include "dialogs/block_admin.h"
+#include "engine/document.h"
+#include "engine/engine.h"
+#include "inventory/inventario.h"
+#include "tasks/task.h"
+#include "tasks/task_slots.h"
+#include "world/names.h"
+#include "world/world.h"
+
+namespace {
+
+// What the owner of a text asks of its balloon. Names of things have no owner.
+struct Wishes {
+    Balloons::Snapshot look{.rounded = false, .font_size = 15, .shadow = true};
+    BalloonPlace place;
+    double extraWidth = 0;
+    bool fitWidth = false;  // widen it until it is low enough
+    bool useGuide = false;  // put it on the mark over the speaker's head
+    std::optional<bool> adjust;
+};
+
+Wishes wishesOf(const Task& panel) {
+    Wishes wishes;
+    if (panel.PopUpFontSize > 0) wishes.look.font_size = panel.PopUpFontSize;
+    wishes.look.rounded = panel.Rounded;
+    wishes.look.shadow = panel.Shadow;
+    wishes.place.onAnchor = panel.PanelGuideMode;
+    wishes.place.shift = {panel.DeltaX, panel.DeltaY};
+    wishes.place.side = panel.PanelSide;
+    wishes.place.atNamedClip = !panel.MovieName.empty();
+    wishes.extraWidth = panel.PopUpExtraWidth;
+    wishes.fitWidth = panel.AdjustPanelWidth;
+    wishes.useGuide = panel.UsePanelAnchor;
+    wishes.adjust = panel.AdjustPanelPosition;
+    return wishes;
+}
+
+// What the line doesn't say, the task of the conversation does.
+Wishes wishesOf(const Block& line, const Task& dialog) {
+    Wishes wishes = wishesOf(dialog);
+    if (line.FontSize > 0) wishes.look.font_size = line.FontSize;
+    wishes.look.rounded = true;
+    wishes.place.shift = {line.DeltaX, line.DeltaY};
+    wishes.place.side = line.PanelSide;
+    wishes.place.arrow = dialog.PanelArrow;
+    if (line.ExtraWidth != 0) wishes.extraWidth = line.ExtraWidth;
+    wishes.fitWidth = line.AdjustPanelWidth;
+    wishes.useGuide = line.UsePanelClip;
+    if (line.AdjustPanelPosition) wishes.adjust = line.AdjustPanelPosition;
+    return wishes;
+}
+
+// The narrowest width, from the present one up, that is at least `ratio` times the height. Each try breaks the
+// lines anew, so it is found by halves.
+void fitWidth(Clip words, double ratio) {
+    const double least = words.width();
+    const auto more = std::views::iota(0, std::max(1, int(ratio * words.height() - least) + 2));
+    const auto enough = std::ranges::partition_point(more, [&](int units) {
+        words.setWidth(least + units);
+        return words.width() < ratio * words.height();
+    });
+    words.setWidth(least + double(enough - more.begin()));
+}
+
+Clip pictureBeside(Clip anchor) {
+    const Clip picture = anchor.parent().child("mcGraph");
+    return !picture && anchor.name() == "mcGraph" ? anchor : picture;
+}
+
+// The mark for balloons over the head of who speaks, if it is wanted and there is one.
+Clip finalAnchor(Clip anchor, bool useGuide) {
+    if (!useGuide) return anchor.name() == "mcPanel" ? anchor.parent() : anchor;
+    for (Clip owner : {anchor.parent(), anchor})
+        if (Clip guide = owner.child("mcPanel")) return guide;
+    return anchor;
+}
+
+}  // namespace
+
+Balloons::Flow Balloons::flow(bool freeFlow) {
+    Clip root = engine.stage.root();
+    TaskSlots& tasks = engine.tasks;
+    if (freeFlow)
+        return {root.child("mcPopUp2"),  PopUp2TextWidth,  LastPopUpSourceFreeFlow, mcPopUp2,
+                tasks.PanelTaskFreeFlow, curDelayFreeFlow, curDelayTextoFreeFlow};
+    return {root.child("mcPopUp"), PopUpTextWidth, LastPopUpSource, mcPopUp,
+            tasks.PanelTask,       curDelay,       curDelayTexto};
+}
+
+void Balloons::ShowPopUp(std::string_view text, Clip anchor, std::string_view source,
+                         std::string_view speaker, bool freeFlow, std::string_view position, Task* panel) {
+    const std::string words = engine.names.text(text, panel);
+    if (words.empty() || !anchor) return;
+    Flow shown = flow(freeFlow);
+    if (shown.source == "PANEL" && source != "PANEL") return;
+    if (source == "DRAG" && namesAreOff()) return;
+    if (source == "PANEL") HidePopUp("SHOWPOPUP");
+    shown.source = source;
+
+    Wishes wishes;
+    if (panel) wishes = wishesOf(*panel);
+    if (panel && speaker == "A") wishes.look.rounded = true;
+    if (source == "DIALOG") wishes = wishesOf(*engine.DialogManager.curBlock, *engine.tasks.DialogTask);
+
+    // --- how it looks
+    Clip popUp = shown.popUp, field = popUp.child("txtPopUp");
+    Snapshot& drawn = shown.drawn = wishes.look;
+    drawn.texto = words;
+    drawn.fondo = speaker;
+    drawn.width = shown.textWidth;
+    writePopUp(popUp, drawn);
+    if (wishes.fitWidth) fitWidth(field, engine.document.WidePopUps ? 2.5 : 2);
+    drawn.width = field.width() + wishes.extraWidth;
+    field.setWidth(drawn.width);
+    drawn.height = field.height();
+    SetPopUpStyle(popUp, drawn);
+
+    // --- where it stands
+    BalloonPlace& place = wishes.place;
+    place.source = source;
+    place.position = position;
+    place.heroSpeaks = speaker == "A";
+    if (const Clip picture = pictureBeside(anchor)) {
+        place.figure = picture.stageBounds();
+        const Item* item = picture.parent().get("Parent").record<Item>();
+        if (item && !wishes.adjust) wishes.adjust = item->AdjustPanelPosition;
+    }
+    if (source == "DIALOG" && !wishes.adjust) wishes.adjust = engine.DialogManager.AdjustPanelPosition;
+    place.adjust = (source == "DIALOG" || source == "PANEL") && wishes.adjust.value_or(false);
+    place.facing = engine.world.curScene->Personaje.get("LastOrientation").text();
+    anchor = finalAnchor(anchor, wishes.useGuide);
+    place.anchor = anchor.stageBounds();
+    place.onAnchor |= anchor.name() == "mcPanel" || !position.empty();
+    place.row = anchor.get("Position").text();
+    if (panel && panel->CenterOnScreen) place.centre = Point{400, engine.inventory.Visible ? 180.0 : 250.0};
+
+    const Rect before = popUp.stageBounds(), after = place.of(before);
+    drawn.x = popUp.x() + after.left - before.left;
+    drawn.y = popUp.y() + after.top - before.top;
+    popUp.setPlace({drawn.x, drawn.y});
+
+    drawn.visible = true;
+    popUp.set("Source", std::string(source));
+    popUp.show();
+    // What is said last lies above the other balloon.
+    if (Clip other = flow(!freeFlow).popUp; other.visible() && other.index() > popUp.index()) other.swap(popUp);
+}
+
+void Balloons::HidePopUp(std::string_view source, bool freeFlow) {
+    Flow shown = flow(freeFlow);
+    if (shown.source == "PANEL" && source != "PANEL") return;
+    ClearPopUp(freeFlow);
+    if (source == "PANEL") shown.count = shown.limit + 1;
+}
+
+void Balloons::ClearPopUp(bool freeFlow) {
+    Flow shown = flow(freeFlow);
+    shown.popUp.hide();
+    shown.drawn.visible = false;
+    shown.source.clear();
+}

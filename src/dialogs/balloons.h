@@ -6,35 +6,63 @@
 #include "stage/clip.h"
 
 class Engine;
+struct Item;
+struct Task;
 
-// Speech balloons and captions: one for the main friend, one for those beside it.
+// The words over the room: what somebody says, and the names of things. One balloon serves the main friend and
+// the names, the other those who talk beside it.
+//
+// Each text has a source: "PANEL" (of a task), "DIALOG" (a line of a conversation), "INV" and "DRAG" (the name
+// of a carried thing, or of what it may be used on). A panel gives way only to another panel.
 class Balloons {
 public:
     explicit Balloons(Engine& game) : engine(game) {}
 
+    // `speaker` "A" is the figure that is played. `position` is a place on the anchor, such as "MID;LEFT".
     void ShowPopUp(std::string_view text, Clip anchor, std::string_view source,
-                   std::string_view speaker = "A", bool freeFlow = false, std::string_view position = {});
-    void HidePopUp(std::string_view source, bool freeFlow = false);
-    void PanelTimer();  // closes a balloon whose time is over
-    void RefreshCaption(bool force = false);
+                   std::string_view speaker = "A", bool freeFlow = false, std::string_view position = {},
+                   Task* panel = nullptr);
+    void HidePopUp(std::string_view source = {}, bool freeFlow = false);
+    void ClearPopUp(bool freeFlow = false);   // whatever it shows
+    void RefreshCaption(bool force = false);  // of the thing under the pointer
     void ArrangePopUpOverButtons();
+
+    // --- panels: texts of tasks, which stay until they have been read
+    void ShowPanel(Task& task);
+    void ClosePanel(bool freeFlow = false, bool stopOwner = false);
+    void TickPanelTimer();  // one frame more; not while a conversation runs
+    void PanelTimer();      // closes the panels whose time is over
     int PanelDuration(std::string_view text) const;  // frames that it takes to read
 
     Engine& engine;
-    int curDelay = 0, curDelayTexto = 0;  // frames that the main balloon stays, and has stood
+    int curDelay = 0, curDelayTexto = 0;  // frames that the main panel stays, and has stood
     int curDelayFreeFlow = 0, curDelayTextoFreeFlow = 0;
-    std::string LastPopUpSource, LastPopUpSourceFreeFlow;  // "PANEL", "DIALOG", "INV" ...; "" for none
+    std::string LastPopUpSource, LastPopUpSourceFreeFlow;  // "" while the balloon is hidden
     double PopUpTextWidth = 0, PopUp2TextWidth = 0;        // as drawn
 
     // How a balloon was last drawn, for saved games.
     struct Snapshot {
         bool visible = false;
-        double x = 0, y = 0, height = 0, width = 0;
-        std::string fondo = "A";  // whose style
+        double x = 0, y = 0;
+        double height = 0, width = 0;  // of its words
+        std::string fondo = "A";       // who speaks
         bool rounded = true;
         std::string texto;
         double font_size = 0;
-        bool shadow = false;
+        bool shadow = false;  // white words and no balloon
     };
     Snapshot mcPopUp, mcPopUp2;
+
+private:
+    // One of the two balloons, with all that belongs to it.
+    struct Flow {
+        Clip popUp;
+        double textWidth;
+        std::string& source;
+        Snapshot& drawn;
+        Task*& panel;  // whose text it shows, or showed until something hid it
+        int &limit, &count;
+    };
+    Flow flow(bool freeFlow);
+    bool namesAreOff() const;
 };

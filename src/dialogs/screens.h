@@ -3,21 +3,34 @@
 #include <string>
 
 #include "stage/clip.h"
+#include "stage/sound.h"
 
 class Engine;
+struct Task;
 
-// Pictures that cover the room (defeat, a document, the lock with its keypad), the countdown, and the way to
-// skip the intro.
+// Pictures that cover the room (defeat, a thing to look at, the lock with its keypad), the countdown, and the way
+// to skip the intro.
 class Screens {
 public:
     explicit Screens(Engine& game) : engine(game) {}
 
-    void HideOverlayScreens();
-    void HideTimers();
-    void HideScreenMovie();
-    void ShowSkipIntro();
+    // Each picture is shown by a SCREEN task, which ends when the player closes it.
+    void ShowScreen(Task& task);
+    void HideScreenMovie();  // if its task wants it to go
+
+    // --- their buttons
+    void CloseLoseScreen();
+    void CloseScreen();
+    void PressKeypadDigit(Clip button);
+    void ClearKeypad();
+    void AcceptKeypad();  // the variable CLAVE_INGRESADA gets the code
+    void CloseKeypad();   // it stays "UNDEFINED"
+
+    // --- skipping the intro
+    void ShowSkipIntro();  // meanwhile the clock of the score stands still
     void HideSkipIntro();
     void SkipIntro();
+
     void RememberTimerDisplays();
 
     Engine& engine;
@@ -33,4 +46,12 @@ public:
         std::string Text;
     };
     TimerDisplay mcTimer, mcTimerB, mcTimer2;
+
+private:
+    void SetupLoseScreen();
+    void SetupKeypad();
+    void finishTaskOf(const char* screen);
+    Clip typedCode() const;
+
+    ChannelRef loseSound;
 };

@@ -1,6 +1,5 @@
 #include "engine/frame_loop.h"
 
-#include <algorithm>
 #include <utility>
 
 #include "characters/depth.h"
@@ -84,7 +83,7 @@ void FrameLoop::ProcessFrame() {
     if (engine.saves.ResumingSavedGame) return resumeSavedGame();
     if (WalkRangeScene <= engine.world.Scenes.count()) return prepareWalkGrids();
 
-    countBalloonTime();
+    engine.tasks.DialogTask ? engine.DialogManager.TickDialogTimer() : engine.balloons.TickPanelTimer();
     if (startAutoSave()) return engine.minigames.ProcessMinigames();
     if (ProcessScoreTimer) ++NewVersion2;
     if (JustProcessMiniGames) return engine.minigames.ProcessMinigames();
@@ -105,17 +104,6 @@ void FrameLoop::Play() {
     }
     engine.minigames.ProcessMinigames();
     engine.balloons.ArrangePopUpOverButtons();
-}
-
-// The count goes on while something hides the balloon, or a task would wait for it for ever.
-void FrameLoop::countBalloonTime() {
-    Balloons& balloons = engine.balloons;
-    if (engine.tasks.DialogTask) return engine.DialogManager.TickDialogTimer();
-    if (engine.tasks.PanelTask)
-        balloons.curDelayTexto = std::min(balloons.curDelayTexto + 1, balloons.curDelay);
-    if (engine.tasks.PanelTaskFreeFlow)
-        balloons.curDelayTextoFreeFlow =
-            std::min(balloons.curDelayTextoFreeFlow + 1, balloons.curDelayFreeFlow);
 }
 
 // --- saved games

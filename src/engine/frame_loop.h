@@ -50,7 +50,6 @@ public:
 private:
     void ProcessFrame();
     void Play();  // the work of a frame of the running game
-    void countBalloonTime();
     void prepareWalkGrids();
     void beginPlay();
     void loadSavedGame();

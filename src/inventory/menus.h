@@ -13,6 +13,9 @@ class Menus {
 public:
     explicit Menus(Engine& game) : engine(game) {}
 
+    // The task ends when the player has chosen, or wants nothing after all.
+    void OpenSceneMenu(Item* item, Task& task);
+    void OpenInventoryMenu(Task& task);
     void FinishOpenMenus();
     void FinishInventoryMenu();
     void HideMenuScene();

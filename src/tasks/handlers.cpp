@@ -17,7 +17,7 @@ const Handler& handlerOf(std::string_view type) {
         {"FINISH_MAIN_FLOW", {}},
         {"JUMP_FRIEND", {}},
         {"WAIT_FOR_ACTION", {}},
-        {"ITEM_RESTRICTION", {}},
+        {"ITEM_RESTRICTION", {.Start = RunItemRestriction}},
 
         // Clips and things
         {"MOVIE", {.Start = RunMovie, .Process = ProcessMovie, .Ended = EndMovie}},
@@ -25,7 +25,7 @@ const Handler& handlerOf(std::string_view type) {
         {"MOVE", {.Start = RunMove, .Process = ProcessMove, .Ended = EndMove}},
         {"ZOOM", {.Start = RunZoom, .Process = ProcessZoom}},
         {"ALIGN", {}},
-        {"MASK", {}},
+        {"MASK", {.Start = RunMask}},
         {"SORT_RULE", {}},
         {"VISIBILITY", {}},
         {"PROXIMITY", {}},
@@ -43,17 +43,17 @@ const Handler& handlerOf(std::string_view type) {
         {"POSITION", {}},
         {"WATCH", {}},
         {"EXPRESION", {}},
-        {"FREEZE", {}},
+        {"FREEZE", {.Start = RunFreeze}},
         {"MOUSE_STATE", {}},
 
         // Words and windows
-        {"PANEL", {}},
+        {"PANEL", {.Start = RunPanel}},
         {"DIALOG", {.Start = RunDialog, .Ended = EndDialog}},
-        {"SCREEN", {}},
-        {"XFILESTEXT", {}},
+        {"SCREEN", {.Start = RunScreen, .Process = ProcessScreen, .Ended = EndScreen}},
+        {"XFILESTEXT", {.Start = RunXFilesText, .Process = ProcessXFilesText, .Ended = EndXFilesText}},
         {"DYNAMIC_TEXT", {}},
-        {"MENUSCENE", {}},
-        {"MENU_INVENTORY", {}},
+        {"MENUSCENE", {.Start = RunMenuScene, .Ended = EndMenuScene}},
+        {"MENU_INVENTORY", {.Start = RunMenuInventory, .Ended = EndMenuInventory}},
         {"MAP", {}},
         {"SETUP_BUTTON", {}},
         {"HINT_BUTTON", {}},
@@ -71,7 +71,7 @@ const Handler& handlerOf(std::string_view type) {
         {"CHECKTASK_ENABLE", {}},
 
         // The game as a whole
-        {"FUNCTION", {}},
+        {"FUNCTION", {.Start = RunFunction}},
         {"FINISH_GAME", {}},
         {"REQUEST_AD", {}},
         {"SHOW_AD", {}},

@@ -51,3 +51,24 @@ void EndMove(Task&);
 // --- zoom.cpp
 void RunZoom(Task&);
 void ProcessZoom(Task&);
+
+// --- panels.cpp: texts over the room
+void RunPanel(Task&);
+void RunXFilesText(Task&);
+void ProcessXFilesText(Task&);
+void EndXFilesText(Task&);
+
+// --- screens.cpp: pictures that cover the room, and menus
+void RunScreen(Task&);
+void ProcessScreen(Task&);
+void EndScreen(Task&);
+void RunMenuScene(Task&);
+void EndMenuScene(Task&);
+void RunMenuInventory(Task&);
+void EndMenuInventory(Task&);
+
+// --- functions.cpp
+void RunFunction(Task&);
+void RunFreeze(Task&);
+void RunItemRestriction(Task&);
+void RunMask(Task&);

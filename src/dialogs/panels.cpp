@@ -1,0 +1,95 @@
+#include <utility>
+
+#include "characters/characters.h"
+#include "dialogs/balloons.h"
+#include "engine/document.h"
+#include "engine/engine.h"
+#include "engine/scheduler.h"
+#include "save/settings.h"
+#include "tasks/task.h"
+#include "tasks/task_slots.h"
+#include "world/names.h"
+#include "world/world.h"
+
+// Texts of PANEL tasks: who says them, and how long they stay.
+
+namespace {
+
+// Where the balloon of a thing or figure belongs.
+Clip balloonAnchor(Clip speaker) {
+    if (Clip guide = speaker.child("mcPanel")) return guide;
+    const Clip picture = speaker.child("mcGraph");
+    return picture ? picture : speaker;
+}
+
+}  // namespace
+
+void Balloons::ShowPanel(Task& task) {
+    const Scene& scene = *engine.world.curScene;
+    Item* speaker = nullptr;
+    Clip anchor;
+    if (!task.MovieName.empty()) {
+        const Value named = engine.names.GetText(task.MovieName, &task);
+        anchor = engine.names.clip(scene.Movie, named);
+    } else {
+        speaker = task.ItemName.empty() && !task.ItemCharacter ? scene.CurCharacterItem : task.ItemCharacter;
+        if (speaker) anchor = balloonAnchor(speaker->mc);
+    }
+    std::string letter = speaker && speaker == scene.CurCharacterItem ? "A" : "";
+    if (!task.PanelSpeaker.empty()) letter = task.PanelSpeaker;
+    std::string position = task.PopUpPosition;
+    if (position.empty() && speaker) position = speaker->PopUpPosition;
+    if (position.empty() && speaker && speaker->MovieCharacter) position = speaker->MovieCharacter->PopUpPosition;
+
+    const bool freeFlow = task.Friend->FreeFlow;
+    ClosePanel(freeFlow);
+    const Flow shown = flow(freeFlow);
+    const std::string& text = task.Message();
+    const int frames = int(readNumber(task.Action).value_or(0));
+    shown.panel = &task;
+    shown.count = 0;
+    shown.limit = text.empty() ? 0 : frames == 0 ? PanelDuration(text) : frames;
+
+    if (!anchor) anchor = scene.Movie;
+    if (task.PanelAsInventoryText)
+        ShowPopUp(text, anchor, "INV");
+    else
+        ShowPopUp(text, anchor, "PANEL", letter, freeFlow, position, &task);
+}
+
+// Its task may have ended before its text, or its friend begun anew: then there is nothing to finish.
+void Balloons::ClosePanel(bool freeFlow, bool stopOwner) {
+    const Flow shown = flow(freeFlow);
+    Task* task = std::exchange(shown.panel, nullptr);
+    if (!task) return;
+    if (shown.source != "DIALOG") ClearPopUp(freeFlow);  // a line of a conversation stays
+    shown.count = shown.limit + 1;
+    if (task->State == Task::Running) task->Finish();
+    if (stopOwner) engine.scheduler.StopFriend(task->Friend);
+}
+
+// Also while something hides the balloon, or its task would wait for ever.
+void Balloons::TickPanelTimer() {
+    for (const bool freeFlow : {false, true})
+        if (const Flow shown = flow(freeFlow); shown.panel && shown.count < shown.limit) ++shown.count;
+}
+
+void Balloons::PanelTimer() {
+    for (const bool freeFlow : {false, true}) {
+        const Flow shown = flow(freeFlow);
+        if (shown.panel) {
+            if (shown.count < shown.limit) return;  // the other one stays at least as long
+            ClosePanel(freeFlow);
+        } else if (shown.count == shown.limit) {
+            HidePopUp("PANEL", freeFlow);
+            if (!freeFlow) RefreshCaption();
+        }
+    }
+}
+
+int Balloons::PanelDuration(std::string_view text) const {
+    constexpr int tenthsOfFrames[] = {9, 14, 22};  // to read one letter: quickly, normally, slowly
+    const int letters = characterCount(engine.names.text(text));
+    if (letters == 0 && engine.document.testBuild()) engine.HaltEngine("there is a text without words to read");
+    return letters == 0 ? 0 : 50 + (letters * tenthsOfFrames[engine.settings.ReadingSpeed] + 5) / 10;
+}

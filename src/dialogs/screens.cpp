@@ -1,0 +1,121 @@
+#include "dialogs/screens.h"
+
+#include <utility>
+
+#include "engine/engine.h"
+#include "engine/frame_loop.h"
+#include "engine/scheduler.h"
+#include "shell/music.h"
+#include "tasks/task.h"
+#include "world/names.h"
+#include "world/variables.h"
+#include "world/world.h"
+
+void Screens::ShowScreen(Task& task) {
+    Clip root = engine.stage.root();
+    if (curMovieScreen.visible()) {
+        // The one before ends first: what its end puts back, the new one covers again.
+        Clip before = std::exchange(curMovieScreen, {});
+        before.hide();
+        Task* ended = before.get("Task").record<Task>();
+        before.unset("Task");
+        if (ended && ended != &task) ended->Finish();
+    }
+    if (task.ShowScreenBackground) root.child("mcFondo").show();
+
+    curMovieScreen = LastMovieScreen = root.child(task.MovieName);
+    curMovieScreen.set("Task", &task);
+    if (const std::string label = engine.names.text(task.FrameLabel, &task); !label.empty()) {
+        curMovieScreen.goTo(1, Then::stop);
+        curMovieScreen.goTo(label, Then::stop);
+    }
+    if (task.MovieName == "mcPerdiste") SetupLoseScreen();
+    if (task.MovieName == "mcIngresoCodigo") SetupKeypad();
+    curMovieScreen.show();
+}
+
+void Screens::HideScreenMovie() {
+    const Task* task = curMovieScreen.get("Task").record<Task>();
+    if (!task || !task->HideScreenOnFinish) return;
+    curMovieScreen.hide();
+    engine.stage.root().child("mcFondo").hide();
+}
+
+void Screens::finishTaskOf(const char* screen) {
+    if (Task* task = engine.stage.root().child(screen).get("Task").record<Task>()) task->Finish();
+}
+
+// --- defeat
+
+void Screens::SetupLoseScreen() {
+    if (engine.loop.GameState != FrameLoop::GameStatePlaying) return;
+    engine.music.StopAllSounds();
+    loseSound = engine.music.PlaySound("Pierde", 1, 0, true);
+}
+
+void Screens::CloseLoseScreen() {
+    finishTaskOf("mcPerdiste");
+    if (ChannelRef sound = std::exchange(loseSound, nullptr)) sound->stop();
+}
+
+void Screens::CloseScreen() { finishTaskOf("mcScreen"); }
+
+// --- keypad
+
+Clip Screens::typedCode() const { return engine.stage.root().child("mcIngresoCodigo").child("txtCodigo"); }
+
+void Screens::SetupKeypad() {
+    ClearKeypad();
+    engine.variables.SetVar("CLAVE_INGRESADA", "UNDEFINED");
+}
+
+void Screens::PressKeypadDigit(Clip button) {
+    const Task* task = curMovieScreen.get("Task").record<Task>();
+    const double longest = task ? task->KeypadPreset.number().value_or(4) : 4;
+    Clip code = typedCode();
+    if (characterCount(code.text()) < longest) code.appendText(button.name().substr(std::string("btnNum").size()));
+}
+
+void Screens::ClearKeypad() { typedCode().setText(""); }
+
+void Screens::AcceptKeypad() {
+    CodigoIngresado = typedCode().text();
+    engine.variables.SetVar("CLAVE_INGRESADA", CodigoIngresado);
+    CloseKeypad();
+}
+
+void Screens::CloseKeypad() { finishTaskOf("mcIngresoCodigo"); }
+
+// --- skipping the intro
+
+void Screens::ShowSkipIntro() {
+    engine.loop.ProcessScoreTimer = false;
+    SkipIntroText.show();
+    SkipIntroVisible = true;
+}
+
+void Screens::HideSkipIntro() {
+    engine.loop.ProcessScoreTimer = true;
+    SkipIntroText.hide();
+    SkipIntroVisible = false;
+}
+
+void Screens::SkipIntro() {
+    HideSkipIntro();
+    engine.stage.root().child("mcXFiles").hide();
+    if (const Item* hero = engine.world.curScene->CurCharacterItem)
+        hero->mc.child("mcCabeza").goTo(hero->NormalExpresion, Then::stop);
+    engine.scheduler.FriendToLunch = nullptr;  // or it would start when the others end
+    engine.scheduler.AbortAll();
+    engine.scheduler.Start(engine.scheduler.SkipIntroFriend);
+}
+
+void Screens::RememberTimerDisplays() {
+    Clip root = engine.stage.root();
+    const auto asShown = [](Clip timer) -> TimerDisplay {
+        return {timer.visible(), timer.alpha(), timer.child("txtTimer").text()};
+    };
+    mcTimer = asShown(root.child("mcTimer"));
+    mcTimerB = asShown(root.child("mcTimerB"));
+    mcTimer2 = asShown(root.child("mcTimer2"));
+}
