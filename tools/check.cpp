@@ -1,12 +1,28 @@
-// check: holds all drawings of the game against the rules in art/README.md. Prints every fault.
+// check: holds all drawings of the game against the rules in art/README.md, and follows every name in the
+// room scripts to what it names. Prints every fault.
 
 #include <cstdio>
 
+#include "engine/engine.h"
+#include "engine/loader.h"
+#include "rooms/check_content.h"
+#include "rooms/rooms.h"
+#include "shell/title.h"
 #include "stage/check_drawings.h"
 
+static std::vector<std::string> checkRooms() {
+    Stage stage({.art = DATA_FOLDER "/art", .sounds = DATA_FOLDER "/sounds"});
+    Engine engine(stage, wendral());
+    stage.run(1);
+    engine.title.startGame();
+    while (engine.loader.LoaderStage <= Loader::LastLoaderStage && !engine.GameOver) stage.run(1);
+    return engine.GameOver ? std::vector<std::string>{"The rooms can't be built."} : checkContent(engine);
+}
+
 int main() {
-    const std::vector<std::string> faults = checkDrawings(std::filesystem::proximate(DATA_FOLDER "/art"));
+    std::vector<std::string> faults = checkDrawings(std::filesystem::proximate(DATA_FOLDER "/art"));
+    if (faults.empty()) faults = checkRooms();
     for (const std::string& fault : faults) std::printf("%s\n", fault.c_str());
-    if (faults.empty()) std::printf("All drawings are in order.\n");
+    if (faults.empty()) std::printf("Drawings and rooms are in order.\n");
     return faults.empty() ? 0 : 1;
 }

@@ -199,13 +199,20 @@ Script RoomScript::exit(const char* side, std::source_location at) {
     return Thing(add("mcFlecha" + CapitalizeWords(side), "FLECHA_" + std::string(side) + "_" + scene.Name, "W", at)).onTap(at);
 }
 
-void RoomScript::frontToBack(const char* name, std::initializer_list<const char*> items) {
+void RoomScript::frontToBack(const char* name, std::initializer_list<Name> items) {
     SortRule* rule = scene.AddSortRule(name);
-    for (const char* item : items) rule->AddItem(item);
+    for (const Name& item : items) {
+        rule->AddItem(item.text);
+        if (!scene.GetItem(item.text)) engine.world.looseEnds.push_back({item.at, "there is no item " + item.text});
+    }
 }
 
-void RoomScript::hideAtFirst(std::initializer_list<const char*> clips) {
-    for (const char* clip : clips) scene.Movie.child(clip).hide();
+void RoomScript::hideAtFirst(std::initializer_list<Name> clips) {
+    for (const Name& name : clips) {
+        Clip clip = scene.Movie.child(name.text);
+        clip.hide();
+        if (!clip) engine.world.looseEnds.push_back({name.at, "there is no clip " + name.text});
+    }
 }
 
 void RoomScript::speak(const Spoken& line) { engine.DialogManager.AddBlock(line.block); }

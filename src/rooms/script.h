@@ -227,8 +227,8 @@ public:
     Script exit(const char* side, std::source_location at = std::source_location::current());
 
     // These keep their order among themselves, the frontmost first, whoever walks between them.
-    void frontToBack(const char* rule, std::initializer_list<const char*> items);
-    void hideAtFirst(std::initializer_list<const char*> clips);
+    void frontToBack(const char* rule, std::initializer_list<Name> items);
+    void hideAtFirst(std::initializer_list<Name> clips);
     template <std::convertible_to<Spoken>... Lines>
     void conversation(const Lines&... lines) {
         (speak(lines), ...);

@@ -4,6 +4,7 @@
 #include <string>
 #include <string_view>
 #include <unordered_map>
+#include <vector>
 
 #include "stage/clip.h"
 #include "world/conditions.h"
@@ -67,6 +68,14 @@ public:
 
     // --- id tables: one entry and "|" for each record, in the order of their numbers
     std::string SceneIds, ItemIds, FriendIds, TaskIds, SortRuleIds, SceneGroupIds;
+
+    // Names in room scripts that nothing bears. The game goes on without; the check of the content lists
+    // them.
+    struct LooseEnd {
+        std::source_location at;
+        std::string what;
+    };
+    std::vector<LooseEnd> looseEnds;
 
     bool AnyItemAdded = false;
     Friend* DoubleStartTask = nullptr;  // a friend that got a second start task: a mistake that ends the load

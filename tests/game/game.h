@@ -2,20 +2,21 @@
 
 #include <gtest/gtest.h>
 
+#include <string>
+
 #include "engine/document.h"
 #include "engine/engine.h"
 #include "engine/loader.h"
 #include "rooms/rooms.h"
 #include "save/saved_games.h"
 #include "shell/title.h"
+#include "stage/drawing.h"
 #include "world/world.h"
 
 // The whole game without a window, from the loading picture on.
 struct Game {
-    explicit Game(Engine::Setup setup = wendral(), std::string language = "es")
-        : stage(
-              {.art = DATA_FOLDER "/art", .sounds = DATA_FOLDER "/sounds", .language = std::move(language)}),
-          engine(stage, std::move(setup)) {}
+    explicit Game(Engine::Setup setup = wendral(), Stage::Setup machine = {})
+        : stage(withArt(std::move(machine))), engine(stage, std::move(setup)) {}
 
     void toTitle() {
         for (int frames = 0; frames < 20 && stage.root().frame() != 5; ++frames) stage.run(1);
@@ -31,6 +32,19 @@ struct Game {
     }
     bool loading() const { return engine.loader.LoaderStage <= Loader::LastLoaderStage && !engine.GameOver; }
 
+    // The drawings are read once for all tests.
+    static Stage::Setup withArt(Stage::Setup machine) {
+        static Drawings drawings(DATA_FOLDER "/art");
+        machine.drawings = [](std::string_view symbol) { return drawings.find(symbol); };
+        machine.sounds = DATA_FOLDER "/sounds";
+        return machine;
+    }
+
     Stage stage;
     Engine engine;
+};
+
+// The same with the world already built.
+struct LoadedGame : Game {
+    explicit LoadedGame(Engine::Setup setup = wendral()) : Game(std::move(setup)) { play(); }
 };

@@ -1,14 +1,173 @@
+#include "characters/characters.h"
+#include "engine/frame_loop.h"
 #include "game.h"
-
+#include "shell/languages.h"
+#include "shell/log.h"
 #include "tasks/task.h"
+#include "tasks/task_slots.h"
 
-TEST(World, IsBuiltTwiceInOneProcess) {
-    std::string tasks;
-    for (int game = 0; game < 2; ++game) {
-        Game g;
-        g.play();
-        EXPECT_EQ(g.engine.world.Scenes.count(), 35);
-        if (game == 0) tasks = g.engine.world.TaskIds;
-        EXPECT_EQ(g.engine.world.TaskIds, tasks);
+// A new game, and another one in the same process.
+TEST(World, IsBuiltFromTheLoadingPictureOn) {
+    for (int time = 0; time < 2; ++time) {
+        LoadedGame game;
+        World& world = game.engine.world;
+
+        ASSERT_EQ(world.Scenes.count(), 35);
+        EXPECT_TRUE(world.SceneIds.starts_with("CUARTO_INICIO|CUARTO_CALLE|CUARTO_LEYENDA|CUARTO_MOUSE|"));
+        EXPECT_EQ(world.Scenes[20]->AmbientalSound, "");
+        EXPECT_EQ(world.Scenes[34]->AmbientalSound, "intro_shooter");
+        EXPECT_EQ(world.curScene->Name, "CUARTO_CALLE");
+
+        // What the engine made for itself stands first in every list.
+        EXPECT_TRUE(world.ItemIds.starts_with("DUMMY_VIRTUAL_ITEM|ANY|STARTGAME_CUARTO_INICIO|"));
+        EXPECT_TRUE(world.FriendIds.starts_with("1#DUMMY_VIRTUAL_FRIEND|3#STARTGAME|"));
+        EXPECT_TRUE(world.TaskIds.starts_with("1#1#DUMMY_TASK|3#2#DUMMY|3#2#DELAY_INTRO|"));
+        EXPECT_EQ(game.engine.tasks.DummyTask, world.Tasks[1]);
     }
+}
+
+TEST(World, CellHasItsThingsAndTheirTasksInOrder) {
+    LoadedGame game;
+    Scene* cell = game.engine.world.GetScene("CUARTO_INICIO");
+    std::string things;
+    for (Item* item : cell->Items)
+        if (item->Tipo == "W") things += item->ID + " ";
+    EXPECT_EQ(things,
+              "CORAJE_WALK_CUARTO_INICIO WENDRALMAN_CUARTO_INICIO RAVIDA CUCHARA FUELLE "
+              "FLECHA_DERECHA_CUARTO_INICIO ");
+
+    Item* spoon = cell->GetItem("CUCHARA");
+    ASSERT_TRUE(spoon->MouseFriend);
+    std::string tasks;
+    for (Task* task : spoon->MouseFriend->Tasks)
+        tasks += (task->Prev.empty() ? "start" : task->Prev[0].Task->ID) + " > " + task->ID + " " +
+                 task->Tipo + "/" + task->Action + " " + task->val.text() + "\n";
+    EXPECT_EQ(tasks,
+              "start > CAMINAR WALK/TARGET \n"
+              "CAMINAR > AGACHA_ESPALDA ITEM/GOTOANDSTOP \n"
+              "AGACHA_ESPALDA > CAMBIA_INFO_CUCHARA ITEM/INFO Una cuchara\n"
+              "AGACHA_ESPALDA > GANA_CUCHARA INVENTORY/ITEM ADD\n"
+              "AGACHA_ESPALDA > CHAR_BACK POSITION/ BACK\n");
+    EXPECT_TRUE(spoon->HasMouseEvents);
+
+    // Deaf things and things without tasks don't answer taps; a hidden way out will.
+    EXPECT_FALSE(cell->GetItem("RAVIDA")->HasMouseEvents);
+    EXPECT_FALSE(cell->GetItem("WENDRALMAN_CUARTO_INICIO")->MouseFriend);
+    EXPECT_FALSE(cell->GetItem("FLECHA_DERECHA_CUARTO_INICIO")->mc.visible());
+}
+
+TEST(World, EachFigureIsSeenOnlyAtHome) {
+    for (const std::string start : {"", "CUARTO_INICIO"}) {
+        LoadedGame game(wendral(start));
+        const std::string home = start.empty() ? "CUARTO_DOCTOR" : start;
+        MovieCharacter* hero = game.engine.characters.FindMovieCharacter("mcWendralman");
+        EXPECT_EQ(hero->CurrentScene->Name, home);
+        for (Scene* scene : game.engine.world.Scenes)
+            if (Item* copy = scene->GetItemByMovieName("mcWendralman")) {
+                EXPECT_EQ(copy->mc.visible(), scene->Name == home) << scene->Name;
+                EXPECT_EQ(copy->MovieCharacter, hero);
+            }
+        // He is played from the start only in a room where he is at home.
+        EXPECT_EQ(game.engine.world.curScene->CurCharacter, start.empty() ? "" : "WENDRALMAN_CUARTO_INICIO");
+    }
+}
+
+TEST(World, SpeaksTheLanguageOfTheDevice) {
+    const struct {
+        const char *device, *language;
+        int text;
+    } cases[] = {{"es", "Spanish", 1},
+                 {"fr", "Frances", 4},
+                 {"ru", "Ruso", 7},
+                 {"ja", "English", 2},
+                 {"xx", "English", 2}};
+    for (const auto& each : cases) {
+        Game game(wendral(), {.language = each.device});
+        game.play();
+        EXPECT_EQ(game.engine.document.Language, each.language);
+        EXPECT_EQ(game.engine.languages.LanguageIndex, each.text);
+    }
+    // A language without texts of its own shows the first.
+    Game game;
+    game.toTitle();
+    game.engine.document.Language = "Chino";
+    game.engine.languages.SetLanguageIndex();
+    EXPECT_EQ(game.engine.languages.choose({"uno", "one"}), "uno");
+}
+
+// --- what stops the load, and what it says
+
+namespace {
+std::string reasonOfHalt(Engine::Setup setup) {
+    Game game(std::move(setup));
+    game.toTitle();
+    game.engine.title.startGame();
+    game.stage.run(5);
+    EXPECT_TRUE(game.engine.GameOver);
+    return game.engine.log.lines.back();
+}
+
+Engine::Setup oneRoom(const Room& room) {
+    Engine::Setup setup = wendral();
+    setup.rooms = {&room, 1};
+    return setup;
+}
+}  // namespace
+
+TEST(World, SaysWhyItStops) {
+    testing::internal::CaptureStderr();
+    constexpr Room noClip{"CUARTO_NADIE", [](Engine&) {}};
+    EXPECT_NE(reasonOfHalt(oneRoom(noClip)).find("mcCuartoNadie"), std::string::npos);
+
+    constexpr Room twoStarts{"CUARTO_INICIO", [](Engine& engine) {
+                                 Friend* record =
+                                     engine.world.AddItem("", "STARTGAME", "S")->AddFriend("STARTGAME");
+                                 record->AddTask("A", "DUMMY", "", "", "START");
+                                 record->AddTask("B", "DUMMY", "", "", "START");
+                             }};
+    EXPECT_NE(reasonOfHalt(oneRoom(twoStarts)).find("STARTGAME_CUARTO_INICIO"), std::string::npos);
+
+    constexpr Room waitsForBranch{"CUARTO_CALLE", [](Engine& engine) {
+                                      Friend* record = engine.world.AddItem("", "DELAY", "D")->AddFriend("X");
+                                      record->AddTask("DECIDE", "CONDITIONAL", "", "", "START");
+                                      record->AddTask("LATER", "DUMMY", "", "", "DECIDE");
+                                  }};
+    EXPECT_NE(reasonOfHalt(oneRoom(waitsForBranch)).find("LATER"), std::string::npos);
+
+    EXPECT_NE(reasonOfHalt(wendral("CUARTO_NADIE")).find("CUARTO_NADIE"), std::string::npos);
+    EXPECT_NE(testing::internal::GetCapturedStderr().find("CUARTO_NADIE"), std::string::npos);
+}
+
+TEST(World, IsNotStartedTwiceInOneGame) {
+    LoadedGame game;
+    testing::internal::CaptureStderr();
+    game.stage.root().goTo("BeginGame2", Then::stop);
+    game.engine.title.startGame();
+    testing::internal::GetCapturedStderr();
+    EXPECT_TRUE(game.engine.GameOver);
+}
+
+// Each frame ends with the room that used up its time, never in the middle of one.
+TEST(World, IsBuiltInSlicesOfTime) {
+    static double now;
+    static int rooms;
+    now = rooms = 0;
+    const auto slow = [](Engine&) { now += 30, ++rooms; };
+    Room all[35];
+    std::copy(wendral().rooms.begin(), wendral().rooms.end(), all);
+    for (Room& room : all) room.Start = slow;
+    Engine::Setup setup = wendral();
+    setup.rooms = all;
+
+    Game game(setup, {.clock = [] { return now; }});
+    game.toTitle();
+    game.engine.title.startGame();
+    std::vector<int> perFrame;
+    while (rooms < 35) {
+        const int before = rooms;
+        now += 1000;
+        game.stage.turn();
+        perFrame.push_back(rooms - before);
+    }
+    EXPECT_EQ(perFrame, (std::vector<int>{4, 4, 4, 4, 4, 4, 4, 4, 3}));
 }

@@ -1,0 +1,183 @@
+#include "rooms/check_content.h"
+
+#include <algorithm>
+#include <iterator>
+#include <source_location>
+
+#include "characters/characters.h"
+#include "dialogs/block_admin.h"
+#include "engine/engine.h"
+#include "stage/drawing.h"
+#include "tasks/task.h"
+#include "world/names.h"
+#include "world/world.h"
+
+namespace {
+
+// Targets that are no task, on purpose: then nothing comes next.
+constexpr std::string_view nothingNext[] = {"", "NADA", "XXX"};
+
+// Things of rooms whose scripts are still to come. Whoever writes them takes them off this list.
+constexpr std::string_view stillToCome[] = {
+    "MAPA",
+    "NOTAS_HOJA",
+    "PALANCA_RUEDA",
+    "CUBO1",
+    "CUBO2",
+    "CUBO3",
+    "CUBO4",
+    "CUBO5",
+    "CUBO6",
+};
+
+template <size_t count>
+bool isIn(const std::string_view (&list)[count], std::string_view name) {
+    return std::find(std::begin(list), std::end(list), name) != std::end(list);
+}
+
+// Known only while the game is played.
+bool isVariable(std::string_view name) { return name.find('<') != name.npos || name.starts_with('*'); }
+
+class ContentCheck {
+public:
+    explicit ContentCheck(Engine& game) : engine(game) {}
+
+    std::vector<std::string> run() {
+        for (std::string_view name : stillToCome)
+            if (engine.world.FindItemByName(name))
+                fault(std::source_location::current(), std::string(name) + " exists by now: take it off the list stillToCome");
+        for (Scene* scene : engine.world.Scenes)
+            if (!scene->AmbientalSound.empty()) sound(scene->MouseItem->at, scene->AmbientalSound);
+        for (Item* item : engine.world.Items) check(*item);
+        for (Task* task : engine.world.Tasks) check(*task);
+        for (Block* block : engine.DialogManager.Blocks) check(*block);
+        for (const World::LooseEnd& end : engine.world.looseEnds) fault(end.at, end.what);
+        return std::move(faults);
+    }
+
+private:
+    void fault(std::source_location at, const std::string& what) {
+        const std::string file = at.file_name();
+        const size_t from = file.rfind("src/");
+        faults.push_back(file.substr(from == file.npos ? 0 : from) + ":" + std::to_string(at.line()) + ": " + what);
+    }
+
+    void check(const Item& item) {
+        if (item.Tipo == "W" && !item.mc) fault(item.at, item.ID + " has no clip in " + item.Scene->Name);
+        texts(item.at, item.Messages);
+    }
+
+    void check(Task& task) {
+        if (&task == engine.world.Tasks[1]) return;  // the engine's own
+        texts(task.at, task.Messages);
+        for (const Predecessor& before : task.Prev) predecessor(task, before);
+        for (const Predecessor& before : task.AltPrev) predecessor(task, before);
+        for (const BranchCase& branch : task.Conditions)
+            if (!isIn(nothingNext, branch.Target) && !task.Friend->findTask(branch.Target))
+                fault(task.at, task.ID + " leads to a task that doesn't exist: " + branch.Target);
+
+        sound(task.at, task.SoundName);
+        if (task.Tipo == "SCENE" && task.Action == "CHANGE") scene(task, task.val.text());
+        if (task.Tipo == "MAP") scene(task, task.val.text());
+        if (task.Tipo == "DIALOG") line(task.at, task.val.text());
+        if (!task.CharacterMovieName.empty() && !engine.characters.FindMovieCharacter(task.CharacterMovieName))
+            fault(task.at, "there is no figure " + task.CharacterMovieName);
+
+        Item* item = itemOf(task);
+        if (item && !task.FriendToLunch.empty() && !item->FindFriend(task.FriendToLunch))
+            fault(task.at, item->ID + " has no friend " + task.FriendToLunch);
+        if (task.Tipo == "WALK" && task.Action == "TARGET" && !task.Friend->Item->mc.child("mcTarget"))
+            fault(task.at, "nobody can walk to " + task.Friend->Item->ID + ": it has no mcTarget");
+        clips(task, item);
+    }
+
+    void check(const Block& block) {
+        const auto at = std::source_location();
+        if (block.NextBlock && !block.NextBlock->empty()) line(at, *block.NextBlock);
+        for (const DialogOption& option : block.Options) line(at, option.NextBlock);
+        if (!block.Speaker.empty() && block.Speaker != "MAIN" && !engine.world.FindItemByName(block.Speaker))
+            fault(at, block.Name + " is said by an item that doesn't exist: " + block.Speaker);
+    }
+
+    void predecessor(const Task& task, const Predecessor& before) {
+        if (!before.Task) fault(before.at, task.ID + " comes after a task that doesn't exist: " + before.Name);
+    }
+
+    void texts(std::source_location at, const List<std::string>& messages) {
+        const bool none = messages.empty() || (messages.count() == 1 && messages[1].empty());
+        if (!none && messages.count() != 7) fault(at, "a text in " + std::to_string(messages.count()) + " languages");
+    }
+
+    void sound(std::source_location at, const std::string& name) {
+        if (!name.empty() && !isVariable(name) && !engine.stage.sounds().exists(name))
+            fault(at, "there is no sound " + name);
+    }
+
+    void scene(const Task& task, const std::string& name) {
+        if (!isVariable(name) && !engine.world.GetScene(name)) fault(task.at, "there is no scene " + name);
+    }
+
+    void line(std::source_location at, const std::string& name) {
+        if (!engine.DialogManager.FindBlock(name)) fault(at, "nobody says " + name);
+    }
+
+    // What the task works with; nothing if that is known only while the game is played.
+    Item* itemOf(const Task& task) {
+        const std::string& name = task.ItemName;
+        if (name.empty() || isVariable(name) || name.starts_with("TARGET") || name == "DRAGGED_ITEM") return nullptr;
+        if (name == "CURRENT_CHARACTER" || name == "MAIN") return task.Friend->Item->Scene->GetItemByMovieName("mcWendralman");
+        Item* item = engine.world.FindItemByName(name);
+        if (!item && !isIn(stillToCome, name)) fault(task.at, "there is no item " + name);
+        return item;
+    }
+
+    void clips(const Task& task, Item* item) {
+        Clip clip;
+        if (!task.MovieName.empty() && !isVariable(task.MovieName)) {
+            clip = find(task, item, task.MovieName);
+            if (!clip) fault(task.at, "there is no clip " + task.MovieName);
+        }
+        if (!task.TargetMovieName.empty() && !isVariable(task.TargetMovieName) && !find(task, item, task.TargetMovieName))
+            fault(task.at, "there is no clip " + task.TargetMovieName);
+
+        if (item && (task.Tipo == "ITEM" || task.Tipo == "INVENTORY")) {
+            Clip graph = item->mc.child("mcGraph");
+            clip = item->IsCharacter || !graph || item->mc.frames() > 2 ? item->mc : graph;
+        }
+        if (!clip || task.FrameLabel.empty() || isVariable(task.FrameLabel) || readNumber(task.FrameLabel)) return;
+        if (!clip.hasLabel(task.FrameLabel))
+            fault(task.at, clip.symbol() + " has no label " + task.FrameLabel);
+        else if (task.SyncMode == "SYNC" && !reports(clip, task.FrameLabel))
+            fault(task.at, task.ID + " would wait for ever: the label " + task.FrameLabel + " of " + clip.symbol() + " is no run");
+    }
+
+    // Arrivals lie in the room that the hero goes to; all else in the friend's own room, in that of the item
+    // that it works with, or at a path of its own.
+    Clip find(const Task& task, const Item* item, const std::string& path) {
+        Scene* there = task.Tipo == "SCENE" ? engine.world.GetScene(task.val.text()) : task.Friend->Item->Scene;
+        if (there)
+            if (Clip clip = engine.names.clip(there->Movie, path)) return clip;
+        return item ? engine.names.clip(item->Scene->Movie, path) : Clip();
+    }
+
+    // Does the animation tell when it has ended?
+    bool reports(Clip clip, const std::string& label) {
+        const Drawing* drawing = drawings.find(clip.symbol());
+        if (!drawing) return false;
+        const std::vector<Frame>& frames = drawing->frames();
+        auto frame = std::find_if(frames.begin(), frames.end(), [&](const Frame& each) { return each.label == label; });
+        if (frame == frames.begin() || frame == frames.end()) return false;
+        do {
+            if (std::find(frame->marks.begin(), frame->marks.end(), "report") != frame->marks.end()) return true;
+        } while (++frame != frames.end() && frame->label.empty());
+        return false;
+    }
+
+    Engine& engine;
+    Drawings drawings{DATA_FOLDER "/art"};
+    std::vector<std::string> faults;
+};
+
+}  // namespace
+
+std::vector<std::string> checkContent(Engine& engine) { return ContentCheck(engine).run(); }

@@ -1,0 +1,125 @@
+#include "rooms/script.h"
+
+#include "game.h"
+#include "rooms/check_content.h"
+
+namespace {
+
+// A game of which the first room has another script.
+template <void (*script)(RoomScript&)>
+struct WithRoom : LoadedGame {
+    WithRoom() : LoadedGame(setup()) {}
+
+    static Engine::Setup setup() {
+        static Room rooms[35];
+        Engine::Setup game = wendral();
+        std::copy(game.rooms.begin(), game.rooms.end(), rooms);
+        rooms[0].Start = [](Engine& engine) {
+            RoomScript room(engine);
+            script(room);
+        };
+        game.rooms = rooms;
+        return game;
+    }
+    Task* task(std::string_view record, std::string_view name) {
+        return engine.world.FindItemByName("DELAY_CUARTO_INICIO")->FindFriend(record)->findTask(name);
+    }
+};
+
+template <class T>
+concept TakesTwoLanguages = requires {
+    T{"Hola", "Hello"};
+};
+static_assert(!TakesTwoLanguages<Text>);
+
+constexpr Text Hello{
+    .es = "Hola", .en = "Hello", .pt = "Olá", .fr = "Salut", .de = "Hallo", .it = "Ciao", .ru = "Привет"};
+
+void Branches(RoomScript& room) {
+    room.queued("BRANCHES")
+        .start(decide("DECIDE").when("HAVE@KEY", "OPEN").otherwise("NADA"))
+        .named(nothing("OPEN").wait(5), nothing("KNOCK"))
+        .afterAny({"OPEN", "KNOCK"}, say("HELLO", Hello).facing("LEFT").with(&Task::PopUpFontSize, 18));
+    room.floor();
+}
+
+}  // namespace
+
+TEST(Script, MakesTasksAsItReads) {
+    WithRoom<Branches> game;
+    Task* decide = game.task("BRANCHES", "DECIDE");
+    EXPECT_TRUE(decide->IsStartTask);
+    ASSERT_EQ(decide->Conditions.size(), 2u);
+    EXPECT_EQ(decide->Conditions[0].Target, "OPEN");
+    EXPECT_EQ(decide->Conditions[1].Condition, "ELSE");
+
+    Task* open = game.task("BRANCHES", "OPEN");
+    EXPECT_TRUE(open->Launched);
+    EXPECT_EQ(open->WaitFramesAtEnd, 5);
+
+    Task* hello = game.task("BRANCHES", "HELLO");
+    EXPECT_FALSE(hello->Launched);
+    ASSERT_EQ(hello->AltPrev.size(), 2u);
+    EXPECT_EQ(hello->AltPrev[0].Task, open);
+    EXPECT_EQ(hello->Message(), "Hola");
+    EXPECT_EQ(hello->Messages[7], "Привет");
+    EXPECT_EQ(hello->Position, "LEFT");
+    EXPECT_EQ(hello->PopUpFontSize, 18);
+}
+
+namespace {
+
+const int firstFault = __LINE__ + 4;
+void Faulty(RoomScript& room) {
+    room.queued("FAULTY")
+        .start(nothing("A"))
+        .after("NOBODY", nothing("B"))
+        .after("A", decide("C").when("ELSE", "NOWHERE"))
+        .after("A", pose("D", "NOTHING", "Normal"))
+        .after("A", pose("E", "CUCHARA", "Sings"))
+        .after("A", play("F", "CUCHARA", "Normal"))
+        .after("A", playClip("G", "mcNobody", "Normal"))
+        .after("A", goTo("H", "CUARTO_NADIE"))
+        .after("A", goTo("I", "CUARTO_INICIO", "mcNowhere"))
+        .after("A", music("J", "silence"))
+        .after("A", queue("K", "DELAY_CUARTO_CALLE", "NOBODY"))
+        .after("A", converse("L", "WORDLESS"))
+        .after("A", becomeHero("M", "mcNobody"));
+    room.floor();
+    room.thing("CUCHARA", "mcCuchara");
+    room.thing("GHOST", "mcGhost");
+    room.hideAtFirst({"mcGhost"});
+}
+
+}  // namespace
+
+TEST(ContentCheck, FindsEveryNameThatLeadsNowhere) {
+    WithRoom<Faulty> game;
+    std::vector<std::string> found;
+    for (const std::string& fault : checkContent(game.engine))
+        if (const size_t here = fault.find("script_test.cpp:"); here != fault.npos)
+            found.push_back(std::to_string(std::stoi(fault.substr(here + 16)) - firstFault) +
+                            fault.substr(here + 18));
+    const std::vector<std::string> expected = {
+        "14: GHOST has no clip in CUARTO_INICIO",
+        "0: B comes after a task that doesn't exist: NOBODY",
+        "1: C leads to a task that doesn't exist: NOWHERE",
+        "2: there is no item NOTHING",
+        "3: mcCuartoInicio.mcCuchara.mcGraph has no label Sings",
+        "4: F would wait for ever: the label Normal of mcCuartoInicio.mcCuchara.mcGraph is no run",
+        "5: there is no clip mcNobody",
+        "6: there is no scene CUARTO_NADIE",
+        "7: there is no clip mcNowhere",
+        "8: there is no sound silence",
+        "9: DELAY_CUARTO_CALLE has no friend NOBODY",
+        "10: nobody says WORDLESS",
+        "11: there is no figure mcNobody",
+        "15: there is no clip mcGhost",
+    };
+    EXPECT_EQ(found, expected);
+}
+
+TEST(ContentCheck, AllRoomsAreInOrder) {
+    LoadedGame game;
+    for (const std::string& fault : checkContent(game.engine)) ADD_FAILURE() << fault;
+}
