@@ -1,4 +1,4 @@
-// bench: how fast the stage is. Prints a line for each figure: name, value, unit.
+// bench: how fast the stage and the game on it are. Prints a line for each figure: name, value, unit.
 
 #include <cairo.h>
 #include <malloc.h>
@@ -13,6 +13,10 @@
 #include <string>
 #include <vector>
 
+#include "engine/engine.h"
+#include "engine/frame_loop.h"
+#include "rooms/rooms.h"
+#include "shell/title.h"
 #include "stage/outline.h"
 #include "stage/stage.h"
 
@@ -172,6 +176,17 @@ double shapeQuestions() {
     return hits ? time : 0;
 }
 
+// From the press on "play" to the first frame of play, with every room built.
+double enteringTheGame() {
+    Stage stage({.art = art, .sounds = DATA_FOLDER "/sounds"});
+    Engine engine(stage, wendral());
+    while (stage.root().frame() != 5) stage.run(1);
+    return milliseconds([&] {
+        engine.title.startGame();
+        while (engine.loop.GameState != FrameLoop::GameStatePlaying) stage.run(1);
+    });
+}
+
 }  // namespace
 
 int main() {
@@ -188,6 +203,7 @@ int main() {
         {"loading 35 rooms", "ms", loadingTime},
         {"memory of 35 rooms", "MB", loadingMemory},
         {"8000 questions whether a point is on a shape", "ms", shapeQuestions},
+        {"from the press on play to the game", "ms", enteringTheGame},
     };
     for (const auto& figure : figures) {
         std::printf("%-46s %9.3f %s\n", figure.name, figure.measure(), figure.unit);

@@ -15,7 +15,7 @@ namespace {
 // Stands in for rooms whose script is still to come: the hero can look around, and that is all.
 void Unfurnished(RoomScript& room) {
     room.floor();
-    room.hero();
+    if (room.engine.world.curScene->Movie.child("mcWendralman")) room.hero();
 }
 
 template <void (*script)(RoomScript&)>
