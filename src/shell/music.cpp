@@ -2,11 +2,13 @@
 
 #include "engine/document.h"
 #include "engine/engine.h"
+#include "engine/frame_loop.h"
 #include "save/settings.h"
 #include "tasks/task.h"
 #include "world/names.h"
+#include "world/world.h"
 
-ChannelRef Music::PlaySound(std::string_view name, int loops, double from, bool effect, Task* task) {
+ChannelRef Music::PlaySound(std::string_view name, int loops, double from, bool effect, const Task* task) {
     const std::string sound = engine.names.text(name);
     const bool heard = !effect || engine.settings.SoundEnabled || (task && task->IgnoreGlobalVolume);
     return sound.empty() ? nullptr : engine.stage.sounds().play(sound, loops, from, heard ? 1 : 0);
@@ -20,16 +22,18 @@ void Music::StopAllSounds() {
 }
 
 void Music::StopSoundTasks() {
-    for (Task* task : SoundTasks) {
-        if (!task->PlayingSound) continue;
-        if (task->PlayingChannel) {
-            task->PlayingChannel->onEnd({});
-            task->PlayingChannel->stop();
-            task->PlayingChannel = nullptr;
-        }
-        if (task->Action == "SINCRONO") task->Finish();
-        task->PlayingSound = false;
-    }
+    for (Task* task : SoundTasks)
+        if (task->PlayingSound) task->StopSound();
+}
+
+void Music::PauseAllSounds() {
+    for (Task* task : SoundTasks)
+        if (task->PlayingSound) task->PauseSound();
+}
+
+void Music::ResumeAllSounds() {
+    for (Task* task : SoundTasks)
+        if (task->PlayingSound) task->ResumeSound();
 }
 
 void Music::StartTitleMusic() {
@@ -60,7 +64,27 @@ void Music::SetVolume(double volume) {
     volume == 0 ? StopMusic() : StartMusic();
 }
 
-// Stopping and going on with the music around pauses comes with the pause itself.
-void Music::StartMusic() {}
-void Music::StopMusic() {}
-void Music::SetEffectsVolume(double) {}
+// The title's music also bridges the loading of the world.
+bool Music::beforePlay() const {
+    return engine.loop.GameState == FrameLoop::GameStateIntro ||
+           engine.stage.root().child("mcGameLoader").visible();
+}
+
+void Music::StartMusic() {
+    if (!engine.settings.MusicEnabled) return;
+    if (beforePlay()) {
+        if (TitleMusicWanted && !TitleMusicChannel)
+            TitleMusicChannel = PlaySound(engine.document.TitleMusic, loopsForEver);
+    } else if (PlayingSceneMusic && !SceneMusicChannel) {
+        SceneMusicChannel = PlaySound(PrevAmbSound, loopsForEver);
+        if (SceneMusicChannel) SceneMusicChannel->setVolume(engine.world.curScene->MusicVolume);
+    }
+}
+
+void Music::StopMusic() {
+    ChannelRef& channel = beforePlay() ? TitleMusicChannel : SceneMusicChannel;
+    if (channel) channel->stop();
+    channel = nullptr;
+}
+
+void Music::SetEffectsVolume(double volume) { engine.stage.root().setSoundVolume(volume); }

@@ -16,13 +16,14 @@ public:
 
     // Nothing if there is no sound of that name. An effect plays unheard if the player switched effects off.
     ChannelRef PlaySound(std::string_view name, int loops = 1, double from = 0, bool effect = false,
-                         Task* task = nullptr);
+                         const Task* task = nullptr);
     void StopAllSounds();
     void StopSoundTasks();
     void PauseAllSounds();
     void ResumeAllSounds();
 
-    void StartMusic();  // again, after a pause or an advert
+    // Around pauses and adverts: the music that belongs to the moment is silent, and begins anew.
+    void StartMusic();
     void StopMusic();
     void StartTitleMusic();
     void StopTitleMusic();
@@ -37,4 +38,7 @@ public:
     std::string PrevAmbSound;  // the music of a room chosen last
     bool PlayingSceneMusic = false, TitleMusicWanted = false;
     double SceneMusicVolume = 1;
+
+private:
+    bool beforePlay() const;
 };

@@ -3,13 +3,16 @@
 #include "engine/document.h"
 #include "engine/engine.h"
 #include "save/saved_games.h"
+#include "shell/music.h"
 
 // The buttons of the title come later; what they do in the end is startGame().
 void Title::SetupRootFrame() {
     Clip root = engine.stage.root();
     root.stop();
     root.child("mcExit").hide();
-    root.child("mcSetupGame").setVisible(root.frame() != 5);
+    const bool title = root.frame() == 5;
+    root.child("mcSetupGame").setVisible(!title);
+    if (title) engine.music.StartTitleMusic();
 }
 
 void Title::startGame() { engine.stage.root().goTo("BeginGame", Then::stop); }

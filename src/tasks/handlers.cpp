@@ -66,9 +66,9 @@ const Handler& handlerOf(std::string_view type) {
         {"INV_DRAG", {}},
 
         // Sound, and what is waited for
-        {"SOUND", {}},
-        {"CHECK_EVENT", {}},
-        {"CHECKTASK_ENABLE", {}},
+        {"SOUND", {.Start = RunSound}},
+        {"CHECK_EVENT", {.Start = RunCheckEvent}},
+        {"CHECKTASK_ENABLE", {.Start = RunEnableEvent}},
 
         // The game as a whole
         {"FUNCTION", {.Start = RunFunction}},

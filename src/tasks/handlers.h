@@ -72,3 +72,10 @@ void RunFunction(Task&);
 void RunFreeze(Task&);
 void RunItemRestriction(Task&);
 void RunMask(Task&);
+
+// --- sounds.cpp
+void RunSound(Task&);
+
+// --- events.cpp: what is waited for
+void RunCheckEvent(Task&);
+void RunEnableEvent(Task&);

@@ -78,16 +78,16 @@ struct Task : Blocking {
     // --- running
     void Start(bool hold = false);  // `hold`: a timer that may not fire now
     void Finish();
-    // The clip has come to the end of a run that this task set going. If the task no longer waits for it, perhaps
-    // because its friend has begun anew, the clip only stops.
-    void ClipEnded(Clip clip);
     void Process();  // the work of one frame in state Processed
     void startTaskByName(std::string_view name);
     // Shows the task's expression on the face of a figure or speaking thing; `expression` goes before it.
     // Without an item: on the figure of the task, else on the one that is played.
     void ApplyExpresion(std::string_view expression = {}, bool store = false, ::Item* item = nullptr);
-    bool playsClip() const;    // from a label to its end
-    void CheckSoundStalled();  // ends the wait for a sound that no longer moves on
+    bool playsClip() const;  // from a label to its end
+    void PauseSound();
+    void ResumeSound();
+    void StopSound();          // and ends the wait for it
+    void CheckSoundStalled();  // does so when the sound no longer moves on
     void EnableEvent();        // arms and disarms a watcher
     void DisableEvent();
     // How it reads in the log and in the reason of a halt.
@@ -282,10 +282,12 @@ struct Task : Blocking {
     // --- watchers (CHECK_EVENT): polled while armed
     bool AutoStart = false;
     std::string EventFlag, DisableEventFlag;  // arm and disarm it; never stored as flags
-    bool HasEnableAction = false, HasDisableAction = false;
-    bool Waiting = false;    // armed
-    bool HoldEvent = false;  // a countdown that may go on now, but not end
-    int CheckCode = 0;       // 5: it fired, and ends the work of the frame
+    bool HasEnableAction = false;             // armed with the next frame
+    bool HasDisableAction = false;            // only in saved games: disarming waits for nothing
+    bool Waiting = false;                     // armed
+    bool HoldEvent = false;                   // a countdown that may go on now, but not end
+    static constexpr int Fired = 5;
+    int CheckCode = 0;  // Fired: it ends the work of the frame
     std::string FiredFlag, FiredFlags, RequiredFlag, ForbiddenFlag;
     ::Scene* EventScene = nullptr;
     bool EventSceneOnly = true, OnlyWhenIdle = false;

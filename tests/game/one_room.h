@@ -4,7 +4,6 @@
 
 #include "../stage/art.h"
 #include "characters/characters.h"
-#include "engine/document.h"
 #include "engine/engine.h"
 #include "engine/frame_loop.h"
 #include "engine/scheduler.h"
@@ -21,9 +20,7 @@ class OneRoom {
     Art art;
 
 public:
-    explicit OneRoom(const char* language = "Spanish")
-        : stage((draw(), art.setup())), engine(stage, setup()) {
-        engine.document.Language = language;
+    OneRoom() : stage(drawn()), engine(stage, setup()) {
         stage.run(1);
         engine.saves.NewGame = true;
         stage.root().goTo("BeginGame", Then::stop);
@@ -111,6 +108,13 @@ private:
         if (length > 1) frames.back().marks = {"report"};
     }
 
+    Stage::Setup drawn() {
+        draw();
+        Stage::Setup setup = art.setup();
+        setup.sounds = DATA_FOLDER "/sounds";
+        return setup;
+    }
+
     void draw() {
         const Drawing* empty = art.add("empty", {frame({})});
         const Drawing* square = art.add("square", {frame({box({-10, -20, 10, 0})})});
@@ -125,7 +129,7 @@ private:
         const Drawing* thing = art.add("box", {frame({clip("mcGraph", picture), clip("mcTarget", mark)})});
 
         const std::vector<Piece> parts = {
-            clip("mcBlock", square),
+            clip("mcBase", mark), clip("mcBlock", square),
             clip("mcGraph", art.add("body", {frame({clip("mcGraphJuego", square)})}))};
         std::vector<Frame> hero;
         for (const char* pose : {"Stand_Front", "Stand_Back", "Stand_Lateral"}) addRun(hero, pose, 1, parts);
@@ -133,20 +137,10 @@ private:
         hero[0].marks = {"rest"};
         const Drawing* figure = art.add("hero", hero);
 
-        std::vector<Frame> words = {frame({}, "", {"rest", "language"}), frame({}, "English"),
-                                    frame({}, "Frances")};
-        std::vector<Frame> night(4, frame({}));
-        night[0].marks = {"rest", "variable NIGHT"};
-        const Piece marked[] = {
-            clip("mcWords", art.add("words", words)),
-            clip("mcLayout", art.add("layout", {frame({}, "", {"rest", "layout"}), frame({})})),
-            clip("mcNight", art.add("night", night))};
-
         const Piece floor = clip("mcWalkRange", art.add("floor", {frame({box({0, 300, 800, 400})})}));
         const Piece target = clip("mcGuide", mark, {.x = 300, .y = 340});
         const Drawing* a = art.add("roomA", {frame({floor, clip("mcHero", figure, {.x = 100, .y = 340}),
-                                                    clip("mcBox", thing, {.x = 200, .y = 340}), target,
-                                                    marked[0], marked[1], marked[2]})});
+                                                    clip("mcBox", thing, {.x = 200, .y = 340}), target})});
         const Drawing* b =
             art.add("roomB", {frame({floor, clip("mcHero", figure, {.x = 50, .y = 340}), target})});
 
@@ -155,6 +149,7 @@ private:
         std::vector<Piece> game = always;
         for (const char* window : {"mcDialogWindow", "mcPopUp", "mcPopUp2", "mcStageLoader"})
             game.push_back(clip(window, empty));
+        game.push_back(clip("mcTimer", art.add("timer", {frame({text("txtTimer", {})})})));
         game.push_back(clip("mcCuartoA", a));
         game.push_back(clip("mcCuartoB", b));
         std::vector<Frame> root(6, frame(always));

@@ -1,0 +1,216 @@
+#include <cmath>
+
+#include "one_room.h"
+#include "save/settings.h"
+#include "shell/music.h"
+
+namespace {
+
+const std::string effect = "cartoon_sube_go_up";
+
+Step sound(const char* name, const char* action, std::string played = effect) {
+    return task(name, "SOUND", action).with(&Task::SoundName, std::move(played));
+}
+
+int framesOfEffect(OneRoom& game, int loops = 1) {
+    if (!loops) return 0;
+    Sounds& sounds = game.stage.sounds();
+    const ChannelRef channel = sounds.play(effect, loops);
+    const double milliseconds = sounds.untilNextEnd();
+    channel->stop();
+    return int(std::ceil(milliseconds / 40));
+}
+
+TEST(SoundTasks, TakeTheirTime) {
+    const struct {
+        const char* what;
+        Step step;
+        int rounds;  // that it waits for,
+        int more;    // and frames
+        bool effects = true;
+    } cases[] = {
+        {"waited for", sound("S", "SINCRONO"), 1, 0},
+        {"twice", sound("S", "SINCRONO").with(&Task::Loops, 2), 2, 0},
+        {"unheard", sound("S", "SINCRONO"), 1, 0, false},
+        {"in the background", sound("S", "ASINCRONO"), 0, 0},
+        {"missing", sound("S", "SINCRONO", "nowhere").with(&Task::SoundFailDelay, 25), 0, 26},
+        {"missing, with a delay", sound("S", "SINCRONO", "nowhere").wait(4).with(&Task::SoundFailDelay, 5), 0,
+         10},
+        {"an action that nobody knows", sound("S", "WHISPER"), 0, 0},
+    };
+    for (const auto& c : cases) {
+        OneRoom game;
+        game.engine.settings.SoundEnabled = c.effects;
+        Friend& record = game.script(
+            "TEST", [&](Script& s) { s.start(nothing("A")).after("A", c.step).after("S", nothing("B")); });
+        const int length = framesOfEffect(game, c.rounds);
+        const std::string times = game.timesOf(record, 2 * length + 40);
+        EXPECT_EQ(times, game.timesOf(record, 2 * length + 40)) << c.what << ", the second time";
+        const std::string done = std::to_string(1 + length + c.more);
+        EXPECT_EQ(times.substr(0, times.find(", B")), "A 0-0, S 1-" + done) << c.what;
+    }
+}
+
+TEST(SoundTasks, EffectsSwitchedOffAreUnheardExceptThoseThatIgnoreIt) {
+    OneRoom game;
+    game.engine.settings.SoundEnabled = false;
+    Friend& record = game.script("TEST", [](Script& s) {
+        s.start(sound("MUTE", "ASINCRONO"))
+            .after("MUTE", sound("LOUD", "ASINCRONO").with(&Task::IgnoreGlobalVolume, true));
+    });
+    game.engine.scheduler.Start(&record);
+    game.stage.run(1);
+    EXPECT_EQ(game.task(record, "MUTE").PlayingChannel->volume(), 0);
+    EXPECT_EQ(game.task(record, "LOUD").PlayingChannel->volume(), 1);
+}
+
+TEST(SoundTasks, StopEndsTheWaitForSoundsOfThatName) {
+    OneRoom game;
+    game.engine.world.curScene->SetMusic(effect);
+    game.engine.world.curScene->StartScene(true);
+    Friend& waiting =
+        game.script("WAITING", [](Script& s) { s.start(sound("S", "SINCRONO")).after("S", nothing("B")); });
+    Friend& stop = game.script("STOP", [](Script& s) { s.start(sound("S", "STOP")); });
+    game.engine.scheduler.Start(&waiting);
+    game.stage.run(2);
+    const ChannelRef channel = game.task(waiting, "S").PlayingChannel;
+    game.engine.scheduler.Start(&stop, {}, nullptr, true);
+    EXPECT_FALSE(channel->playing());
+    EXPECT_EQ(game.task(waiting, "S").State, Task::Done);
+    EXPECT_TRUE(game.engine.music.SceneMusicChannel->playing()) << "music only if no task plays it";
+
+    game.stage.run(3);
+    game.engine.scheduler.Start(&stop, {}, nullptr, true);
+    EXPECT_FALSE(game.engine.music.SceneMusicChannel);
+}
+
+TEST(SoundTasks, OneThatStandsStillIsGivenUp) {
+    OneRoom game;
+    Friend& record = game.script("TEST", [](Script& s) { s.start(sound("S", "SINCRONO")); });
+    game.engine.scheduler.Start(&record);
+    game.stage.sounds().stopAll();
+    game.stage.run(51);
+    EXPECT_EQ(game.task(record, "S").State, Task::Running);
+    game.stage.run(1);
+    EXPECT_EQ(game.task(record, "S").State, Task::Done);
+}
+
+TEST(SoundTasks, AnEarlierRoundOfTheTaskEndsUnnoticed) {
+    OneRoom game;
+    Friend& record = game.script(
+        "TEST", [](Script& s) { s.start(nothing("A").wait(10)).after("A", sound("S", "SINCRONO")); });
+    const int length = framesOfEffect(game);
+    const std::string times = game.timesOf(record, 20);
+    ASSERT_GT(length, 10);
+    game.engine.scheduler.AbortAll();
+    EXPECT_EQ(game.timesOf(record, 60 + length),
+              "A 0-11, S 11-" + std::to_string(11 + length) + ", end " + std::to_string(12 + length));
+}
+
+TEST(SoundTasks, PauseKeepsThePlaceOfThoseThatPlayOnce) {
+    OneRoom game;
+    Music& music = game.engine.music;
+    Friend& record = game.script("TEST", [](Script& s) {
+        s.start(sound("ONCE", "SINCRONO")).after("ONCE", nothing("B"));
+        s.named(sound("TWICE", "ASINCRONO").with(&Task::Loops, 2));
+    });
+    game.engine.scheduler.Start(&record);
+    record.startTaskByName("TWICE");
+    game.stage.wait(200);
+    game.stage.sounds().stopAll();
+    music.PauseAllSounds();
+    game.stage.wait(5000);
+    EXPECT_EQ(game.task(record, "ONCE").State, Task::Running);
+
+    music.ResumeAllSounds();
+    EXPECT_NEAR(game.task(record, "ONCE").PlayingChannel->position(), 200, 1);
+    EXPECT_NEAR(game.task(record, "TWICE").PlayingChannel->position(), 0, 1);
+}
+
+// --- music
+
+struct Rooms : OneRoom {
+    Rooms() {
+        engine.world.GetScene("CUARTO_A")->SetMusic("fondo_celda");
+        engine.world.GetScene("CUARTO_B")->SetMusic("fondo_celda");
+        enter("CUARTO_A");
+    }
+    Scene& enter(const char* name) {
+        engine.world.curScene = engine.world.GetScene(name);
+        engine.world.curScene->StartScene(true);
+        return *engine.world.curScene;
+    }
+    Music& music = engine.music;
+};
+
+TEST(Music, PlaysOnThroughRoomsThatShareIt) {
+    Rooms game;
+    const ChannelRef first = game.music.SceneMusicChannel;
+    ASSERT_TRUE(first);
+    Scene& b = game.enter("CUARTO_B");
+    EXPECT_EQ(game.music.SceneMusicChannel, first);
+
+    b.PlayMusic("loop_action_fight", true);
+    EXPECT_FALSE(first->playing());
+    const ChannelRef second = game.music.SceneMusicChannel;
+    EXPECT_TRUE(second->playing());
+    game.enter("CUARTO_A").SetMusic("");
+    game.enter("CUARTO_B");
+    const ChannelRef third = game.music.SceneMusicChannel;
+    EXPECT_NE(third, second) << "B has kept the music of the fight";
+    game.enter("CUARTO_A");
+    EXPECT_EQ(game.music.SceneMusicChannel, third) << "a room without music leaves it on";
+}
+
+TEST(Music, StaysOffAfterAStopUntilItIsForced) {
+    Rooms game;
+    Scene& a = *game.engine.world.curScene;
+    game.engine.world.GetScene("CUARTO_B")->StopSceneMusic();
+    EXPECT_TRUE(game.music.SceneMusicChannel) << "only the room where one is can stop it";
+    a.StopSceneMusic();
+    EXPECT_FALSE(game.music.SceneMusicChannel);
+    a.PlayMusic();
+    EXPECT_FALSE(game.music.SceneMusicChannel);
+    a.PlayMusic({}, false, true);
+    EXPECT_TRUE(game.music.SceneMusicChannel);
+}
+
+TEST(Music, FollowsTheSwitchAroundPauses) {
+    Rooms game;
+    const ChannelRef before = game.music.SceneMusicChannel;
+    const auto pause = [&](bool musicOn) {
+        game.music.StopMusic();
+        game.engine.settings.MusicEnabled = musicOn;
+        game.music.StartMusic();
+        return game.music.SceneMusicChannel;
+    };
+    EXPECT_FALSE(pause(false));
+    EXPECT_FALSE(before->playing());
+    game.enter("CUARTO_B").PlayMusic("loop_action_fight");
+    EXPECT_FALSE(game.music.SceneMusicChannel);
+    const ChannelRef after = pause(true);
+    ASSERT_TRUE(after);
+    game.music.StartMusic();
+    EXPECT_EQ(game.music.SceneMusicChannel, after);
+    game.engine.world.curScene->StopSceneMusic();
+    EXPECT_FALSE(pause(true)) << "a room that is silent stays so";
+}
+
+TEST(Music, OfTheTitleEndsWithTheFirstOfARoom) {
+    OneRoom game;
+    Music& music = game.engine.music;
+    game.engine.settings.MusicEnabled = false;
+    game.engine.loop.GameState = FrameLoop::GameStateIntro;
+    music.StartTitleMusic();
+    EXPECT_FALSE(music.TitleMusicChannel);
+    game.engine.settings.MusicEnabled = true;
+    music.StartMusic();
+    const ChannelRef title = music.TitleMusicChannel;
+    ASSERT_TRUE(title) << "switched on in the menu over the title";
+    music.StartTitleMusic();
+    EXPECT_EQ(music.TitleMusicChannel, title) << "it begins once";
+    game.engine.world.curScene->PlayMusic("fondo_celda");
+    EXPECT_FALSE(title->playing());
+}
+
+}  // namespace
