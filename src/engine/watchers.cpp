@@ -1,6 +1,10 @@
 #include "engine/watchers.h"
 
+#include <algorithm>
+#include <utility>
+
 #include "engine/engine.h"
+#include "engine/scheduler.h"
 #include "tasks/task.h"
 #include "world/world.h"
 
@@ -17,7 +21,6 @@ bool Watchers::MatchEventFlag(std::string_view flag) {
                 return true;
             }
             if (task->DisableEventFlag == flag) {
-                task->HasDisableAction = true;
                 task->DisableEvent();
                 return true;
             }
@@ -25,8 +28,28 @@ bool Watchers::MatchEventFlag(std::string_view flag) {
     return false;
 }
 
-// Watchers are armed, but not polled yet.
 bool Watchers::Poll() {
     TimerRunning = false;
+    for (Scene* scene : EventScenes)
+        for (Task* task : scene->EventTasks) {
+            if (task->EventSceneOnly && scene != engine.world.curScene) continue;
+            if (task->HasEnableAction) task->EnableEvent();
+            if (task->Waiting && fires(*task)) return true;
+        }
     return false;
+}
+
+bool Watchers::fires(Task& task) {
+    const bool timer = task.Action == "TIMER", may = mayFire(task);
+    if (!may && !timer) return false;
+    if (may && timer) TimerRunning = true;
+    task.State = Task::Idle;
+    task.Start(!may);
+    return std::exchange(task.CheckCode, 0) == Task::Fired;
+}
+
+bool Watchers::mayFire(const Task& task) const {
+    const Friend* main = engine.scheduler.curFlowFriend;
+    return !task.OnlyWhenIdle || !main ||
+           std::ranges::find(task.AllowedFlows, main->Name) != task.AllowedFlows.end();
 }

@@ -6,6 +6,7 @@
 
 class Engine;
 struct Scene;
+struct Task;
 
 // Tasks that wait for something to happen: a countdown, a figure in a danger zone. They are polled before
 // any friend, and one that fires ends the work of the frame.
@@ -22,4 +23,8 @@ public:
     List<Scene*> EventScenes;          // those with watchers
     bool TimerRunning = false;         // a countdown is on
     int LastCheckEventDelayFrame = 0;  // game frame in which the last one fired and queued a friend
+
+private:
+    bool fires(Task& task);
+    bool mayFire(const Task& task) const;
 };

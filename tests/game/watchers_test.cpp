@@ -1,0 +1,238 @@
+#include "engine/watchers.h"
+
+#include "one_room.h"
+#include "tasks/task_slots.h"
+#include "world/flags.h"
+
+namespace {
+
+Step sees(const char* event) { return task("SEES", "CHECK_EVENT", event).with(&Task::EventFlag, "GUARD"); }
+
+// A room in which somebody watches. What he starts is the friend CAUGHT.
+struct Watched : OneRoom {
+    Task& watch(const char* name, Step step) {
+        step.with(&Task::FriendToLunch, "CAUGHT");
+        Friend& record = script(name, [&](Script& s) { s.named(step); });
+        if (engine.watchers.EventScenes.empty()) engine.watchers.BuildEventScenes();
+        return *record.EventTask;
+    }
+    // Two seconds to get away.
+    Task& chase() {
+        return watch("CHASE", sees("TIMER")
+                                  .with(&Task::EventFlag, "RUN")
+                                  .with(&Task::DisableEventFlag, "AWAY")
+                                  .with(&Task::TimerPauseFlag, "WAIT")
+                                  .with(&Task::mcTimer, display)
+                                  .with(&Task::TimerSeconds, 2));
+    }
+    std::string shown() { return display.visible() ? display.child("txtTimer").text() : ""; }
+    void set(const char* flag) {
+        engine.flags.SetFlag(flag);
+        stage.run(1);
+    }
+    // After how many more frames does he catch somebody?
+    int framesLeft(int limit = 200) {
+        for (int frame = 1; frame <= limit; frame++) {
+            stage.run(1);
+            if (caught.State) return frame;
+        }
+        return -1;
+    }
+
+    Clip display = stage.root().child("mcTimer");
+    Friend& caught = script("CAUGHT", [](Script& s) { s.start(nothing("A").wait(5)); });
+    Friend& walk = script("WALK", [](Script& s) { s.start(nothing("A").wait(500)); });
+};
+
+// A counted second lasts 26 frames.
+TEST(Watchers, CountdownCatchesWhoeverIsStillThere) {
+    Watched game;
+    Task& chase = game.chase();
+    game.engine.scheduler.Start(&game.walk);
+    EXPECT_EQ(game.shown(), "");
+    game.set("RUN");
+    EXPECT_FALSE(game.engine.flags.HasFlag("RUN")) << "taken by the watcher, not stored";
+    EXPECT_EQ(game.shown(), "00:02");
+    game.stage.run(25);
+    EXPECT_EQ(game.shown(), "00:02");
+    game.stage.run(1);
+    EXPECT_EQ(game.shown(), "00:01");
+    EXPECT_TRUE(game.engine.watchers.TimerRunning);
+    EXPECT_EQ(game.framesLeft(), 2 * 26 - 27);
+    EXPECT_EQ(game.shown(), "");
+    EXPECT_EQ(game.walk.State, 0);
+    EXPECT_EQ(game.engine.scheduler.curFlowFriend, &game.caught) << "at once, as nobody else runs any more";
+
+    EXPECT_FALSE(chase.Waiting);
+    game.stage.run(100);
+    EXPECT_EQ(game.caught.State, 0) << "only once";
+    chase.TimerSeconds = 600;
+    game.set("RUN");
+    EXPECT_EQ(game.shown(), "10:00");
+}
+
+TEST(Watchers, CountdownCanBePausedAndStopped) {
+    Watched game;
+    Task& chase = game.chase();
+    game.set("RUN");
+    game.stage.run(29);  // 30 of 52
+    game.set("WAIT");
+    EXPECT_FALSE(game.engine.flags.HasFlag("WAIT"));
+    EXPECT_EQ(game.framesLeft(), -1);
+    EXPECT_EQ(game.shown(), "00:01");
+    game.engine.flags.SetFlag("RUN");
+    // Nobody runs who could be followed at once: the friend begins with the next frame.
+    EXPECT_EQ(game.framesLeft(), 22 + 1);
+
+    game.stage.run(20);
+    game.set("RUN");
+    game.engine.flags.SetFlag("AWAY");
+    EXPECT_EQ(game.shown(), "");
+    EXPECT_FALSE(game.engine.flags.HasFlag("AWAY"));
+    EXPECT_EQ(game.framesLeft(), -1);
+
+    game.set("RUN");
+    game.engine.scheduler.FriendToLunch = &game.caught;
+    game.engine.flags.SetFlag("AWAY");
+    EXPECT_EQ(game.engine.scheduler.FriendToLunch, nullptr) << "who got away is not caught";
+    game.engine.flags.SetFlag("RUN");
+    game.engine.flags.SetFlag("AWAY");
+    game.stage.run(1);
+    EXPECT_FALSE(chase.Waiting) << "not even begun";
+}
+
+TEST(Watchers, DangerZoneCatchesOnceAndBeforeAnyFriendGoesOn) {
+    Watched game;
+    Task& zone = game.watch(
+        "ZONE", sees("HIT_CHAR").with(&Task::HitMovieName, "mcGuide").with(&Task::FiredFlags, "SEEN;HEARD"));
+    EXPECT_FALSE(game.room().child("mcGuide").visible());
+    Friend& step = game.script("STEP", [](Script& s) {
+        s.start(nothing("A"))
+            .after("A", task("B", "MOVE", "ITEM")
+                            .with(&Task::ItemName, "HERO")
+                            .with(&Task::TargetMovieName, "mcGuide"))
+            .after("A", nothing("C").wait(1))
+            .after("C", nothing("D"));
+    });
+    game.engine.scheduler.Start(&step);
+    game.stage.run(2);
+    EXPECT_EQ(game.caught.State, 0) << "not armed";
+    game.engine.scheduler.AbortAll();
+    game.item("HERO").mc.setPlace({100, 340});
+    game.set("GUARD");
+
+    game.engine.scheduler.Start(&step);
+    game.stage.run(1);
+    EXPECT_EQ(game.item("HERO").mc.x(), 300);
+    EXPECT_EQ(game.caught.State, 0);
+    game.stage.run(1);
+    EXPECT_EQ(game.engine.scheduler.curFlowFriend, &game.caught);
+    EXPECT_EQ(game.caught.PassedFrames, 0) << "all other work of the frame is dropped";
+    EXPECT_EQ(game.task(step, "D").State, Task::Idle);
+    EXPECT_TRUE(game.engine.flags.HasFlag("SEEN") && game.engine.flags.HasFlag("HEARD"));
+    game.stage.run(20);
+    EXPECT_EQ(game.caught.State, 0) << "he still stands there, but nobody watches";
+    EXPECT_FALSE(zone.Waiting);
+}
+
+TEST(Watchers, FlagArmsTheFirstThatNamesIt) {
+    Watched game;
+    Task& first = game.watch("FIRST", sees("X_VALUE"));
+    Task& second = game.watch("SECOND", sees("X_VALUE"));
+    game.set("GUARD");
+    EXPECT_TRUE(first.Waiting);
+    EXPECT_FALSE(second.Waiting);
+}
+
+TEST(Watchers, WaitForTheirRoomAndForFriendsThatSuspendThem) {
+    const struct {
+        const char* what;
+        std::function<void(Task&)> change;
+        bool fires;
+    } cases[] = {
+        {"as always", [](Task&) {}, true},
+        {"main friends that suspend it",
+         [](Task& t) {
+             t.SuspendFlows = {"OTHER", "WALK"};
+         },
+         false},
+        {"items that do", [](Task& t) { t.SuspendItems = {"DELAY_CUARTO_A"}; }, false},
+        {"a change of room", [](Task& t) { t.engine.tasks.SceneChangeTask = &t; }, false},
+        {"only when nothing runs", [](Task& t) { t.OnlyWhenIdle = true; }, false},
+        {"or a friend that is allowed",
+         [](Task& t) {
+             t.OnlyWhenIdle = true;
+             t.AllowedFlows = {"WALK"};
+         },
+         true},
+        {"in another room", [](Task& t) { t.engine.world.curScene = t.engine.world.GetScene("CUARTO_B"); },
+         false},
+        {"in another room, but it follows",
+         [](Task& t) {
+             t.engine.world.curScene = t.engine.world.GetScene("CUARTO_B");
+             t.EventSceneOnly = false;
+         },
+         true},
+        {"a flag that must be set", [](Task& t) { t.RequiredFlag = "DARK"; }, false},
+        {"a flag that must not", [](Task& t) { t.ForbiddenFlag = "GARLIC"; }, false},
+    };
+    for (const auto& c : cases) {
+        Watched game;
+        Task& chase = game.chase();
+        game.engine.flags.SetFlag("GARLIC");
+        game.engine.scheduler.Start(&game.walk);
+        c.change(chase);
+        game.engine.flags.SetFlag("RUN");
+        EXPECT_EQ(game.framesLeft(), c.fires ? 52 : -1) << c.what;
+    }
+}
+
+TEST(Watchers, SeeWhatClipsDo) {
+    const auto touch = [&](const char* event, const char* one, const char* other) {
+        return sees(event).with(&Task::HitMovie1, one).with(&Task::HitMovie2, other);
+    };
+    const auto frame = [&](const char* event, int from, int to) {
+        return sees(event)
+            .with(&Task::FrameMovie, "mcBox.mcGraph")
+            .with(&Task::FrameFrom, from)
+            .with(&Task::FrameTo, to);
+    };
+    const auto x = [&](double value) {
+        return sees("X_VALUE").with(&Task::XValueMovie, "mcBox").with(&Task::XValue, value);
+    };
+    const struct {
+        Step step;
+        bool happens;
+    } cases[] = {
+        // The box covers 190 to 210 by 320 to 340 and shows frame 2; the hero's feet are at 205, 345.
+        {touch("HIT_MOVIE", "mcHero.mcTarget", "mcBox"), false},
+        {touch("HIT_MOVIE", "mcHero", "mcBox"), false},
+        {touch("HIT_MOVIE", "mcBox", "mcHero"), true},
+        {touch("HIT_MOVIE_RECT", "mcHero", "mcBox"), true},
+        {touch("HIT_MOVIE_RECT", "mcGuide", "mcBox"), false},
+        {frame("MATCH_FRAME", 2, 3), true},
+        {frame("MATCH_FRAME", 3, 4), false},
+        {frame("MATCH_FRAME", 3, 4).with(&Task::FrameRangeOutside, true), true},
+        {x(249), true},
+        {x(250), false},
+        {sees("HAVE_ACTION"), true},
+        {sees("HAVE_ACTION").with(&Task::RequiredFlag, "DARK"), false},
+        {x(200).with(&Task::OrientationMovie, "mcBox").with(&Task::OrientationSign, "NEGATIVE"), true},
+        {frame("MATCH_FRAME", 2, 2)
+             .with(&Task::OrientationMovie, "mcBox")
+             .with(&Task::OrientationSign, "NEGATIVE"),
+         false},
+    };
+    int number = 0;
+    for (const auto& c : cases) {
+        Watched game;
+        game.item("HERO").mc.setPlace({205, 345});
+        game.room().child("mcBox").child("mcGraph").goTo(2, Then::stop);
+        game.watch("WATCH", c.step);
+        game.engine.flags.SetFlag("GUARD");
+        EXPECT_EQ(game.framesLeft(3) > 0, c.happens) << "case " << number;
+        number++;
+    }
+}
+
+}  // namespace
