@@ -13,6 +13,7 @@
 #include <string>
 #include <vector>
 
+#include "engine/document.h"
 #include "engine/engine.h"
 #include "engine/frame_loop.h"
 #include "rooms/rooms.h"
@@ -187,6 +188,15 @@ double enteringTheGame() {
     });
 }
 
+// The opening plays by itself, with all rooms alive, and nothing is painted.
+double minuteOfPlay() {
+    Stage stage({.art = art, .sounds = DATA_FOLDER "/sounds"});
+    Engine engine(stage, wendral());
+    engine.document.DirectStart = true;
+    while (engine.loop.GameState != FrameLoop::GameStatePlaying) stage.run(1);
+    return milliseconds([&] { stage.run(60 * 25); });
+}
+
 }  // namespace
 
 int main() {
@@ -204,6 +214,7 @@ int main() {
         {"memory of 35 rooms", "MB", loadingMemory},
         {"8000 questions whether a point is on a shape", "ms", shapeQuestions},
         {"from the press on play to the game", "ms", enteringTheGame},
+        {"a minute of play, without painting", "ms", minuteOfPlay},
     };
     for (const auto& figure : figures) {
         std::printf("%-46s %9.3f %s\n", figure.name, figure.measure(), figure.unit);

@@ -26,7 +26,7 @@ void ObeyMark(Engine& engine, Clip clip, std::string_view mark) {
     if (engine.saves.Loading) return;
     Task* task = clip.get("Task").record<Task>();
     if (word == "rest" && !task) clip.stop();
-    if (word == "report" && task) task->Finish();
+    if (word == "report" && task) task->ClipEnded(clip);
     if (word == "walk")
         if (Item* walker = clip.get("Parent").record<Item>()) walker->PlayWalk(argument);
 }

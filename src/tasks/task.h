@@ -78,6 +78,9 @@ struct Task : Blocking {
     // --- running
     void Start(bool hold = false);  // `hold`: a timer that may not fire now
     void Finish();
+    // The clip has come to the end of a run that this task set going. If the task no longer waits for it, perhaps
+    // because its friend has begun anew, the clip only stops.
+    void ClipEnded(Clip clip);
     void Process();  // the work of one frame in state Processed
     void startTaskByName(std::string_view name);
     // Shows the task's expression on the face of a figure or speaking thing; `expression` goes before it.

@@ -21,13 +21,6 @@ void stopClip(Clip clip) {
     clip.set("IsPlaying", false);
 }
 
-// The task has ended, and its clip still plays: the clip's report is only there to stop it.
-bool onlyClipPlays(const Task& task) {
-    const bool over = task.State == Task::Done || !task.Friend->State ||
-                      (task.State == Task::Delayed && !task.engine.loop.ProcessingExitFrame);
-    return over && task.SyncMode == "ASYNC" && task.playsClip();
-}
-
 // It changes no walk grid, or has done so itself.
 bool leavesGridAlone(const Task& task) {
     static constexpr std::array<std::string_view, 8> actions = {
@@ -88,21 +81,19 @@ void Task::Process() {
     if (const Handler& handler = handlerOf(Tipo); handler.Process) handler.Process(*this);
 }
 
-void Task::Finish() {
+void Task::ClipEnded(Clip clip) {
     if (Tipo == "DUMMY_TASK") return;
-    const bool withinPass = engine.loop.ProcessingExitFrame;
-    if (onlyClipPlays(*this)) {
-        Clip clip = Tipo == "ITEM" ? mcTarget : CurrentMovie;
-        stopClip(clip);
-        return refreshOwner(clip);
-    }
-    if (State == Done) {
-        if (!withinPass && AniMovieTarget.get("IsPlaying").isTrue()) stopClip(AniMovieTarget);
-        return;
-    }
-    // A clip stops at the end of its run, but not in the very frame in which it was set going.
-    if (!withinPass && playsClip() && (SyncMode == "SYNC" || engine.loop.NewVersion > StartFrame))
-        stopClip(AniMovieTarget);
+    const bool over = State == Idle || State == Done || State == Delayed;
+    if (!over && (SyncMode == "SYNC" || Friend->State)) return Finish();
+    if (SyncMode == "ASYNC" && !playsClip()) return;
+    stopClip(clip);
+    refreshOwner(clip);
+}
+
+void Task::Finish() {
+    if (Tipo == "DUMMY_TASK" || State == Done) return;
+    // What is broken off by the work of a frame plays on to its end.
+    if (SyncMode == "SYNC" && playsClip() && !engine.loop.ProcessingExitFrame) stopClip(AniMovieTarget);
 
     if (State == Delayed) {
         State = Done;

@@ -4,6 +4,7 @@
 
 #include "../stage/art.h"
 #include "characters/characters.h"
+#include "engine/document.h"
 #include "engine/engine.h"
 #include "engine/frame_loop.h"
 #include "engine/scheduler.h"
@@ -20,7 +21,9 @@ class OneRoom {
     Art art;
 
 public:
-    OneRoom() : stage(drawn()), engine(stage, setup()) {
+    explicit OneRoom(const char* language = "Spanish")
+        : stage(drawn()), engine(stage, setup()) {
+        engine.document.Language = language;
         stage.run(1);
         engine.saves.NewGame = true;
         stage.root().goTo("BeginGame", Then::stop);
@@ -137,10 +140,20 @@ private:
         hero[0].marks = {"rest"};
         const Drawing* figure = art.add("hero", hero);
 
+        std::vector<Frame> words = {frame({}, "", {"rest", "language"}), frame({}, "English"),
+                                    frame({}, "Frances")};
+        std::vector<Frame> night(4, frame({}));
+        night[0].marks = {"rest", "variable NIGHT"};
+        const Piece marked[] = {
+            clip("mcWords", art.add("words", words)),
+            clip("mcLayout", art.add("layout", {frame({}, "", {"rest", "layout"}), frame({})})),
+            clip("mcNight", art.add("night", night))};
+
         const Piece floor = clip("mcWalkRange", art.add("floor", {frame({box({0, 300, 800, 400})})}));
         const Piece target = clip("mcGuide", mark, {.x = 300, .y = 340});
         const Drawing* a = art.add("roomA", {frame({floor, clip("mcHero", figure, {.x = 100, .y = 340}),
-                                                    clip("mcBox", thing, {.x = 200, .y = 340}), target})});
+                                                    clip("mcBox", thing, {.x = 200, .y = 340}), target,
+                                                    marked[0], marked[1], marked[2]})});
         const Drawing* b =
             art.add("roomB", {frame({floor, clip("mcHero", figure, {.x = 50, .y = 340}), target})});
 
