@@ -1,8 +1,8 @@
 #include "dialogs/balloons.h"
 
 #include "dialogs/balloon_place.h"
-#include "game.h"
-#include "inventory/inventario.h"
+#include "cell.h"
+#include "shell/languages.h"
 
 namespace {
 
@@ -55,6 +55,97 @@ TEST(Balloons, StandBesideWhatTheyBelongTo) {
         EXPECT_NEAR(balloon.top, c.corner.y, 1e-9) << c.what;
         EXPECT_NEAR(balloon.width(), 220, 1e-9) << c.what;
         EXPECT_NEAR(balloon.height(), 80, 1e-9) << c.what;
+    }
+}
+
+// What the hero says in any room, in any language: the balloon must be whole, and his face free.
+TEST(Balloons, HoldAllThatTheHeroSays) {
+    Cell game;
+    ASSERT_TRUE(game.hero);
+    const Clip face = game.hero->mc.child("mcCabeza"), words = game.popUp.child("txtPopUp");
+    int texts = 0;
+    for (Task* task : game.engine.world.Tasks) {
+        if (task->Tipo != "PANEL" || !task->ItemName.empty() || !task->MovieName.empty()) continue;
+        for (int language = 1; language <= task->Messages.count(); ++language) {
+            game.engine.languages.LanguageIndex = language;
+            game.engine.balloons.ShowPanel(*task);
+            const Rect balloon = game.popUp.child("mc_globe_mcx").stageBounds(), text = words.stageBounds();
+            const bool whole = balloon.left >= 0 && balloon.right <= Stage::width && balloon.top >= 0 &&
+                               text.left > balloon.left && text.right < balloon.right &&
+                               text.top > balloon.top && text.bottom < balloon.bottom;
+            const bool overHisHead = balloon.bottom <= face.stageBounds().top + 5;
+            EXPECT_TRUE(whole && overHisHead) << task->describe() << ", text " << language;
+            ++texts;
+        }
+    }
+    EXPECT_GE(texts, 14);
+}
+
+TEST(Balloons, ShowAPanelUntilAnotherPanelComes) {
+    Cell game;
+    Balloons& balloons = game.engine.balloons;
+    const Clip words = game.popUp.child("txtPopUp"), balloon = game.popUp.child("mc_globe_mcx");
+    const Clip spoon = game.engine.world.GetItem("CUCHARA")->mc.child("mcGraph");
+
+    // The name of a thing: white on a dark rim, in one line, without a balloon.
+    balloons.ShowPopUp("A spoon that has seen better soups than this one", spoon, "INV");
+    EXPECT_TRUE(words.colour() == 0xFFFFFF && game.popUp.glow().size > 0 && words.lines() == 1);
+    EXPECT_EQ(balloon.width(), 0);
+
+    game.say("A spoon!");
+    EXPECT_TRUE(words.colour() == 0x000000 && game.popUp.glow().size == 0);
+    EXPECT_GT(balloon.width(), words.width());
+
+    balloons.ShowPopUp("A spoon", spoon, "INV");
+    balloons.HidePopUp("ROLLOUT_ITEM");
+    EXPECT_EQ(words.text(), "A spoon!");
+    EXPECT_TRUE(game.popUp.visible());
+    game.say("And a bellows!");
+    EXPECT_EQ(words.text(), "And a bellows!");
+    balloons.HidePopUp("PANEL");
+    EXPECT_FALSE(game.popUp.visible());
+}
+
+TEST(Balloons, FollowTheSpeakerAndPutAwayTheButtonTheyCover) {
+    Cell game;
+    Balloons& balloons = game.engine.balloons;
+    const Clip options = game.root.child("mcSetupGame");
+    Clip puppet = game.engine.world.GetItem("RAVIDA")->mc;
+    const auto aheadOfPuppet = [&] {
+        game.say("Hello!", "RAVIDA", "MID;CENTER");
+        balloons.ArrangePopUpOverButtons();
+        return game.popUp.stageBounds().centre().x - puppet.x();
+    };
+    // Its mark for balloons stands beside it, on the side to which it looks.
+    const double ahead = aheadOfPuppet();
+    puppet.setScaleX(-puppet.scaleX());
+    EXPECT_NEAR(aheadOfPuppet(), -ahead, 1e-6);
+    EXPECT_TRUE(options.visible());
+
+    puppet.setPlace({200, 230});
+    aheadOfPuppet();
+    EXPECT_FALSE(options.visible());
+    balloons.ClearPopUp();
+    balloons.ArrangePopUpOverButtons();
+    EXPECT_TRUE(options.visible());
+}
+
+// One letter a frame from the second frame on; then it stays 40 frames, and vanishes or fades.
+TEST(Typewriter, WritesHoldsAndEnds) {
+    for (const auto& [fades, frames] : {std::pair(false, 45), std::pair(true, 54)}) {
+        Cell game;
+        Task& task = game.task("XFILESTEXT", "", "Ёжи");
+        task.XFilesFadeOut = fades;
+        game.engine.scheduler.Start(task.Friend);
+        const Clip panel = game.root.child("mcXFiles"), words = panel.child("txtTexto1");
+        game.stage.run(2);
+        EXPECT_EQ(words.text(), "Ё");
+        game.stage.run(2);
+        EXPECT_EQ(words.text(), "Ёжи");
+        game.stage.run(frames - 5);
+        EXPECT_TRUE(panel.visible() && task.State == Task::Processed);
+        game.stage.run(1);
+        EXPECT_TRUE(!panel.visible() && task.State == Task::Done);
     }
 }
 

@@ -1,0 +1,37 @@
+#pragma once
+
+#include "dialogs/balloons.h"
+#include "engine/frame_loop.h"
+#include "engine/scheduler.h"
+#include "game.h"
+#include "tasks/task.h"
+
+// The cell with the hero in it, and nobody at work.
+struct Cell : Game {
+    Cell() : Game(wendral("CUARTO_INICIO")) {
+        play();
+        while (engine.loop.GameState != FrameLoop::GameStatePlaying && !engine.GameOver) stage.run(1);
+        engine.scheduler.FriendToLunch = nullptr;
+        engine.scheduler.AbortAll();
+        root = stage.root();
+        popUp = root.child("mcPopUp");
+        hero = engine.world.curScene->CurCharacterItem;
+    }
+
+    // A new friend with one task.
+    Task& task(const char* type, const char* action, Value value = "") {
+        Item* owner = engine.world.GetItem("DELAY_CUARTO_INICIO");
+        return owner->AddFriend("TEST")->AddTask("TASK", type, action, std::move(value), "START");
+    }
+    // A text said by an item, or by the hero.
+    void say(const char* text, const char* item = "", const char* position = "") {
+        Task& said = task("PANEL", "0", text);
+        said.ItemName = item;
+        said.ItemCharacter = engine.world.GetItem(item);
+        said.PopUpPosition = position;
+        engine.balloons.ShowPanel(said);
+    }
+
+    Clip root, popUp;
+    Item* hero = nullptr;
+};
