@@ -1,3 +1,4 @@
+#include "engine/input_blocks.h"
 #include "one_room.h"
 
 namespace {
@@ -76,6 +77,65 @@ TEST(Scheduler, TasksKeepTheirFrames) {
         OneRoom game;
         EXPECT_EQ(game.timesOf(game.script("TEST", c.write)), c.times) << c.what;
     }
+}
+
+// Around a task the player may get his pointer back, or lose it.
+TEST(Scheduler, TasksBlockAndFreeThePointer) {
+    using Switch = bool Task::*;
+    const struct {
+        const char* what;
+        Step step;
+        std::vector<Switch> on;
+        bool whileRunning, atEnd;
+    } cases[] = {
+        {"a main friend blocks it", nothing("B").wait(3), {}, true, true},
+        {"freed at the start", nothing("B").wait(3), {&Task::UnblockMouseAtStart}, false, false},
+        {"blocked wins",
+         nothing("B").wait(3),
+         {&Task::UnblockMouseAtStart, &Task::BlockMouseAtStart, &Task::UnblockMouseAtEnd},
+         true,
+         false},
+        {"kept as it is",
+         nothing("B").wait(3),
+         {&Task::UnblockMouseAtStart, &Task::KeepMouseAtStart, &Task::UnblockMouseAtEnd,
+          &Task::KeepMouseAtEnd},
+         true,
+         true},
+        {"no switch at the end acts if only the walk grid is waited for",
+         waits("B"),
+         {&Task::UnblockMouseAtEnd},
+         true,
+         true},
+        {"with an end delay it does", waits("B").wait(3), {&Task::UnblockMouseAtEnd}, true, false},
+    };
+    for (auto c : cases) {
+        for (Switch one : c.on) c.step.with(one, true);
+        OneRoom game;
+        Friend& record = game.script("TEST", [&](Script& s) {
+            s.start(nothing("A")).after("A", c.step).after("B", nothing("C").wait(9));
+        });
+        game.engine.scheduler.Start(&record);
+        game.stage.run(1);
+        EXPECT_EQ(game.engine.blocks.MouseBlocked, c.whileRunning) << c.what;
+        while (game.task(record, "B").State != Task::Done) game.stage.run(1);
+        EXPECT_EQ(game.engine.blocks.MouseBlocked, c.atEnd) << c.what;
+    }
+}
+
+TEST(Scheduler, FinishingTwiceChangesNothing) {
+    OneRoom game;
+    Friend& record = game.script("TEST", [](Script& s) {
+        s.start(nothing("A"))
+            .after("A", nothing("B").with(&Task::ResetTaskOnFinish, "C").wait(4))
+            .after("A", nothing("C"))
+            .after("B", nothing("D").wait(9));
+    });
+    EXPECT_EQ(game.timesOf(record, 8), "A 0-0, B 1-6, C 1-1, D 6-?, end ?");
+    Task& again = game.task(record, "C");
+    EXPECT_EQ(again.StartFrame, game.engine.loop.NewVersion - 8 + 6) << "B lets it run once more";
+    again.State = Task::Running;
+    game.task(record, "B").Finish();
+    EXPECT_EQ(again.State, Task::Running);
 }
 
 }  // namespace
