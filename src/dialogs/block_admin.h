@@ -1,6 +1,7 @@
 #pragma once
 
 #include <optional>
+#include <source_location>
 #include <string>
 #include <string_view>
 
@@ -27,7 +28,8 @@ struct DialogOption {
 struct Block {
     int Index = 0;
     std::string Name;
-    std::string Speaker;  // "MAIN" for the figure that is played, else an item
+    std::source_location at;  // where the room script makes it
+    std::string Speaker;      // "MAIN" for the figure that is played, else an item
     std::string BlockKind = "B";
     std::optional<std::string> NextBlock;  // unset: back to the last choice
     List<std::string> Messages;            // one a language; none: the choice just made is said

@@ -72,9 +72,12 @@ private:
         texts(task.at, task.Messages);
         for (const Predecessor& before : task.Prev) predecessor(task, before);
         for (const Predecessor& before : task.AltPrev) predecessor(task, before);
-        for (const BranchCase& branch : task.Conditions)
+        for (const BranchCase& branch : task.Conditions) {
             if (!isIn(nothingNext, branch.Target) && !task.Friend->findTask(branch.Target))
                 fault(task.at, task.ID + " leads to a task that doesn't exist: " + branch.Target);
+            for (const ConditionTerm& term : ParseCondition(branch.Condition))
+                if (term.Kind == "IN_SCENE" || term.Kind == "PREVIOUS_SCENE") scene(task, term.Name);
+        }
 
         sound(task.at, task.SoundName);
         if (task.Tipo == "SCENE" && task.Action == "CHANGE") scene(task, task.val.text());
@@ -92,11 +95,10 @@ private:
     }
 
     void check(const Block& block) {
-        const auto at = std::source_location();
-        if (block.NextBlock && !block.NextBlock->empty()) line(at, *block.NextBlock);
-        for (const DialogOption& option : block.Options) line(at, option.NextBlock);
+        if (block.NextBlock && !block.NextBlock->empty()) line(block.at, *block.NextBlock);
+        for (const DialogOption& option : block.Options) line(block.at, option.NextBlock);
         if (!block.Speaker.empty() && block.Speaker != "MAIN" && !engine.world.FindItemByName(block.Speaker))
-            fault(at, block.Name + " is said by an item that doesn't exist: " + block.Speaker);
+            fault(block.at, block.Name + " is said by an item that doesn't exist: " + block.Speaker);
     }
 
     void predecessor(const Task& task, const Predecessor& before) {
@@ -133,6 +135,7 @@ private:
 
     void clips(const Task& task, Item* item) {
         Clip clip;
+        std::string shown = task.FrameLabel;
         if (!task.MovieName.empty() && !isVariable(task.MovieName)) {
             clip = find(task, item, task.MovieName);
             if (!clip) fault(task.at, "there is no clip " + task.MovieName);
@@ -140,15 +143,21 @@ private:
         if (!task.TargetMovieName.empty() && !isVariable(task.TargetMovieName) && !find(task, item, task.TargetMovieName))
             fault(task.at, "there is no clip " + task.TargetMovieName);
 
-        if (item && (task.Tipo == "ITEM" || task.Tipo == "INVENTORY")) {
+        if (item && item->mc && (task.Tipo == "ITEM" || task.Tipo == "INVENTORY")) {
             Clip graph = item->mc.child("mcGraph");
             clip = item->IsCharacter || !graph || item->mc.frames() > 2 ? item->mc : graph;
+            if (task.Action == "GRAPH_FRAME") shown = task.val.text();
+            if (task.Tipo == "INVENTORY" && task.val == "ADD" && !item->mc.hasLabel("Inventory"))
+                fault(task.at, item->ID + " can't be carried: " + item->mc.symbol() + " has no frame Inventory");
         }
-        if (!clip || task.FrameLabel.empty() || isVariable(task.FrameLabel) || readNumber(task.FrameLabel)) return;
-        if (!clip.hasLabel(task.FrameLabel))
-            fault(task.at, clip.symbol() + " has no label " + task.FrameLabel);
-        else if (task.SyncMode == "SYNC" && !reports(clip, task.FrameLabel))
-            fault(task.at, task.ID + " would wait for ever: the label " + task.FrameLabel + " of " + clip.symbol() + " is no run");
+        if (clip && !shown.empty() && !isVariable(shown) && !readNumber(shown)) label(task, clip, shown);
+    }
+
+    void label(const Task& task, Clip clip, const std::string& shown) {
+        if (!clip.hasLabel(shown))
+            fault(task.at, clip.symbol() + " has no label " + shown);
+        else if (task.SyncMode == "SYNC" && !reports(clip, shown))
+            fault(task.at, task.ID + " would wait for ever: the label " + shown + " of " + clip.symbol() + " is no run");
     }
 
     // Arrivals lie in the room that the hero goes to; all else in the friend's own room, in that of the item

@@ -107,19 +107,20 @@ Step music(Name name, const char* sound) {
 
 // --- conversations
 
-static Spoken spoken(const char* name, const char* speaker) {
+static Spoken spoken(const Name& name, const char* speaker) {
     Block block;
-    block.Name = name;
+    block.Name = name.text;
+    block.at = name.at;
     block.Speaker = speaker;
     block.MainExpresionStart = block.MainExpresionEnd = "Normal";
     return Spoken(std::move(block));
 }
 
-Spoken line(const char* name, const char* speaker, const Text& text) {
+Spoken line(Name name, const char* speaker, const Text& text) {
     return spoken(name, speaker).with(&Block::Messages, text.all());
 }
-Spoken choice(const char* name) { return spoken(name, "").with(&Block::BlockKind, "O"); }
-Spoken repeatChoice(const char* name) { return spoken(name, "MAIN"); }
+Spoken choice(Name name) { return spoken(name, "").with(&Block::BlockKind, "O"); }
+Spoken repeatChoice(Name name) { return spoken(name, "MAIN"); }
 
 Spoken& Spoken::then(const char* next) { return with(&Block::NextBlock, next); }
 

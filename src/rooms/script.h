@@ -184,9 +184,9 @@ private:
     Block block;
 };
 
-Spoken line(const char* name, const char* speaker, const Text& text);
-Spoken choice(const char* name);        // .option(...) up to three at a time
-Spoken repeatChoice(const char* name);  // the hero says what was just chosen
+Spoken line(Name name, const char* speaker, const Text& text);
+Spoken choice(Name name);        // .option(...); three show at a time
+Spoken repeatChoice(Name name);  // the hero says what was just chosen
 
 // --- the room
 

@@ -1,5 +1,24 @@
 #include "save/saved_games.h"
 
+#include "engine/engine.h"
+
 // There are no saved games yet.
 bool SavedGames::SaveGame() { return true; }
 bool SavedGames::LoadGame() { return true; }
+
+SaveHook* SavedGames::AddSaveHook(std::string name) {
+    if (FindSaveHook(name)) {
+        engine.HaltEngine("two clips save something under the name " + name);
+        engine.stage.root().setAlpha(0);
+        return nullptr;
+    }
+    auto hook = std::make_unique<SaveHook>();
+    hook->Name = std::move(name);
+    return SaveHooks.add(std::move(hook));
+}
+
+SaveHook* SavedGames::FindSaveHook(std::string_view name) {
+    for (SaveHook* hook : SaveHooks)
+        if (hook->Name == name) return hook;
+    return nullptr;
+}

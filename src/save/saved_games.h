@@ -1,8 +1,19 @@
 #pragma once
 
+#include <functional>
 #include <string>
+#include <string_view>
+
+#include "world/list.h"
 
 class Engine;
+
+// What a drawn clip with rules of its own wants to keep: it gives a text, and gets it back.
+struct SaveHook {
+    std::string Name;
+    std::function<std::string()> Save;
+    std::function<void(const std::string&)> Load;
+};
 
 // Writing and reading the saved game, a step a frame.
 class SavedGames {
@@ -11,6 +22,9 @@ public:
 
     bool SaveGame();  // one step; true when it has ended
     bool LoadGame();
+
+    SaveHook* AddSaveHook(std::string name);  // halts the game if there is one of that name
+    SaveHook* FindSaveHook(std::string_view name);
 
     Engine& engine;
     bool NewGame = false, ResumingSavedGame = false;  // what the player chose on the title
@@ -28,4 +42,6 @@ public:
     static constexpr int AutoSaveInterval = 720, AutoSaveGrace = 60;  // seconds
     double AutoSaveClockStart = 0;                                    // milliseconds
     bool ForceAutoSaveAd = false;
+
+    Records<SaveHook> SaveHooks;
 };

@@ -1,0 +1,30 @@
+#include "engine/frame_loop.h"
+#include "game.h"
+
+TEST(EndOfTheGame, GivesMorePointsTheSoonerItComes) {
+    const struct {
+        int frames;
+        double score;
+        int digits;  // their sum
+    } cases[] = {{25 * 60 * 60, 123333, 15}, {25 * 60, 320000, 5}, {0, 300120000, 6}};
+    for (const auto& each : cases) {
+        LoadedGame game;
+        FrameLoop& loop = game.engine.loop;
+        loop.NewVersion = 1;
+        loop.NewVersion2 = each.frames;
+        loop.EndGame();
+        EXPECT_EQ(loop.Puntaje, each.score);
+        EXPECT_EQ(loop.pais, each.digits);
+        EXPECT_TRUE(game.engine.GameOver);
+        EXPECT_EQ(game.stage.root().label(), "Ganaste");
+    }
+}
+
+TEST(SaveHooks, HaveNamesOfTheirOwn) {
+    LoadedGame game;
+    EXPECT_TRUE(game.engine.saves.AddSaveHook("CODE"));
+    testing::internal::CaptureStderr();
+    EXPECT_FALSE(game.engine.saves.AddSaveHook("CODE"));
+    EXPECT_NE(testing::internal::GetCapturedStderr().find("CODE"), std::string::npos);
+    EXPECT_TRUE(game.engine.GameOver);
+}
