@@ -69,7 +69,6 @@ void Document::enterGame() {
 }
 
 void Document::GotoLanguage(Clip clip) {
-    if (!SetupDone) return;  // the language isn't known yet
     clip.set("MovieLanguage", true);
     if (!clip.goTo(Language, Then::stop)) clip.goTo("English", Then::stop);
 }
