@@ -94,4 +94,36 @@ TEST(ClipTasks, FigureComesAlongWhenItIsShownElsewhere) {
     EXPECT_EQ(game.engine.characters.GetCharacterScene("mcHero"), game.engine.world.GetScene("CUARTO_B"));
 }
 
+// The frame then fills the stage from its corner on; the way back leads to where the room was drawn.
+TEST(ClipTasks, ZoomsIntoARoomAndBack) {
+    const auto zoom = [](const char* name, const char* action, const char* frame) {
+        return task(name, "ZOOM", action).with(&Task::MovieName, frame).with(&Task::ZoomFrames, 7);
+    };
+    const struct {
+        Step in, out;
+        const char* times;
+        double width;  // of the frame on the stage, once in
+    } cases[] = {
+        {zoom("IN", "DIRECT", "mcGuide"), zoom("OUT", "RESET", ""), "A 0-0, IN 1-5, OUT 5-5, end 6", 800},
+        {zoom("IN", "TWEEN", "mcGuide"), zoom("OUT", "TWEEN_RESET", "mcGuide"),
+         "A 0-0, IN 1-11, OUT 11-18, end 19", 800},
+        {zoom("IN", "DIRECT", "mcWords"), zoom("OUT", "RESET", ""), "A 0-0, IN 1-5, OUT 5-5, end 6",
+         4},  // nothing to see
+    };
+    for (auto c : cases) {
+        OneRoom game;
+        const Clip room = game.room(), frame = room.child("mcGuide");
+        const Rect drawn = frame.stageBounds();
+        Friend& record = game.script(
+            "TEST", [&](Script& s) { s.start(nothing("A")).after("A", c.in.wait(3)).after("IN", c.out); });
+        game.engine.scheduler.Start(&record);
+        while (game.task(record, "IN").State != Task::Delayed) game.stage.run(1);
+        EXPECT_NEAR(frame.stageBounds().width(), c.width, 1e-6);
+        EXPECT_NEAR(frame.toStage({}).x, c.width == 800 ? 0 : 300, 1e-6);
+        while (record.State) game.stage.run(1);
+        EXPECT_EQ(frame.stageBounds(), drawn);
+        EXPECT_EQ(game.timesOf(record), c.times);
+    }
+}
+
 }  // namespace
