@@ -8,6 +8,7 @@
 #include "dialogs/block_admin.h"
 #include "engine/document.h"
 #include "engine/engine.h"
+#include "engine/input_blocks.h"
 #include "inventory/inventario.h"
 #include "tasks/task.h"
 #include "tasks/task_slots.h"
@@ -100,7 +101,7 @@ void Balloons::ShowPopUp(std::string_view text, Clip anchor, std::string_view so
     if (words.empty() || !anchor) return;
     Flow shown = flow(freeFlow);
     if (shown.source == "PANEL" && source != "PANEL") return;
-    if (source == "DRAG" && namesAreOff()) return;
+    if (source == "DRAG" && engine.blocks.everythingBlocked()) return;
     if (source == "PANEL") HidePopUp("SHOWPOPUP");
     shown.source = source;
 

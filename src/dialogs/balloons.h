@@ -24,7 +24,7 @@ public:
                    Task* panel = nullptr);
     void HidePopUp(std::string_view source = {}, bool freeFlow = false);
     void ClearPopUp(bool freeFlow = false);   // whatever it shows
-    void RefreshCaption(bool force = false);  // of the thing under the pointer
+    void RefreshCaption();                    // of what lies under the pointer in the bar, or is in hand
     void ArrangePopUpOverButtons();
 
     // --- panels: texts of tasks, which stay until they have been read
@@ -64,5 +64,4 @@ private:
         int &limit, &count;
     };
     Flow flow(bool freeFlow);
-    bool namesAreOff() const;
 };

@@ -40,6 +40,7 @@ void BlockAdmin::AbortDialog() {
     if (Task* task = engine.tasks.DialogTask) task->Finish();
 }
 void BlockAdmin::TickDialogTimer() {}
+void BlockAdmin::ClickDialogOption(Clip) {}
 void BlockAdmin::SetDialogsLocked(bool locked) { DialogsLocked = locked; }
 
 void savedFields(Block& block, SavedFields& visit) {

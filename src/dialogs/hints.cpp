@@ -4,6 +4,9 @@
 
 #include "engine/document.h"
 #include "engine/engine.h"
+#include "world/flags.h"
+#include "world/names.h"
+#include "world/world.h"
 
 void Hints::AddHint(std::string name, std::string condition) {
     if (HintIndex(name)) {
@@ -17,6 +20,33 @@ int Hints::HintIndex(std::string_view name) const {
     for (int number = 1; number <= all.count(); ++number)
         if (all[number].Name == name) return number;
     return 0;
+}
+
+static constexpr std::string_view carried = "IN_INVENTORY@";
+
+bool Hints::conditionHolds(const Hint& hint) const {
+    return std::ranges::any_of(split(hint.Condition, ';'), [&](const std::string& one) {
+        if (!one.starts_with(carried)) return engine.flags.HasFlag(one);
+        const Item* item = engine.world.FindItemByName(one.substr(carried.size()));
+        return item && item->InInventory;
+    });
+}
+
+// A finished game shows its last step again.
+void Hints::FindCurrentHint() {
+    MarkInventoryHints();
+    for (int number = 1; number <= all.count(); ++number)
+        if (!engine.flags.HasFlag(all[number].Name) && !conditionHolds(all[number])) {
+            CurrentHint = number;
+            return;
+        }
+    if (CurrentHint == 0) CurrentHint = all.count();
+}
+
+void Hints::MarkInventoryHints() {
+    for (const Hint& hint : all)
+        if (hint.Condition.find(carried) != std::string::npos && !engine.flags.HasFlag(hint.Name) && conditionHolds(hint))
+            engine.flags.SetFlag(hint.Name);
 }
 
 void Hints::ShowHintPage() {

@@ -22,12 +22,15 @@ public:
     // The number of a hint is the frame of its picture, so the order of adding counts.
     void AddHint(std::string name, std::string condition = {});
     int HintIndex(std::string_view name) const;  // 0: there is none
-    void FindCurrentHint();
+    void FindCurrentHint();  // the first step that isn't done
     void ShowHintPage();  // the next page of the current hint
-    void MarkInventoryHints();
+    void MarkInventoryHints();  // steps that are done by carrying something stay done
 
     Engine& engine;
     List<Hint> all;
     int CurrentHint = 0;
     bool IsHintButtonVisible = false;
+
+private:
+    bool conditionHolds(const Hint& hint) const;
 };

@@ -3,6 +3,7 @@
 #include "world/blocking.h"
 
 class Engine;
+struct Item;
 
 // What the player may not touch now.
 class InputBlocks : public Blocking {
@@ -14,6 +15,12 @@ public:
     void UnblockMouse() { MouseBlocked = false; }
     void BlockAllInput();
     void UnblockAllInput();
+
+    // --- may the player do this now?
+    bool CanTap(const Item& item) const;     // a thing in the room
+    bool CanDrag(const Item& item) const;    // a carried one, to take it in hand
+    bool CanDropOn(const Item& item) const;  // either, to use something on it
+    bool everythingBlocked() const { return MouseDisabled && MenuSceneBlocked && WalkBlocked; }
 
     Engine& engine;
     bool MouseBlocked = false;             // while a main friend runs

@@ -10,6 +10,8 @@ class Pause {
 public:
     explicit Pause(Engine& game) : engine(game) {}
 
+    void OnSetupButton();  // the two buttons over the room; they stay hidden until there is a menu
+    void OnHintButton();
     void RequestPause();
     void CheckDeactivatePause();
     bool ProcessPause();     // true if it took the frame

@@ -73,7 +73,6 @@ void Scheduler::StopFriend(Friend* record, bool abortFirst) {
     const bool free = record->FreeFlow;
     const Task* panel = free ? engine.tasks.PanelTaskFreeFlow : engine.tasks.PanelTask;
     if (panel && panel->Friend->Name == record->Name) engine.balloons.HidePopUp("PANEL", free);
-    engine.inventory.ItemRolled = nullptr;
     record->LastWalkTask = false;
     record->State = 0;
     record->conFinalizado = 2;

@@ -1,18 +1,65 @@
 #include "inventory/inventario.h"
 
-#include "save/saved_fields.h"
-#include "world/friend.h"
-#include "world/item.h"
+#include <algorithm>
 
-// The bar stays empty for now.
-void Inventario::AddBox(Clip, std::string_view) {}
-void Inventario::ShowInventory(bool show) { Visible = show; }
-void Inventario::CheckDragAllowed() {}
-void Inventario::CheckRollOut() {}
-void Inventario::RefreshBoxCaption(bool) {}
-void Inventario::ForgetItem(Item*) {}
-void Inventario::MoveFirst(Item*) {}
-void Inventario::DrawInventory() {}
+#include "characters/walk_grids.h"
+#include "dialogs/hints.h"
+#include "engine/engine.h"
+#include "save/saved_fields.h"
+#include "world/world.h"
+
+// What the player gets, and what is used up.
+
+void Inventario::AddItem(Item* item, bool moveFirst, std::string_view owner) {
+    if (!item->mc.hasLabel("Inventory")) return;  // nothing that can be carried
+    const bool carried = item->InInventory, known = std::ranges::find(Items, item) != Items.end();
+    if (item->InvMultiple) item->InvMultipleCount = std::min(item->InvMultipleCount + 1, MaxMultipleCount);
+    // More of the same goes where the first one lies.
+    if (!known)
+        Items.insert(Items.begin(), item);
+    else if (moveFirst || !item->InvMultiple || item->InvMultipleCount == 1)
+        MoveFirst(item);
+    if (carried) return DrawInventory();
+
+    const Scene* scene = engine.world.curScene;
+    if (!owner.empty())
+        item->Owner = owner;
+    else if (scene && scene->Personaje)
+        item->Owner = scene->Personaje.name();
+    item->InInventory = true;
+    item->Used = false;
+    item->mc.hide();
+    engine.grids.RefreshWalkRange(item->Scene, item, false);
+    DrawInventory();
+    if (!known) engine.hints.MarkInventoryHints();
+}
+
+void Inventario::RemoveItem(Item* item, bool redraw) {
+    if (!item->InInventory) return;
+    if (item->InvMultiple) item->InvMultipleCount = std::max(item->InvMultipleCount - 1, 0);
+    if (!item->InvMultiple || item->InvMultipleCount == 0) {
+        item->Used = true;
+        item->InInventory = false;
+    }
+    if (redraw) DrawInventory();
+}
+
+void Inventario::DropAll() {
+    for (Item* item : Items) RemoveItem(item, false);
+    DrawInventory();
+}
+
+void Inventario::MoveFirst(Item* item) {
+    const auto place = std::ranges::find(Items, item);
+    if (place != Items.end()) std::rotate(Items.begin(), place, place + 1);
+}
+
+void Inventario::ForgetItem(Item* item) {
+    if (!item->Used) return;
+    std::erase(Items, item);
+    item->InInventory = item->Used = false;
+    item->InventoryMovie = {};
+}
 
 void savedFields(Inventario& inventory, SavedFields& visit) {
     visit("SlotsDown", inventory.SlotsDown);
@@ -36,10 +83,10 @@ void savedFields(Inventario& inventory, SavedFields& visit) {
     visit.count("nItems", inventory.Items);
     visit.count("nBoxes", inventory.Boxes);
     visit("DisplayOwner", inventory.DisplayOwner);
-    visit("CurTargetItem", inventory.CurTargetItem);
-    visit("CurFriend", inventory.CurFriend);
-    visit("ItemRolled", inventory.ItemRolled);
+    visit.constant("CurTargetItem");  // found and used within one press
+    visit.constant("CurFriend");
+    visit.constant("ItemRolled");
     visit("Visible", inventory.Visible);
     visit("Items", inventory.Items);
-    visit("BoxRectLeft", inventory.BoxRectLeft);
+    visit.constant("BoxRectLeft");
 }

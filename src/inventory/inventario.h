@@ -1,6 +1,5 @@
 #pragma once
 
-#include <string>
 #include <string_view>
 #include <vector>
 
@@ -11,53 +10,87 @@ class SavedFields;
 struct Friend;
 struct Item;
 
-// The bar with what the player carries.
+// The bar with what the player carries. A thing is used by two taps: the first takes it in hand, the second says
+// on what. It stays in its box meanwhile, framed and named.
 class Inventario {
 public:
     explicit Inventario(Engine& game) : engine(game) {}
 
     // --- boxes
-    void AddBox(Clip box, std::string_view row);  // "UP" or "DOWN"
-    void DrawInventory();
+    struct Box {
+        Clip clip;
+        Item* item = nullptr;  // what lies in it
+        Clip picture;          // of that
+    };
+    void AddBox(Clip clip, std::string_view row);  // "UP" or "DOWN"
+    void DrawInventory();                          // lays the things into the boxes
     void ShowInventory(bool show);
     void OneRow();
     void TwoRows();
+    const Box* boxAt(Point onStage) const;  // the one there that holds something
+    bool covers(Point onStage) const;       // taps there never reach the room
 
     // --- things
     void AddItem(Item* item, bool moveFirst = false, std::string_view owner = {});
-    void RemoveItem(Item* item, bool redraw = true);
-    void DropAll();
+    void RemoveItem(Item* item, bool redraw = true);  // one of them, if there are several
+    void DropAll();                                   // one of each
     void MoveFirst(Item* item);
-    void ForgetItem(Item* item);
+    void ForgetItem(Item* item);  // it is used up, and lies in a room again
 
     // --- the thing in hand
     void SelectItem(Item* item);
-    void SelectLastDragged();
+    void SelectLastDragged() { SelectItem(LastItemDragged); }
     void Unselect();
-    void CheckDragAllowed();  // ends the selection of a thing that may no longer be used
-    void CheckRollOut();
-    void RefreshBoxCaption(bool force = false);
+    void CheckDragAllowed();  // drops it if it may no longer be used
+    void RefreshBoxCaption();
+    void CheckRollOut();  // the names of things go when the finger does
+
+    // --- taps
+    void EndDrag();      // a press: uses the thing in hand on what lies there
+    void CheckBoxTap();  // a release: takes what lies there in hand, or puts it back
+    // What happens when `used` is used on `target`; of a plain tap, `used` stands for the finger.
+    void ProcessRelease(Item* used, Item* target, Friend* handler, bool fromRelease);
 
     Engine& engine;
     std::vector<Item*> Items;  // newest first; one that was used up stays, marked Used
-    bool Visible = true, SlotsDown = false, Refresh = true;
+    static constexpr int MaxMultipleCount = 99;
+
+    std::vector<Box> Boxes;
+    int nBoxesVisible = 0;  // those that hold something: the first ones
+    bool Visible = true, SlotsDown = false;
+    bool Refresh = true;        // DrawInventory may draw
     bool DisplayOwner = false;  // only the things of the figure that is played
 
-    std::vector<Clip> Boxes, ShowClips, DragClips;  // by box: the two pictures of the thing in it
-    int nBoxesVisible = 0;
-    double BoxRectLeft = 0;
-
-    bool Dragging = false;
-    int BoxDragged = -1;
+    bool Dragging = false;  // something is in hand:
     Item* ItemDragged = nullptr;
+    int BoxDragged = -1;
+
+    // --- what was used last, and on what
     Item* LastItemDragged = nullptr;
     Item* LastItemTargeted = nullptr;
     Item* RealItemDragged = nullptr;  // as the player chose them, whichever way round they go together
     Item* RealTargetItem = nullptr;
-    Item* CurTargetItem = nullptr;
-    Friend* CurFriend = nullptr;
-    Item* ItemRolled = nullptr;  // under the pointer
-    bool FromRelease = false, AuxRelease = false, IgnoreNextRelease = false;
+    bool FromRelease = false;    // by a plain tap
+
+    // --- a press has used up its tap already
+    bool AuxRelease = false;         // the release does nothing in the room
+    bool IgnoreNextRelease = false;  // the release does nothing at all
+
+private:
+    struct Use {
+        Item* used = nullptr;
+        Item* target = nullptr;
+        Friend* handler = nullptr;
+    };
+    Use FindDropTarget();
+    Use useInBar(Item* target);
+    Use useInRoom(Point onStage);
+    bool CancelWalkOnRelease();
+
+    bool isShown(const Item& item) const;
+    void FillBox(Box& box, Item* item);
+    void EmptyBox(Box& box);
+    void ShiftSlots(double down);
 };
 
 void savedFields(Inventario& inventory, SavedFields& visit);

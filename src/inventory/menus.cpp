@@ -1,16 +1,132 @@
 #include "inventory/menus.h"
 
+#include <algorithm>
+
+#include "dialogs/balloons.h"
 #include "engine/engine.h"
+#include "inventory/inventario.h"
 #include "tasks/task.h"
 #include "tasks/task_slots.h"
+#include "world/world.h"
 
-// No menu opens yet, so nothing is chosen.
-void Menus::OpenSceneMenu(Item*, Task& task) { task.Finish(); }
-void Menus::OpenInventoryMenu(Task& task) { task.Finish(); }
+namespace {
+
+// Whatever is drawn in a menu, its ground is what one taps on. Its origin is the top left corner.
+Clip groundOf(Clip menu) { return menu.child("mcFondo"); }
+
+// The mark of the menu comes to lie under the finger, but the menu stays on the stage.
+void showUnder(Point pointer, Clip menu, Point margin) {
+    menu.show();
+    const Point mark = menu.child("mcTarget").convert({0, 0}, menu.parent());
+    menu.setPlace({menu.x() + pointer.x - mark.x, menu.y() + pointer.y - mark.y});
+
+    const Rect ground = groundOf(menu).stageBounds();
+    if (ground.left < std::max(margin.x, 0.0)) menu.setX(margin.x);
+    if (ground.right > Stage::width) menu.setX(Stage::width - ground.width() - margin.x);
+    if (ground.top < 0) menu.setY(margin.y);
+    if (ground.bottom > Stage::height) menu.setY(Stage::height - ground.height() - margin.y);
+}
+
+}  // namespace
+
+// --- hand, mouth, eye
+
+void Menus::OpenSceneMenu(Task& task) {
+    engine.balloons.HidePopUp();
+    task.mcMenuScene = engine.stage.root().child("mcMenuScene");
+    showUnder(engine.stage.pointer(), task.mcMenuScene, {-5, 10});
+}
+
+void Menus::ChooseVerb(Clip icon) {
+    Task& menu = *engine.tasks.MenuSceneTask;
+    const Scene& scene = *engine.world.curScene;
+    if (const Item* hero = scene.CurCharacterItem) {
+        menu.ApplyExpresion(hero->NormalExpresion, true);
+        if (menu.TurnToTarget) lookAt(*menu.Friend->TargetItem);
+    }
+    const bool takes = icon.name() == "mcTouchHand", talks = icon.name() == "mcTouchMouth";
+    menu.startTaskByName(takes ? menu.VerbUse : talks ? menu.VerbTalk : menu.VerbLook);
+    menu.Finish();
+}
+
+void Menus::lookAt(const Item& thing) {
+    Scene& scene = *engine.world.curScene;
+    const Clip foot = thing.mc.child("mcBase");
+    scene.SetPose(FacingToward(scene.Personaje, foot ? foot : thing.mc.child("mcGraph")));
+}
+
+std::string_view Menus::FacingToward(Clip character, Clip target) const {
+    const Rect thing = target.stageBounds();
+    const Point at = character.toStage({0, 0});
+    const bool behind = at.y < thing.top, before = at.y > thing.bottom;
+    const bool leftOf = at.x < thing.left, rightOf = at.x > thing.right;
+
+    const bool looksDown = behind || (!before && at.y < thing.centre().y);
+    const std::string_view upright = looksDown ? "FRONT" : "BACK", sideways = leftOf ? "RIGHT" : "LEFT";
+    if (!leftOf && !rightOf) return upright;
+    if (!behind && !before) return sideways;
+    const double across = leftOf ? thing.left - at.x : at.x - thing.right;
+    const double along = behind ? thing.top - at.y : at.y - thing.bottom;
+    return across > along ? sideways : upright;
+}
+
+// --- what to do with a carried thing
+
+static Clip line(Clip menu, int number) { return menu.child("mcOpcion" + std::to_string(number)); }
+
+void Menus::OpenInventoryMenu(Task& task) {
+    constexpr int lines = 4;
+    Clip menu = task.mcMenuInv = engine.stage.root().child("mcMenuInv");
+    const int shown = std::min(task.Options.count(), lines);
+    double width = 0;
+    for (int i = 1; i <= lines; ++i) {
+        line(menu, i).setVisible(i <= shown);
+        if (i > shown) continue;
+        Clip words = line(menu, i).child("txtOpcion");
+        words.setText(task.Options[i].Label(engine));
+        width = std::max(width, words.width() + 15);
+    }
+    for (int i = 1; i <= shown; ++i) line(menu, i).child("mcFondo").setWidth(width);
+    Clip ground = groundOf(menu);
+    ground.setWidth(width);
+    if (shown) ground.setHeight(line(menu, shown).y() + line(menu, shown).height() + 3);
+
+    if (engine.balloons.LastPopUpSource == "INV") engine.balloons.HidePopUp();
+    showUnder(engine.stage.pointer(), menu, {5, 5});
+}
+
+void Menus::ChooseMenuOption(Clip option) {
+    Task& menu = *engine.tasks.MenuInvTask;
+    const int number = int(option.get("OptionNumber").number().value_or(0));
+    const std::string target = menu.Options.has(number) ? menu.Options[number].Target : "";
+    if (target == "DRAG_ACTION")
+        engine.inventory.SelectItem(menu.Friend->TargetItem);
+    else
+        menu.startTaskByName(target);
+    menu.Finish();
+}
+
+// --- both
+
+Task* Menus::openTask() const {
+    return engine.tasks.MenuSceneTask ? engine.tasks.MenuSceneTask : engine.tasks.MenuInvTask;
+}
+
+bool Menus::closeUnless(Point onMenu) {
+    Task* task = openTask();
+    if (!task) return false;
+    const Clip menu = task == engine.tasks.MenuSceneTask ? task->mcMenuScene : task->mcMenuInv;
+    if (groundOf(menu).boundsContain(onMenu)) return false;
+    task->Finish();
+    return true;
+}
+
+void Menus::FinishOpenMenus() {
+    while (Task* task = openTask()) task->Finish();
+}
 
 void Menus::FinishInventoryMenu() {
-    Task* task = engine.tasks.MenuInvTask;
-    if (task && engine.stage.root().child("mcMenuInv").visible()) task->Finish();
+    if (Task* task = engine.tasks.MenuInvTask) task->Finish();
 }
 
 void Menus::HideMenuScene() { engine.stage.root().child("mcMenuScene").hide(); }

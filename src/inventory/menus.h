@@ -1,6 +1,6 @@
 #pragma once
 
-#include <string>
+#include <string_view>
 
 #include "stage/clip.h"
 
@@ -8,19 +8,30 @@ class Engine;
 struct Item;
 struct Task;
 
-// The verb menu of things in the room, and the menu of carried things.
+// The verb menu of things in the room, and the menu of carried things. One of them shows while its task runs.
 class Menus {
 public:
     explicit Menus(Engine& game) : engine(game) {}
 
     // The task ends when the player has chosen, or wants nothing after all.
-    void OpenSceneMenu(Item* item, Task& task);
+    void OpenSceneMenu(Task& task);
     void OpenInventoryMenu(Task& task);
+    void ChooseVerb(Clip icon);
+    void ChooseMenuOption(Clip option);
+
+    bool isOpen() const { return bool(openTask()); }
+    bool closeUnless(Point onMenu);  // true: it was open, and the point lies beside it
     void FinishOpenMenus();
     void FinishInventoryMenu();
     void HideMenuScene();
     void HideMenuInv();
-    std::string FacingToward(Clip character, Clip target);
+
+    // The side to which a figure turns to see that clip: "FRONT", "BACK", "LEFT" or "RIGHT".
+    std::string_view FacingToward(Clip character, Clip target) const;
 
     Engine& engine;
+
+private:
+    Task* openTask() const;
+    void lookAt(const Item& thing);
 };

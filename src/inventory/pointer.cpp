@@ -1,7 +1,105 @@
 #include "inventory/pointer.h"
 
-#include "engine/engine.h"
+#include <ranges>
 
-// Taps reach nothing yet.
-void Pointer::InstallPointerDown() {}
+#include "dialogs/balloons.h"
+#include "dialogs/block_admin.h"
+#include "engine/document.h"
+#include "engine/engine.h"
+#include "engine/frame_loop.h"
+#include "engine/input_blocks.h"
+#include "engine/scheduler.h"
+#include "engine/watchers.h"
+#include "inventory/inventario.h"
+#include "save/saved_games.h"
+#include "tasks/task.h"
+#include "tasks/task_slots.h"
+#include "world/world.h"
+
+void Pointer::InstallPointerDown() {
+    if (engine.saves.ResumingSavedGame) return;
+    engine.stage.root().listen(On::pointerDown, "press", [this](const Event&) { OnPointerDown(); });
+}
 void Pointer::RemovePointerDown() { engine.stage.root().unlisten(On::pointerDown, "press"); }
+void Pointer::InstallPointerUp() {
+    engine.stage.root().listen(On::pointerUp, "release", [this](const Event&) { OnPointerUp(); });
+}
+
+// --- the press
+
+void Pointer::OnPointerDown() {
+    PointerIsDown = true;
+    if (engine.loop.GameState != FrameLoop::GameStatePlaying) return;
+    engine.inventory.AuxRelease = false;
+    const bool main = skipSpokenLine(false), beside = skipSpokenLine(true);
+    SwallowNextRelease = main || beside;
+    closeReadPanels();
+    engine.inventory.EndDrag();
+}
+
+static bool mayBeSkipped(const Engine& engine, bool skippable, bool never) {
+    return !never && (skippable || engine.document.FastTesting);
+}
+
+// Its time is over; the conversation goes on by itself.
+bool Pointer::skipSpokenLine(bool freeFlow) {
+    const Task* dialog = engine.tasks.DialogTask;
+    Block* line = engine.DialogManager.curBlock;
+    if (!dialog || dialog->Friend->FreeFlow != freeFlow || !line || line->BlockKind != "B") return false;
+    if (!engine.stage.root().child(freeFlow ? "mcPopUp2" : "mcPopUp").visible()) return false;
+    if (!mayBeSkipped(engine, line->Skippable && dialog->PanelClickClose, line->NeverSkip)) return false;
+    line->curTalkDelay = line->TalkDelay;
+    line->curAditionalDelay = line->AditionalDelay;
+    return true;
+}
+
+// The first frames don't count: the tap that started a friend must not close what it says.
+void Pointer::closeReadPanels() {
+    constexpr int firstFrames = 2;
+    const auto isRead = [&](const Task* panel) {
+        return panel && panel->Friend->PassedFrames > firstFrames &&
+               mayBeSkipped(engine, panel->PanelClickClose, panel->PanelNoClose);
+    };
+    const Task *main = engine.tasks.PanelTask, *beside = engine.tasks.PanelTaskFreeFlow;
+    if (engine.scheduler.curFlowFriend && isRead(main)) engine.balloons.ClosePanel(false, main->EndFriendOnSkip);
+
+    const bool takesThing = !engine.inventory.Dragging && engine.inventory.boxAt(engine.stage.pointer());
+    if (!takesThing && isRead(beside)) engine.balloons.ClosePanel(true, beside->EndFriendOnSkip);
+}
+
+// --- the release, in the room
+
+// The topmost thing whose drawing is hit. What is missed lets those below it answer, and the floor last.
+void Pointer::pointerDispatch() {
+    const Point pointer = engine.stage.pointer();
+    if (engine.inventory.covers(pointer)) return;
+    const Clip room = engine.world.curScene->Movie;
+    for (const Clip clip : std::views::reverse(room.children())) {
+        Item* item = clip.get("ParentItem").record<Item>();
+        if (!item || !item->HasMouseEvents || !clip.visible()) continue;
+        const Clip larger = clip.child("mcGraphTouch");
+        const Clip touched = larger ? larger : item->IsCharacter ? clip : clip.child("mcGraph");
+        if (touched.shapeContains(pointer)) return ProcessItemClick(*item);
+    }
+    if (room.child("mcWalkRange").shapeContains(pointer)) ProcessWalkRangeClick();
+}
+
+// A watcher has just queued a friend: that one comes first.
+bool Pointer::queuedJustNow() const {
+    return engine.scheduler.FriendToLunch && engine.watchers.LastCheckEventDelayFrame == engine.loop.NewVersion;
+}
+
+void Pointer::ProcessItemClick(Item& item) {
+    Inventario& inventory = engine.inventory;
+    const bool leadsOut = item.ID.starts_with("FLECHA") && !engine.scheduler.curFlowFriend;
+    if (inventory.AuxRelease && !leadsOut) return;
+    if (queuedJustNow() || !engine.blocks.CanTap(item)) return;
+    inventory.ProcessRelease(engine.world.curScene->MouseItem, &item, item.MouseFriend, true);
+}
+
+void Pointer::ProcessWalkRangeClick() {
+    if (engine.inventory.AuxRelease || queuedJustNow() || engine.blocks.WalkBlocked) return;
+    const Scene& scene = *engine.world.curScene;
+    Item* floor = scene.Movie.child("mcWalkRange").get("ParentItem").record<Item>();
+    if (floor) engine.inventory.ProcessRelease(scene.MouseItem, floor, floor->MouseFriend, true);
+}

@@ -3,23 +3,35 @@
 #include "stage/clip.h"
 
 class Engine;
+struct Item;
 
 // Presses and releases of mouse and finger: what was meant by them.
+//
+// A press puts away what the player has read, closes menus, and uses the thing in hand. A release does what lies
+// under it: buttons first (router.cpp), then the bar, then the room.
 class Pointer {
 public:
     explicit Pointer(Engine& game) : engine(game) {}
 
-    void InstallPointerDown();
+    void InstallPointerDown();  // from the start of the game to its end
     void RemovePointerDown();
-    void InstallPointerUp();
-    void OnPointerDown(const Event& event);
-    void OnPointerUp(const Event& event);
-    void ChooseMenuOption(Clip option);  // of the menu of a carried thing
+    void InstallPointerUp();  // from the title on
+    void OnPointerDown();
+    void OnPointerUp();
 
     Engine& engine;
     static constexpr bool TouchDevice = true;     // hidden touch areas stay in place, unseen
-    double MouseX = 0, MouseY = 0;                // of the last press
     double ReleaseXMouse = 0, ReleaseYMouse = 0;  // of the release that started the last friend
-    bool swDrag = false;
     bool PointerIsDown = false;
+
+private:
+    bool skipSpokenLine(bool freeFlow);
+    void closeReadPanels();
+
+    void pointerDispatch();  // to what lies there in the room
+    void ProcessItemClick(Item& item);
+    void ProcessWalkRangeClick();
+    bool queuedJustNow() const;
+
+    bool SwallowNextRelease = false;  // its press has skipped a spoken line
 };

@@ -81,7 +81,7 @@ void savedFields(Engine& engine, SavedFields& visit) {
     visit("AnyItemAdded", engine.world.AnyItemAdded);
     visit.constant("curSceneIndex", 0);
     visit("PrevAmbSound", engine.music.PrevAmbSound);
-    visit("swDrag", engine.pointer.swDrag);
+    visit.constant("swDrag", false);
     visit("DialogsLocked", engine.DialogManager.DialogsLocked);
     visit.constant("VWalkCounter", 0);
     visit.constant("HWalkCounter", 0);
@@ -97,8 +97,8 @@ void savedFields(Engine& engine, SavedFields& visit) {
     visit("EndRow", engine.grids.EndRow);
     visit("EndCol", engine.grids.EndCol);
     visit("curWalkMode", engine.walker.curWalkMode);
-    visit("MouseX", engine.pointer.MouseX);
-    visit("MouseY", engine.pointer.MouseY);
+    visit.constant("MouseX", 0);
+    visit.constant("MouseY", 0);
     visit.count("nDynamicVars", engine.variables.DynamicVars);
     visit("TimerRunning", engine.watchers.TimerRunning);
     visit("ReleaseXMouse", engine.pointer.ReleaseXMouse);

@@ -2,6 +2,7 @@
 
 #include "engine/document.h"
 #include "engine/engine.h"
+#include "inventory/pointer.h"
 #include "save/saved_games.h"
 #include "shell/music.h"
 
@@ -9,6 +10,7 @@
 void Title::SetupRootFrame() {
     Clip root = engine.stage.root();
     root.stop();
+    engine.pointer.InstallPointerUp();
     root.child("mcExit").hide();
     const bool title = root.frame() == 5;
     root.child("mcSetupGame").setVisible(!title);

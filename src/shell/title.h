@@ -10,6 +10,7 @@ public:
     explicit Title(Engine& game) : engine(game) {}
 
     void SetupRootFrame();  // when the root reaches the title, and the game
+    void OnPointerUp(Point) {}
     void startGame();       // leaves the title
     void ShowEndScreen();
 

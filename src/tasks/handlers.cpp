@@ -62,8 +62,8 @@ const Handler& handlerOf(std::string_view type) {
         {"LINK_YOUTUBE", {}},
 
         // What the hero carries
-        {"INVENTORY", {}},
-        {"INV_DRAG", {}},
+        {"INVENTORY", {.Start = RunInventory}},
+        {"INV_DRAG", {.Start = RunInvDrag}},
 
         // Sound, and what is waited for
         {"SOUND", {.Start = RunSound}},

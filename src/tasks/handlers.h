@@ -67,6 +67,10 @@ void EndMenuScene(Task&);
 void RunMenuInventory(Task&);
 void EndMenuInventory(Task&);
 
+// --- inventory.cpp
+void RunInventory(Task&);
+void RunInvDrag(Task&);
+
 // --- functions.cpp
 void RunFunction(Task&);
 void RunFreeze(Task&);

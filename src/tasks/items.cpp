@@ -165,10 +165,7 @@ void setGraphFrame(Task& task) {
     task.mcTarget = item.mc.child("mcGraph");
     task.mcTarget.goTo(item.curGraphFrame, then);
     task.mcTarget.set("IsPlaying", then == Then::play);
-    if (item.InInventory && item.BoxIndex >= 0)
-        for (const std::vector<Clip>* pictures : {&inventory.ShowClips, &inventory.DragClips})
-            if (item.BoxIndex < int(pictures->size()))
-                Clip((*pictures)[item.BoxIndex]).child("mcGraph").goTo(item.curGraphFrame, then);
+    item.InventoryMovie.child("mcGraph").goTo(item.curGraphFrame, then);
     if (task.MoveFirst) inventory.DrawInventory();
 }
 

@@ -52,7 +52,7 @@ void RunMenuScene(Task& task) {
     engine.stage.setSystemPointer(true);
     engine.balloons.HidePopUp("PANEL");
     if (const Item* hero = engine.world.curScene->CurCharacterItem) task.ApplyExpresion(hero->NormalExpresion, true);
-    engine.menus.OpenSceneMenu(task.Friend->TargetItem, task);
+    engine.menus.OpenSceneMenu(task);
 }
 
 void EndMenuScene(Task& task) {

@@ -5,7 +5,6 @@
 #include "engine/document.h"
 #include "engine/engine.h"
 #include "engine/scheduler.h"
-#include "inventory/inventario.h"
 #include "inventory/pointer.h"
 #include "shell/languages.h"
 #include "tasks/task.h"
@@ -167,8 +166,8 @@ void Item::ApplyVisibilityConditions() {
         copies.push_back(mc);
         if (IsCharacter && engine.world.PrevScene)
             copies.push_back(engine.world.PrevScene->Movie.child(mc.name()));
-    } else if (InInventory && BoxIndex >= 0 && BoxIndex < int(engine.inventory.ShowClips.size())) {
-        copies = {engine.inventory.ShowClips.at(BoxIndex), engine.inventory.DragClips.at(BoxIndex)};
+    } else {
+        copies.push_back(InventoryMovie);
     }
     for (const VisibilityCondition& condition : VisibilityConditions) {
         const bool show = condition.CheckCondition(engine, {});

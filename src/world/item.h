@@ -103,7 +103,7 @@ struct Item {
     // --- in the bar
     bool InInventory = false, Used = false;
     int BoxIndex = -1;
-    Clip InventoryMovie;
+    Clip InventoryMovie;  // its picture there
     bool InvMultiple = false;  // several of it are one, with a count
     int InvMultipleCount = 0;
     std::string Owner;

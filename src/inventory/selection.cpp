@@ -1,0 +1,43 @@
+#include "dialogs/balloons.h"
+#include "engine/engine.h"
+#include "engine/input_blocks.h"
+#include "engine/scheduler.h"
+#include "inventory/inventario.h"
+#include "world/item.h"
+#include "world/names.h"
+
+// The thing in hand, and the names of things.
+
+void Inventario::SelectItem(Item* item) {
+    Unselect();
+    if (!item || !item->InInventory || item->BoxIndex < 0 || !engine.blocks.CanDrag(*item)) return;
+    Dragging = true;
+    ItemDragged = item;
+    BoxDragged = item->BoxIndex;
+    Boxes.at(BoxDragged).clip.child("mcBorde").show();
+    RefreshBoxCaption();
+}
+
+void Inventario::Unselect() {
+    if (Dragging && engine.balloons.LastPopUpSource == "INV") engine.balloons.HidePopUp();
+    for (Box& box : Boxes) box.clip.child("mcBorde").hide();
+    Dragging = false;
+    ItemDragged = nullptr;
+    BoxDragged = -1;
+}
+
+void Inventario::CheckDragAllowed() {
+    if (Dragging && !IsInList(engine.blocks.EnabledInventoryItems, ItemDragged->ID)) Unselect();
+}
+
+void Inventario::RefreshBoxCaption() {
+    if (engine.blocks.everythingBlocked()) return;
+    const Box* named = Dragging ? &Boxes.at(BoxDragged) : boxAt(engine.stage.pointer());
+    if (named) engine.balloons.ShowPopUp(named->item->Description(), named->clip.child("mcFondo"), "INV");
+}
+
+void Inventario::CheckRollOut() {
+    if (engine.GameOver || Dragging) return;
+    if (!engine.scheduler.curFlowFriend) engine.balloons.HidePopUp("ROLLOUT_ITEM");
+    if (engine.scheduler.FreeFlows.empty()) engine.balloons.HidePopUp("ROLLOUT_ITEM", true);
+}

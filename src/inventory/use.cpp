@@ -1,0 +1,154 @@
+#include <algorithm>
+#include <cmath>
+#include <utility>
+
+#include "dialogs/balloons.h"
+#include "engine/engine.h"
+#include "engine/input_blocks.h"
+#include "engine/scheduler.h"
+#include "inventory/inventario.h"
+#include "inventory/menus.h"
+#include "tasks/task.h"
+#include "tasks/task_slots.h"
+#include "world/world.h"
+
+// Using things: what a press and a release mean for the bar, and what goes together.
+
+// --- the press
+
+void Inventario::EndDrag() {
+    const Point pointer = engine.stage.pointer();
+    if (engine.menus.closeUnless(pointer) || !Dragging) return;
+    if (boxAt(pointer) == &Boxes.at(BoxDragged)) return;  // the release puts it back
+
+    const Use use = FindDropTarget();
+    Unselect();
+    engine.balloons.HidePopUp();
+    AuxRelease = use.target || !covers(pointer);  // nor does anybody walk to where nothing happened
+    ProcessRelease(use.used, use.target, use.handler, false);
+}
+
+Inventario::Use Inventario::FindDropTarget() {
+    RealItemDragged = RealTargetItem = nullptr;
+    const Task* dialog = engine.tasks.DialogTask;
+    if (dialog && !dialog->Friend->FreeFlow) return {};
+
+    const Point pointer = engine.stage.pointer();
+    if (!covers(pointer)) return useInRoom(pointer);
+    const Box* box = boxAt(pointer);
+    return box ? useInBar(box->item) : Use();
+}
+
+// Two carried things go together either way round.
+Inventario::Use Inventario::useInBar(Item* target) {
+    const auto handlerOf = [](Item* used, Item* on) -> Friend* {
+        for (const InteractionLink& link : used->Links)
+            if (link.TargetItem == on && link.LinkFriend->StartingInvTask) return link.LinkFriend;
+        return nullptr;
+    };
+    const auto ofAnything = [](Item* on) -> Friend* {
+        return on->AnyFriend && on->AnyFriend->StartingInvTask ? on->AnyFriend : nullptr;
+    };
+    Item* inHand = ItemDragged;
+    for (const Use& use : {Use{inHand, target, handlerOf(inHand, target)}, Use{target, inHand, handlerOf(target, inHand)},
+                           Use{target, inHand, ofAnything(inHand)}, Use{inHand, target, ofAnything(target)}})
+        if (use.handler) {
+            RealItemDragged = inHand;
+            RealTargetItem = target;
+            return use;
+        }
+    return {};
+}
+
+// A finger is wide: whatever touches the square around it is meant. Of several things the one right under it
+// comes first, then the one whose origin is nearest.
+Inventario::Use Inventario::useInRoom(Point pointer) {
+    Clip finger = engine.stage.root().child("mcGlobalDrag");
+    finger.setPlace(pointer);
+
+    Use nearest;
+    std::pair<bool, double> least;  // beside it, and how far
+    const auto offer = [&](Item* target, Friend* handler) {
+        if (!handler || !handler->StartingTask || target->InInventory || !target->mc.visible()) return;
+        const Clip area = target->mc.child("mcDrag");
+        if (!area || !area.touches(finger)) return;
+        const Point origin = area.toStage({0, 0});
+        const std::pair distance(!area.boundsContain(pointer), std::hypot(origin.x - pointer.x, origin.y - pointer.y));
+        if (nearest.target && distance >= least) return;
+        least = distance;
+        nearest = {ItemDragged, target, handler};
+    };
+    for (const InteractionLink& link : ItemDragged->Links)
+        if (link.TargetItem->Scene == engine.world.curScene) offer(link.TargetItem, link.LinkFriend);
+    for (Item* item : engine.world.curScene->Items) offer(item, item->AnyFriend);
+
+    RealItemDragged = nearest.used;
+    RealTargetItem = nearest.target;
+    return nearest;
+}
+
+// --- the release
+
+void Inventario::CheckBoxTap() {
+    const Box* box = boxAt(engine.stage.pointer());
+    if (!box || !CancelWalkOnRelease()) return;
+    Item* item = box->item;
+    const bool putBack = item == ItemDragged;
+    Unselect();
+    if (putBack || !engine.blocks.CanDrag(*item)) return;
+    if (engine.blocks.MouseBlocked || engine.blocks.MouseDisabled) return;
+
+    Friend* own = item->InventoryFriend;
+    if (!own) return SelectItem(item);
+    own->DragMovie = box->clip;
+    own->TargetItem = item;
+    own->DragItem = item->Scene->InventoryItem;
+    engine.scheduler.Start(own);
+}
+
+// --- what happens then
+
+void Inventario::ProcessRelease(Item* used, Item* target, Friend* handler, bool fromRelease) {
+    FromRelease = fromRelease;
+    if (!target) return;
+    if (target->mc.name() == "mcWalkRange" && engine.blocks.WalkBlocked) return;
+    if (engine.menus.isOpen()) {
+        engine.menus.closeUnless(engine.stage.pointer());
+        return;
+    }
+    if (!CancelWalkOnRelease()) return;
+    if (!fromRelease && !engine.blocks.CanDropOn(*target)) return;
+
+    LastItemDragged = used;
+    LastItemTargeted = target;
+    if (!handler) return;
+    handler->DragItem = used;
+    handler->TargetItem = target;
+    IgnoreNextRelease = target->InInventory;
+    engine.scheduler.Start(handler, {}, target);
+}
+
+// A tap breaks off a walk to somewhere; nothing else that the player waits for.
+bool Inventario::CancelWalkOnRelease() {
+    Friend* main = engine.scheduler.curFlowFriend;
+    if (!main) return true;
+    const Item* floor = main->TargetItem;
+    if (!floor || floor->mc.name() != "mcWalkRange" || main != floor->MouseFriend) return false;
+
+    bool walks = false, mayStop = false, mustGoOn = false;
+    for (const Task* task : main->Tasks) {
+        if (task->Tipo == "CHECK_EVENT" || task->State == Task::Idle) continue;
+        const bool branches = task->Tipo == "CONDITIONAL" || task->Tipo == "DUMMY";
+        if (task->State == Task::Done) {
+            mustGoOn |= !branches;  // the walk was only a part of it
+            continue;
+        }
+        mustGoOn |= branches;
+        if (task->Tipo != "WALK") continue;
+        walks = true;
+        if (task->CanStopSet) (task->CanStop ? mayStop : mustGoOn) = true;
+    }
+    if (!walks || (mustGoOn && !mayStop)) return false;
+    engine.scheduler.AbortAll(main);
+    return !engine.scheduler.curFlowFriend;
+}

@@ -1,0 +1,100 @@
+#include <algorithm>
+
+#include "engine/engine.h"
+#include "engine/input_blocks.h"
+#include "inventory/inventario.h"
+#include "shell/music.h"
+#include "tasks/handlers.h"
+#include "tasks/task.h"
+#include "world/names.h"
+#include "world/world.h"
+
+// What the player carries: getting and losing it, taking it in hand, and the look of the bar.
+
+namespace {
+
+Item* itemOf(Task& task) {
+    if (task.Action == "TARGET") return task.Friend->TargetItem;
+    if (task.Action == "DRAG") return task.Friend->DragItem;
+    if (task.Action == "REAL_TARGET") return task.engine.inventory.RealTargetItem;
+    return task.ItemName.empty() ? nullptr : task.engine.world.GetItem(task.ItemName, &task);
+}
+
+// All but the last one; that one the bar itself adds or removes.
+void add(Task& task, Item& item) {
+    Engine& engine = task.engine;
+    if (!task.FrameLabel.empty()) {
+        item.curGraphFrame = engine.names.text(task.FrameLabel, &task);
+        item.mc.child("mcGraph").goTo(item.curGraphFrame, Then::stop);
+        item.mc.child("mcGraph").set("IsPlaying", false);
+    }
+    if (item.InvMultiple) item.InvMultipleCount = std::max(item.InvMultipleCount + task.InvMultipleCount - 1, 0);
+    if (task.ForceAddSound) engine.music.PlaySound("gana_item_add_item_inventory_morvelte");
+    engine.inventory.AddItem(&item, task.MoveFirst, task.Owner);
+}
+
+void drop(Task& task, Item& item) {
+    const int left = task.DropWholeStack ? 0 : item.InvMultipleCount - task.InvMultipleCount + 1;
+    if (item.InvMultiple) item.InvMultipleCount = std::max(left, 1);
+    task.engine.inventory.RemoveItem(&item);
+}
+
+// What is done with the bar itself; false if the task is about a thing.
+bool changeBar(const Task& task) {
+    Inventario& bar = task.engine.inventory;
+    const std::string& action = task.Action;
+    const bool on = task.val.isTrue();
+    if (action == "VISIBLE")
+        bar.ShowInventory(on);
+    else if (action == "ONE_ROW")
+        bar.OneRow();
+    else if (action == "TWO_ROWS")
+        bar.TwoRows();
+    else if (action == "DISPLAY_OWNER")
+        bar.DisplayOwner = on;
+    else if (action == "REFRESH")
+        bar.Refresh = on;
+    else if (action == "DROP_ALL")
+        bar.DropAll();
+    else if (action == "UNSELECT")
+        bar.Unselect();
+    else if (action == "SELECT_LAST_DRAGGED")
+        bar.SelectLastDragged();
+    else
+        return false;
+    if (action == "DISPLAY_OWNER" || action == "REFRESH") bar.DrawInventory();
+    return true;
+}
+
+}  // namespace
+
+void RunInventory(Task& task) {
+    Inventario& bar = task.engine.inventory;
+    Item* item = changeBar(task) ? nullptr : itemOf(task);
+    const std::string what = task.val.text();
+    if (!item || !item->mc) return task.Finish();
+
+    if (task.Action == "SELECT")
+        bar.SelectItem(item);
+    else if (what == "ADD")
+        add(task, *item);
+    else if (what == "DROP")
+        drop(task, *item);
+    else if (what == "MOVE_FIRST") {
+        bar.MoveFirst(item);
+        bar.DrawInventory();
+    } else {
+        task.engine.HaltEngine(task.describe() + ": a thing can be added, dropped or moved first, not \"" + what + "\"");
+    }
+    task.Finish();
+}
+
+// After a comment on a carried thing the player has it in hand, as if he had just tapped it.
+void RunInvDrag(Task& task) {
+    task.Finish();
+    task.engine.blocks.UnblockMouse();
+    if (task.Action == "ITEM")
+        task.engine.inventory.SelectItem(itemOf(task));
+    else if (task.Friend->DragMovie)
+        task.engine.inventory.SelectItem(task.Friend->TargetItem);
+}
