@@ -21,8 +21,7 @@ class OneRoom {
     Art art;
 
 public:
-    explicit OneRoom(const char* language = "Spanish")
-        : stage(drawn()), engine(stage, setup()) {
+    explicit OneRoom(const char* language = "Spanish") : stage(drawn()), engine(stage, setup()) {
         engine.document.Language = language;
         stage.run(1);
         engine.saves.NewGame = true;

@@ -196,6 +196,21 @@ TEST(Music, FollowsTheSwitchAroundPauses) {
     EXPECT_FALSE(pause(true)) << "a room that is silent stays so";
 }
 
+TEST(Music, SoundButtonSilencesAllAndBeginsAnew) {
+    Rooms game;
+    const Sounds& sounds = game.stage.sounds();
+    game.music.ToggleAudio();
+    EXPECT_EQ(sounds.masterVolume(), 0);
+    EXPECT_FALSE(game.music.SceneMusicChannel);
+    game.music.ToggleAudio();
+    EXPECT_EQ(sounds.masterVolume(), 1);
+    EXPECT_TRUE(game.music.SceneMusicChannel);
+    game.engine.stop();
+    game.music.ToggleAudio();
+    EXPECT_EQ(sounds.masterVolume(), 0);
+    EXPECT_TRUE(game.music.SceneMusicChannel) << "after the end only the volume changes";
+}
+
 TEST(Music, OfTheTitleEndsWithTheFirstOfARoom) {
     OneRoom game;
     Music& music = game.engine.music;
