@@ -7,6 +7,7 @@
 #include <cmath>
 #include <cstdio>
 #include <cstdlib>
+#include <utility>
 #include <vector>
 
 namespace {
@@ -67,8 +68,8 @@ struct TextState::Lines {
     double wrapWidth;  // negative: one line
 
     PangoLayout* layout;
-    std::vector<double> lefts;  // where each line begins
-    double width = 0;           // of the widest line
+    mutable std::vector<double> lefts;  // where each line begins
+    double width = 0;                   // of the widest line
 
     explicit Lines(const TextState& state)
         : text(state.text),
@@ -76,14 +77,7 @@ struct TextState::Lines {
           align(state.align),
           wrapWidth(state.wrap ? state.width : -1),
           layout(makeLayout(text, fontSize, align, wrapWidth)) {
-        PangoLayoutIter* iter = pango_layout_get_iter(layout);
-        do {
-            PangoRectangle line;
-            pango_layout_iter_get_line_extents(iter, nullptr, &line);
-            lefts.push_back(double(line.x) / PANGO_SCALE);
-            width = std::max(width, double(line.width) / PANGO_SCALE);
-        } while (pango_layout_iter_next_line(iter));
-        pango_layout_iter_free(iter);
+        width = readLines(0);
     }
     ~Lines() { g_object_unref(layout); }
     Lines(const Lines&) = delete;
@@ -95,10 +89,53 @@ struct TextState::Lines {
     }
     int count() const { return int(lefts.size()); }
 
+    // Centred words are broken into lines of about one length, so that none is left alone at the end. The number
+    // of lines stays, and with it all measures. Only for painting: each try breaks the lines anew.
+    void even() const {
+        if (std::exchange(isEven, true) || align != TextLook::Align::middle || wrapWidth < 0 || count() < 2)
+            return;
+        const int lines = count();
+        const auto holds = [&](double across) {
+            pango_layout_set_width(layout, int(std::ceil(across * PANGO_SCALE)));
+            PangoRectangle words;
+            pango_layout_get_extents(layout, nullptr, &words);
+            return pango_layout_get_line_count(layout) == lines && words.width <= across * PANGO_SCALE;
+        };
+        pango_layout_set_wrap(layout, PANGO_WRAP_WORD);
+        double enough = wrapWidth;
+        if (holds(wrapWidth)) {
+            for (double tooNarrow = 0; enough - tooNarrow > 1;) {
+                const double between = (tooNarrow + enough) / 2;
+                (holds(between) ? enough : tooNarrow) = between;
+            }
+        } else {  // a word is longer than a line
+            pango_layout_set_wrap(layout, PANGO_WRAP_WORD_CHAR);
+        }
+        pango_layout_set_width(layout, int(std::ceil(enough * PANGO_SCALE)));
+        readLines((wrapWidth - enough) / 2);
+    }
+
     static const Lines& of(const TextState& state) {
         if (!state.laidOut || !state.laidOut->fits(state)) state.laidOut = std::make_shared<Lines>(state);
         return *state.laidOut;
     }
+
+private:
+    // Gives the width of the widest one.
+    double readLines(double indent) const {
+        double widest = 0;
+        lefts.clear();
+        PangoLayoutIter* iter = pango_layout_get_iter(layout);
+        do {
+            PangoRectangle line;
+            pango_layout_iter_get_line_extents(iter, nullptr, &line);
+            lefts.push_back(indent + double(line.x) / PANGO_SCALE);
+            widest = std::max(widest, double(line.width) / PANGO_SCALE);
+        } while (pango_layout_iter_next_line(iter));
+        pango_layout_iter_free(iter);
+        return widest;
+    }
+    mutable bool isEven = false;
 };
 
 namespace {
@@ -131,6 +168,7 @@ int lineAtHeight(const TextState& state, double y) {
 
 void paintText(cairo_t* on, const TextState& state, Clip::Glow glow) {
     const TextState::Lines& lines = TextState::Lines::of(state);
+    lines.even();
     const double height = TextState::lineHeight * state.fontSize;
     double left, top, right, bottom;
     cairo_clip_extents(on, &left, &top, &right, &bottom);

@@ -77,4 +77,43 @@ TEST(Text, DrawnWordsNeedNoSurfaceToLieOn) {
     cairo_surface_destroy(none);
 }
 
+// Where a line begins and ends, as painted.
+std::pair<int, int> paintedLine(const TextState& text, int line) {
+    constexpr int width = 300, height = 200;
+    cairo_surface_t* image = cairo_image_surface_create(CAIRO_FORMAT_A8, width, height);
+    cairo_t* on = cairo_create(image);
+    paintText(on, text, {});
+    cairo_surface_flush(image);
+    const int foot = int(text.fontSize * (line * TextState::lineHeight + TextState::baseline)) - 1;
+    const unsigned char* row = cairo_image_surface_get_data(image) + foot * cairo_image_surface_get_stride(image);
+    const auto inked = [&](int x) { return row[x] > 0; };
+    int left = 0, right = width - 1;
+    while (left < right && !inked(left)) left++;
+    while (left < right && !inked(right)) right--;
+    cairo_destroy(on);
+    cairo_surface_destroy(image);
+    return {left, right};
+}
+
+TEST(Text, LeavesNoWordAloneInTheLastCentredLine) {
+    TextState text = field("Nobody here has ever heard of a door that opens again", 200);
+    const auto alone = paintedLine(text, 2);
+    EXPECT_LT(alone.second - alone.first, 50);
+
+    text.align = TextLook::Align::middle;
+    ASSERT_EQ(measureText(text).lines, 3);
+    for (int line = 0; line < 3; line++) {
+        const auto [left, right] = paintedLine(text, line);
+        EXPECT_GT(right - left, 100);
+        EXPECT_NEAR((left + right) / 2, 100, 4);
+    }
+
+    text.text = "An extraordinarily-long-word-without-any-end breaks";
+    const int lines = measureText(text).lines;
+    for (int line = 0; line < lines; line++) {
+        const auto [left, right] = paintedLine(text, line);
+        EXPECT_TRUE(left >= 0 && right <= 200) << line;
+    }
+}
+
 }  // namespace
