@@ -5,7 +5,7 @@
 
 namespace {
 struct MusicTest : testing::Test {
-    MusicTest() { cell.StartScene(true); }
+    MusicTest() { game.stage.run(1); }  // into play
     LoadedGame game{wendral("CUARTO_INICIO")};
     Music& music = game.engine.music;
     Scene& cell = *game.engine.world.curScene;
@@ -28,6 +28,8 @@ TEST_F(MusicTest, GoesOnFromRoomToRoom) {
 }
 
 TEST_F(MusicTest, StaysOffOnceStoppedUntilForced) {
+    game.engine.world.GetScene("CUARTO_CALLE")->StopSceneMusic();
+    EXPECT_TRUE(playing()) << "only the room where one is can stop it";
     cell.StopSceneMusic();
     cell.PlayMusic();
     EXPECT_FALSE(playing());
@@ -41,4 +43,57 @@ TEST_F(MusicTest, IsRememberedWhileSwitchedOff) {
     EXPECT_FALSE(playing());
     EXPECT_TRUE(music.PlayingSceneMusic);
     EXPECT_EQ(music.PrevAmbSound, "ravida_music_new");
+}
+
+TEST_F(MusicTest, FollowsTheSwitchAroundPauses) {
+    const auto pause = [&](bool musicOn) {
+        music.StopMusic();
+        game.engine.settings.MusicEnabled = musicOn;
+        music.StartMusic();
+    };
+    const ChannelRef before = playing();
+    pause(false);
+    EXPECT_FALSE(playing());
+    EXPECT_FALSE(before->playing());
+    pause(true);
+    const ChannelRef after = playing();
+    ASSERT_TRUE(after);
+    music.StartMusic();
+    EXPECT_EQ(playing(), after);
+    cell.StopSceneMusic();
+    pause(true);
+    EXPECT_FALSE(playing()) << "a silent room stays so";
+}
+
+TEST_F(MusicTest, SoundButtonSilencesAllAndBeginsAnew) {
+    const Sounds& sounds = game.stage.sounds();
+    music.ToggleAudio();
+    EXPECT_EQ(sounds.masterVolume(), 0);
+    EXPECT_FALSE(playing());
+    music.ToggleAudio();
+    EXPECT_EQ(sounds.masterVolume(), 1);
+    EXPECT_TRUE(playing());
+    game.engine.stop();
+    music.ToggleAudio();
+    EXPECT_EQ(sounds.masterVolume(), 0);
+    EXPECT_TRUE(playing()) << "after the end only the volume changes";
+}
+
+TEST(TitleMusic, BeginsOnceAndEndsWithTheFirstOfARoom) {
+    Game game;
+    Music& music = game.engine.music;
+    game.engine.settings.MusicEnabled = false;
+    game.toTitle();
+    EXPECT_FALSE(music.TitleMusicChannel);
+    game.engine.settings.MusicEnabled = true;
+    music.StartMusic();
+    const ChannelRef title = music.TitleMusicChannel;
+    ASSERT_TRUE(title) << "switched on in the menu over the title";
+
+    game.play();
+    EXPECT_EQ(music.TitleMusicChannel, title);
+    EXPECT_TRUE(title->playing()) << "while the world is built";
+    game.stage.run(1);
+    EXPECT_FALSE(title->playing());
+    EXPECT_TRUE(music.SceneMusicChannel);
 }
