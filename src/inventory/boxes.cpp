@@ -54,8 +54,8 @@ void Inventario::FillBox(Box& box, Item* item) {
     item->InventoryMovie = {};
     box.clip.child("mcFondo").show();
     if (item->InvMultiple && item->InvMultipleCount > 1) {
-        box.clip.child("txtCounter").setText(std::to_string(item->InvMultipleCount));
-        box.clip.child("txtCounter").show();
+        box.clip.child("mcCounter").child("txtCounter").setText(std::to_string(item->InvMultipleCount));
+        box.clip.child("mcCounter").show();
     }
 
     Clip picture = engine.stage.make(item->ExportMovieName, item->mc.name() + "_x");
@@ -80,7 +80,7 @@ void Inventario::FillBox(Box& box, Item* item) {
 void Inventario::EmptyBox(Box& box) {
     box.clip.child("mcShowBox").remove(std::exchange(box.picture, {}));
     box.clip.child("mcFondo").hide();
-    box.clip.child("txtCounter").hide();
+    box.clip.child("mcCounter").hide();
     box.item = nullptr;
 }
 

@@ -91,6 +91,7 @@ private:
     void FillBox(Box& box, Item* item);
     void EmptyBox(Box& box);
     void ShiftSlots(double down);
+    void selectBox(int index);
 };
 
 void savedFields(Inventario& inventory, SavedFields& visit);

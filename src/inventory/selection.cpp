@@ -10,11 +10,14 @@
 
 void Inventario::SelectItem(Item* item) {
     Unselect();
-    if (!item || !item->InInventory || item->BoxIndex < 0 || !engine.blocks.CanDrag(*item)) return;
+    if (item && item->InInventory && item->BoxIndex >= 0 && engine.blocks.CanDrag(*item)) selectBox(item->BoxIndex);
+}
+
+void Inventario::selectBox(int index) {
     Dragging = true;
-    ItemDragged = item;
-    BoxDragged = item->BoxIndex;
-    Boxes.at(BoxDragged).clip.child("mcBorde").show();
+    BoxDragged = index;
+    ItemDragged = Boxes.at(index).item;
+    Boxes[index].clip.child("mcBorde").show();
     RefreshBoxCaption();
 }
 

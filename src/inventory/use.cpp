@@ -99,7 +99,7 @@ void Inventario::CheckBoxTap() {
     if (engine.blocks.MouseBlocked || engine.blocks.MouseDisabled) return;
 
     Friend* own = item->InventoryFriend;
-    if (!own) return SelectItem(item);
+    if (!own) return selectBox(int(box - Boxes.data()));
     own->DragMovie = box->clip;
     own->TargetItem = item;
     own->DragItem = item->Scene->InventoryItem;
