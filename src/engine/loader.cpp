@@ -65,8 +65,8 @@ bool Loader::BuildRoomScripts() {
     bool done = eachInSlices(engine.world.Scenes, [&](Scene* scene) {
         engine.world.curScene = scene;
         engine.setup.rooms[scene->Index - 1].Start(engine);
-        if (Friend* twice = engine.world.DoubleStartTask)
-            engine.HaltEngine(twice->describe() + " has two start tasks");
+        if (Task* second = engine.world.DoubleStartTask)
+            engine.HaltEngine(second->describe() + " is a second start task");
         scene->Movie.child(scene->AnimatedMovieName).goTo(1, Then::stop);
     });
     if (done) engine.variables.applyVariableBindings();

@@ -47,7 +47,7 @@ public:
             if (engine.world.FindItemByName(name))
                 fault(std::source_location::current(), std::string(name) + " exists by now: take it off the list stillToCome");
         for (Scene* scene : engine.world.Scenes)
-            if (!scene->AmbientalSound.empty()) sound(scene->MouseItem->at, scene->AmbientalSound);
+            if (!scene->AmbientalSound.empty()) sound({}, scene->AmbientalSound);
         for (Item* item : engine.world.Items) check(*item);
         for (Task* task : engine.world.Tasks) check(*task);
         for (Block* block : engine.DialogManager.Blocks) check(*block);
@@ -59,7 +59,8 @@ private:
     void fault(std::source_location at, const std::string& what) {
         const std::string file = at.file_name();
         const size_t from = file.rfind("src/");
-        faults.push_back(file.substr(from == file.npos ? 0 : from) + ":" + std::to_string(at.line()) + ": " + what);
+        const std::string place = at.line() ? file.substr(from == file.npos ? 0 : from) + ":" + std::to_string(at.line()) : "the table of rooms";
+        faults.push_back(place + ": " + what);
     }
 
     void check(const Item& item) {

@@ -136,11 +136,8 @@ Spoken& Spoken::ends() { return then("").with(&Block::Close, true); }
 
 // --- things
 
-Script Thing::onTap(std::source_location at) { return Script(item ? item->AddFriend("MOUSE", at) : nullptr); }
-
-Script Thing::onUse(const char* carried, std::source_location at) {
-    return Script(item ? item->AddFriend(carried, at) : nullptr);
-}
+Script Thing::onTap() { return Script(item ? item->AddFriend("MOUSE") : nullptr); }
+Script Thing::onUse(const char* carried) { return Script(item ? item->AddFriend(carried) : nullptr); }
 
 Thing& Thing::deaf() {
     if (item) item->DisableEvents();
@@ -151,7 +148,7 @@ Thing& Thing::pickUp(Name reach, const char* label, const char* side, const Text
     if (!item) return *this;
     auto name = [&](const char* prefix, const std::string& what) { return Name(prefix + what, reach.at); };
     const char* id = item->ID.c_str();
-    onTap(reach.at)
+    onTap()
         .start(walk(name("CAMINAR", "")).facing(side))
         .after(name("CAMINAR", ""), pose(reach, "CURRENT_CHARACTER", label).wait(10))
         .after(reach,
@@ -163,41 +160,39 @@ Thing& Thing::pickUp(Name reach, const char* label, const char* side, const Text
 
 // --- the room
 
-RoomScript::RoomScript(Engine& game, std::source_location at)
+RoomScript::RoomScript(Engine& game)
     : engine(game),
       scene(*game.world.curScene),
-      start(add("", "STARTGAME", "S", at)),
-      delays(add("", "DELAY_" + scene.Name, "D", at)) {}
+      start(add("STARTGAME", "S")),
+      delays(add({"DELAY_" + scene.Name, {}}, "D")) {}
 
-Item* RoomScript::add(std::string_view movie, const std::string& name, const char* kind, std::source_location at) {
-    Item* item = engine.world.AddItem(movie, name, kind, "", at);
-    if (!item) engine.HaltEngine("there are two items " + name + ", or two on the clip " + std::string(movie) + " of " + scene.Name);
+Item* RoomScript::add(const Name& name, const char* kind, const std::string& movie) {
+    Item* item = engine.world.AddItem(movie, name.text, kind, "", name.at);
+    if (!item) engine.HaltEngine(scene.Name + " has two items " + name.text + ", or two on the clip " + movie);
     return item;
 }
 
-Script RoomScript::newGame(std::source_location at) { return Script(start->AddFriend("STARTGAME", at)); }
-Script RoomScript::queued(const char* name, std::source_location at) { return Script(delays->AddFriend(name, at)); }
+Script RoomScript::newGame() { return Script(start->AddFriend("STARTGAME")); }
+Script RoomScript::queued(const char* name) { return Script(delays->AddFriend(name)); }
 
-void RoomScript::floor(std::source_location at) {
+void RoomScript::floor() {
     const std::string room = CapitalizeWords(scene.Name);
-    add("", "Inventory" + room, "I", at);
-    add("", "Mouse" + room, "M", at);
-    Thing(add("mcWalkRange", "Terreno" + room, "T", at)).onTap(at).start(task("CAMINAR", "WALK", "MOUSE"));
+    add({"Inventory" + room, {}}, "I");
+    add({"Mouse" + room, {}}, "M");
+    Thing(add({"Terreno" + room, {}}, "T", "mcWalkRange")).onTap().start(task("CAMINAR", "WALK", "MOUSE"));
 }
 
 // Nothing happens when he is tapped.
-Thing RoomScript::hero(std::source_location at) {
-    Thing him(add("mcWendralman", "WENDRALMAN_" + scene.Name, "W", at));
-    him.onTap(at);
+Thing RoomScript::hero() {
+    Thing him = thing({"WENDRALMAN_" + scene.Name, {}}, "mcWendralman");
+    him.onTap();
     return him;
 }
 
-Thing RoomScript::thing(const char* name, const char* movie, std::source_location at) {
-    return Thing(add(movie, name, "W", at));
-}
+Thing RoomScript::thing(Name name, const char* movie) { return Thing(add(name, "W", movie)); }
 
-Script RoomScript::exit(const char* side, std::source_location at) {
-    return Thing(add("mcFlecha" + CapitalizeWords(side), "FLECHA_" + std::string(side) + "_" + scene.Name, "W", at)).onTap(at);
+Script RoomScript::exit(Name side) {
+    return Thing(add({"FLECHA_" + side.text + "_" + scene.Name, side.at}, "W", "mcFlecha" + CapitalizeWords(side.text))).onTap();
 }
 
 void RoomScript::frontToBack(const char* name, std::initializer_list<Name> items) {

@@ -195,8 +195,8 @@ class Thing {
 public:
     explicit Thing(Item* item) : item(item) {}
 
-    Script onTap(std::source_location at = std::source_location::current());
-    Script onUse(const char* carried, std::source_location at = std::source_location::current());
+    Script onTap();
+    Script onUse(const char* carried);  // "ANY" for whatever else is used on it
     // Deaf to taps, until a task wakes it. Things can still be used on it.
     Thing& deaf();
     // The hero walks there, reaches for it in this pose, and has it.
@@ -213,18 +213,18 @@ private:
 
 class RoomScript {
 public:
-    explicit RoomScript(Engine& engine, std::source_location at = std::source_location::current());
+    explicit RoomScript(Engine& engine);
 
-    // A new game that begins here, instead of in the street.
-    Script newGame(std::source_location at = std::source_location::current());
-    // Started by others, by its name, with queue().
-    Script queued(const char* name, std::source_location at = std::source_location::current());
-    // The floor: a tap on it walks there. Comes before everything that stands on it.
-    void floor(std::source_location at = std::source_location::current());
-    Thing hero(std::source_location at = std::source_location::current());
-    Thing thing(const char* name, const char* movie, std::source_location at = std::source_location::current());
+    // What happens when a new game begins here, instead of in the street.
+    Script newGame();
+    // What others start by its name, with queue().
+    Script queued(const char* name);
+    // A tap on the floor walks there. It comes before everything that stands on it.
+    void floor();
+    Thing hero();
+    Thing thing(Name name, const char* movie);
     // What a tap on the arrow at that side does: "DERECHA", "IZQUIERDA", "ARRIBA" or "ABAJO".
-    Script exit(const char* side, std::source_location at = std::source_location::current());
+    Script exit(Name side);
 
     // These keep their order among themselves, the frontmost first, whoever walks between them.
     void frontToBack(const char* rule, std::initializer_list<Name> items);
@@ -237,7 +237,7 @@ public:
     Engine& engine;
 
 private:
-    Item* add(std::string_view movie, const std::string& name, const char* kind, std::source_location at);
+    Item* add(const Name& name, const char* kind, const std::string& movie = {});
     void speak(const Spoken& line);
 
     Scene& scene;

@@ -10,8 +10,8 @@
 #include "world/names.h"
 #include "world/world.h"
 
-Friend::Friend(Engine& game, std::string name, ::Item* item, std::source_location where)
-    : engine(game), Name(std::move(name)), Item(item), at(where) {}
+Friend::Friend(Engine& game, std::string name, ::Item* item)
+    : engine(game), Name(std::move(name)), Item(item) {}
 
 namespace {
 // Some kinds of task have a second name. Read from top to bottom, each on what the ones before have made.
@@ -50,7 +50,7 @@ Task& Friend::AddTask(std::string name, std::string type, std::string action, Va
 
     auto begins = [&](Task*& place) {
         if (place)
-            engine.world.DoubleStartTask = this;
+            engine.world.DoubleStartTask = task;
         else
             place = task;
     };

@@ -17,7 +17,7 @@ struct Task;
 // the item used on its owner, "ANY" thing used on it, the pointer item of the room (a tap), or a name by
 // which other tasks start it.
 struct Friend {
-    Friend(Engine& engine, std::string name, ::Item* item, std::source_location at);
+    Friend(Engine& engine, std::string name, ::Item* item);
 
     // --- building
     // `after` is "START", "START_INV", the name of a predecessor, or "": only when another task launches it.
@@ -40,7 +40,6 @@ struct Friend {
     int Index = 0;  // in the list of all friends
     std::string Name;
     ::Item* Item;  // its owner
-    std::source_location at;
     std::vector<Task*> Tasks;
     Task* StartingTask = nullptr;
     Task* StartingInvTask = nullptr;  // instead of it if the target is carried

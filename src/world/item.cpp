@@ -77,7 +77,7 @@ void Item::SyncAuxiliaryFrames() {
     CollectFrontPieces();
 }
 
-::Friend* Item::AddFriend(std::string trigger, std::source_location where) {
+::Friend* Item::AddFriend(std::string trigger) {
     if (trigger == "ANY") HasAnyFriend = true;
     if (trigger == "MOUSE" || trigger == "INVENTORY") {
         Item* handler =
@@ -85,7 +85,7 @@ void Item::SyncAuxiliaryFrames() {
         if (!handler) return nullptr;
         trigger = handler->ID;
     }
-    auto made = std::make_unique<::Friend>(engine, upperCase(trigger), this, where);
+    auto made = std::make_unique<::Friend>(engine, upperCase(trigger), this);
     ::Friend* record = engine.world.Friends.add(std::move(made));
     record->Index = engine.world.Friends.count();
     engine.world.FriendIds += std::to_string(Index) + "#" + record->Name + "|";

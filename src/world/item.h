@@ -27,7 +27,7 @@ struct Item {
     // --- building
     void AddText(std::string text) { Messages.add(std::move(text)); }  // description in the next language
     // Nothing for a trigger "MOUSE" or "INVENTORY" in a room without pointer or inventory item.
-    ::Friend* AddFriend(std::string trigger, std::source_location at = std::source_location::current());
+    ::Friend* AddFriend(std::string trigger);
     void AddVisibilityCondition(std::string path, std::string_view condition);
     void SyncAuxiliaryFrames();  // the helper clips go to the frame of the picture
     void CollectFrontPieces();

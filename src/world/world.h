@@ -78,7 +78,7 @@ public:
     std::vector<LooseEnd> looseEnds;
 
     bool AnyItemAdded = false;
-    Friend* DoubleStartTask = nullptr;  // a friend that got a second start task: a mistake that ends the load
+    Task* DoubleStartTask = nullptr;  // a second one for the same friend: a mistake that ends the load
 
 private:
     std::unordered_map<std::string, Item*> itemIndex;
