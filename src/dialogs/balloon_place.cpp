@@ -72,7 +72,8 @@ void BalloonPlace::standBesideTalkers(Rect& balloon) const {
         setLeft(balloon, balloon.left + (side == "RIGHT" ? step : -step));
         setTop(balloon, balloon.top + 40);
     } else if (facing == "RIGHT" || facing == "LEFT") {
-        const double step = balloon.overlaps(anchor) ? (balloon.width() + anchor.width()) / 2 : balloon.width() / 2.5;
+        const double step =
+            balloon.overlaps(anchor) ? (balloon.width() + anchor.width()) / 2 : balloon.width() / 2.5;
         const bool toTheLeft = (facing == "RIGHT") == heroSpeaks;
         setLeft(balloon, balloon.left + (toTheLeft ? -step : step));
     } else if (arrow == (heroSpeaks ? "CHAR_LEFT" : "OTHER_LEFT")) {

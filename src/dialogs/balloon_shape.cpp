@@ -11,10 +11,14 @@ Clip::Outline box(double width, double height, double radius, unsigned colour) {
     Clip::Outline outline;
     outline.from = {r, 0};
     outline.segments = {
-        {{width - r, 0}},      {{width, r}, {width, 0}, true},
-        {{width, height - r}}, {{width - r, height}, {width, height}, true},
-        {{r, height}},         {{0, height - r}, {0, height}, true},
-        {{0, r}},              {{r, 0}, {0, 0}, true},
+        {{width - r, 0}},
+        {{width, r}, {width, 0}, true},
+        {{width, height - r}},
+        {{width - r, height}, {width, height}, true},
+        {{r, height}},
+        {{0, height - r}, {0, height}, true},
+        {{0, r}},
+        {{r, 0}, {0, 0}, true},
     };
     outline.fill = {colour, 1};
     outline.line = {black, 1};

@@ -17,7 +17,8 @@
 
 namespace {
 
-// What the owner of a text asks of its balloon. Names of things have no owner.
+// How a balloon is to look and where to stand: what the owner of its text asks, completed by what the stage
+// says. Names of things have no owner.
 struct Wishes {
     Balloons::Snapshot look{.rounded = false, .font_size = 15, .shadow = true};
     BalloonPlace place;
@@ -27,10 +28,10 @@ struct Wishes {
     std::optional<bool> adjust;
 };
 
-Wishes wishesOf(const Task& panel) {
+Wishes wishesOf(const Task& panel, std::string_view speaker) {
     Wishes wishes;
     if (panel.PopUpFontSize > 0) wishes.look.font_size = panel.PopUpFontSize;
-    wishes.look.rounded = panel.Rounded;
+    wishes.look.rounded = panel.Rounded || speaker == "A";
     wishes.look.shadow = panel.Shadow;
     wishes.place.onAnchor = panel.PanelGuideMode;
     wishes.place.shift = {panel.DeltaX, panel.DeltaY};
@@ -45,7 +46,7 @@ Wishes wishesOf(const Task& panel) {
 
 // What the line doesn't say, the task of the conversation does.
 Wishes wishesOf(const Block& line, const Task& dialog) {
-    Wishes wishes = wishesOf(dialog);
+    Wishes wishes = wishesOf(dialog, "");
     if (line.FontSize > 0) wishes.look.font_size = line.FontSize;
     wishes.look.rounded = true;
     wishes.place.shift = {line.DeltaX, line.DeltaY};
@@ -58,8 +59,8 @@ Wishes wishesOf(const Block& line, const Task& dialog) {
     return wishes;
 }
 
-// The narrowest width, from the present one up, that is at least `ratio` times the height. Each try breaks the
-// lines anew, so it is found by halves.
+// The narrowest width, from the present one up, that is at least `ratio` times the height. Each try breaks
+// the lines anew, so it is found by halves.
 void fitWidth(Clip words, double ratio) {
     const double least = words.width();
     const auto more = std::views::iota(0, std::max(1, int(ratio * words.height() - least) + 2));
@@ -70,9 +71,16 @@ void fitWidth(Clip words, double ratio) {
     words.setWidth(least + double(enough - more.begin()));
 }
 
-Clip pictureBeside(Clip anchor) {
-    const Clip picture = anchor.parent().child("mcGraph");
-    return !picture && anchor.name() == "mcGraph" ? anchor : picture;
+// Writes the words and draws the balloon round them.
+void layOut(Clip popUp, Wishes& wishes, double widthForHeight) {
+    Balloons::Snapshot& look = wishes.look;
+    writePopUp(popUp, look);
+    Clip words = popUp.child("txtPopUp");
+    if (wishes.fitWidth) fitWidth(words, widthForHeight);
+    words.setWidth(words.width() + wishes.extraWidth);
+    look.width = words.width();
+    look.height = words.height();
+    SetPopUpStyle(popUp, look);
 }
 
 // The mark for balloons over the head of who speaks, if it is wanted and there is one.
@@ -81,6 +89,24 @@ Clip finalAnchor(Clip anchor, bool useGuide) {
     for (Clip owner : {anchor.parent(), anchor})
         if (Clip guide = owner.child("mcPanel")) return guide;
     return anchor;
+}
+
+// What the stage says about the place.
+void lookAround(const Engine& engine, Wishes& wishes, Clip anchor) {
+    BalloonPlace& place = wishes.place;
+    Clip picture = anchor.parent().child("mcGraph");
+    if (!picture && anchor.name() == "mcGraph") picture = anchor;
+    if (picture) place.figure = picture.stageBounds();
+    const Item* speaker = picture.parent().get("Parent").record<Item>();
+    if (!wishes.adjust && speaker) wishes.adjust = speaker->AdjustPanelPosition;
+    if (!wishes.adjust && place.source == "DIALOG") wishes.adjust = engine.DialogManager.AdjustPanelPosition;
+    place.adjust = (place.source == "DIALOG" || place.source == "PANEL") && wishes.adjust.value_or(false);
+    place.facing = engine.world.curScene->Personaje.get("LastOrientation").text();
+
+    anchor = finalAnchor(anchor, wishes.useGuide);
+    place.anchor = anchor.stageBounds();
+    place.onAnchor |= anchor.name() == "mcPanel" || !place.position.empty();
+    place.row = anchor.get("Position").text();
 }
 
 }  // namespace
@@ -106,52 +132,32 @@ void Balloons::ShowPopUp(std::string_view text, Clip anchor, std::string_view so
     shown.source = source;
 
     Wishes wishes;
-    if (panel) wishes = wishesOf(*panel);
-    if (panel && speaker == "A") wishes.look.rounded = true;
+    if (panel) wishes = wishesOf(*panel, speaker);
     if (source == "DIALOG") wishes = wishesOf(*engine.DialogManager.curBlock, *engine.tasks.DialogTask);
+    wishes.look.texto = words;
+    wishes.look.fondo = speaker;
+    wishes.look.width = shown.textWidth;
+    layOut(shown.popUp, wishes, engine.document.WidePopUps ? 2.5 : 2);
 
-    // --- how it looks
-    Clip popUp = shown.popUp, field = popUp.child("txtPopUp");
-    Snapshot& drawn = shown.drawn = wishes.look;
-    drawn.texto = words;
-    drawn.fondo = speaker;
-    drawn.width = shown.textWidth;
-    writePopUp(popUp, drawn);
-    if (wishes.fitWidth) fitWidth(field, engine.document.WidePopUps ? 2.5 : 2);
-    drawn.width = field.width() + wishes.extraWidth;
-    field.setWidth(drawn.width);
-    drawn.height = field.height();
-    SetPopUpStyle(popUp, drawn);
-
-    // --- where it stands
-    BalloonPlace& place = wishes.place;
-    place.source = source;
-    place.position = position;
-    place.heroSpeaks = speaker == "A";
-    if (const Clip picture = pictureBeside(anchor)) {
-        place.figure = picture.stageBounds();
-        const Item* item = picture.parent().get("Parent").record<Item>();
-        if (item && !wishes.adjust) wishes.adjust = item->AdjustPanelPosition;
-    }
-    if (source == "DIALOG" && !wishes.adjust) wishes.adjust = engine.DialogManager.AdjustPanelPosition;
-    place.adjust = (source == "DIALOG" || source == "PANEL") && wishes.adjust.value_or(false);
-    place.facing = engine.world.curScene->Personaje.get("LastOrientation").text();
-    anchor = finalAnchor(anchor, wishes.useGuide);
-    place.anchor = anchor.stageBounds();
-    place.onAnchor |= anchor.name() == "mcPanel" || !position.empty();
-    place.row = anchor.get("Position").text();
-    if (panel && panel->CenterOnScreen) place.centre = Point{400, engine.inventory.Visible ? 180.0 : 250.0};
-
-    const Rect before = popUp.stageBounds(), after = place.of(before);
-    drawn.x = popUp.x() + after.left - before.left;
-    drawn.y = popUp.y() + after.top - before.top;
-    popUp.setPlace({drawn.x, drawn.y});
-
-    drawn.visible = true;
+    wishes.place.source = source;
+    wishes.place.position = position;
+    wishes.place.heroSpeaks = speaker == "A";
+    if (panel && panel->CenterOnScreen)
+        wishes.place.centre = Point{400, engine.inventory.Visible ? 180.0 : 250.0};
+    lookAround(engine, wishes, anchor);
+    Clip popUp = shown.popUp;
+    const Rect before = popUp.stageBounds(), after = wishes.place.of(before);
+    popUp.setPlace({popUp.x() + after.left - before.left, popUp.y() + after.top - before.top});
     popUp.set("Source", std::string(source));
     popUp.show();
     // What is said last lies above the other balloon.
-    if (Clip other = flow(!freeFlow).popUp; other.visible() && other.index() > popUp.index()) other.swap(popUp);
+    if (Clip other = flow(!freeFlow).popUp; other.visible() && other.index() > popUp.index())
+        other.swap(popUp);
+
+    shown.drawn = wishes.look;
+    shown.drawn.visible = true;
+    shown.drawn.x = popUp.x();
+    shown.drawn.y = popUp.y();
 }
 
 void Balloons::HidePopUp(std::string_view source, bool freeFlow) {

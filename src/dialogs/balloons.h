@@ -9,11 +9,11 @@ class Engine;
 struct Item;
 struct Task;
 
-// The words over the room: what somebody says, and the names of things. One balloon serves the main friend and
-// the names, the other those who talk beside it.
+// The words over the room: what somebody says, and the names of things. One balloon serves the main friend
+// and the names, the other those who talk beside it.
 //
-// Each text has a source: "PANEL" (of a task), "DIALOG" (a line of a conversation), "INV" and "DRAG" (the name
-// of a carried thing, or of what it may be used on). A panel gives way only to another panel.
+// Each text has a source: "PANEL" (of a task), "DIALOG" (a line of a conversation), "INV" and "DRAG" (the
+// name of a carried thing, or of what it may be used on). A panel gives way only to another panel.
 class Balloons {
 public:
     explicit Balloons(Engine& game) : engine(game) {}
@@ -23,15 +23,15 @@ public:
                    std::string_view speaker = "A", bool freeFlow = false, std::string_view position = {},
                    Task* panel = nullptr);
     void HidePopUp(std::string_view source = {}, bool freeFlow = false);
-    void ClearPopUp(bool freeFlow = false);   // whatever it shows
-    void RefreshCaption();                    // of what lies under the pointer in the bar, or is in hand
+    void ClearPopUp(bool freeFlow = false);  // whatever it shows
+    void RefreshCaption();                   // of what lies under the pointer in the bar, or is in hand
     void ArrangePopUpOverButtons();
 
     // --- panels: texts of tasks, which stay until they have been read
     void ShowPanel(Task& task);
     void ClosePanel(bool freeFlow = false, bool stopOwner = false);
-    void TickPanelTimer();  // one frame more; not while a conversation runs
-    void PanelTimer();      // closes the panels whose time is over
+    void TickPanelTimer();                           // one frame more; not while a conversation runs
+    void PanelTimer();                               // closes the panels whose time is over
     int PanelDuration(std::string_view text) const;  // frames that it takes to read
 
     Engine& engine;

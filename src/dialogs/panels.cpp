@@ -39,7 +39,8 @@ void Balloons::ShowPanel(Task& task) {
     if (!task.PanelSpeaker.empty()) letter = task.PanelSpeaker;
     std::string position = task.PopUpPosition;
     if (position.empty() && speaker) position = speaker->PopUpPosition;
-    if (position.empty() && speaker && speaker->MovieCharacter) position = speaker->MovieCharacter->PopUpPosition;
+    if (position.empty() && speaker && speaker->MovieCharacter)
+        position = speaker->MovieCharacter->PopUpPosition;
 
     const bool freeFlow = task.Friend->FreeFlow;
     ClosePanel(freeFlow);
@@ -90,6 +91,7 @@ void Balloons::PanelTimer() {
 int Balloons::PanelDuration(std::string_view text) const {
     constexpr int tenthsOfFrames[] = {9, 14, 22};  // to read one letter: quickly, normally, slowly
     const int letters = characterCount(engine.names.text(text));
-    if (letters == 0 && engine.document.testBuild()) engine.HaltEngine("there is a text without words to read");
+    if (letters == 0 && engine.document.testBuild())
+        engine.HaltEngine("there is a text without words to read");
     return letters == 0 ? 0 : 50 + (letters * tenthsOfFrames[engine.settings.ReadingSpeed] + 5) / 10;
 }

@@ -13,14 +13,11 @@
 
 void Screens::ShowScreen(Task& task) {
     Clip root = engine.stage.root();
-    if (curMovieScreen.visible()) {
-        // The one before ends first: what its end puts back, the new one covers again.
-        Clip before = std::exchange(curMovieScreen, {});
-        before.hide();
-        Task* ended = before.get("Task").record<Task>();
-        before.unset("Task");
-        if (ended && ended != &task) ended->Finish();
-    }
+    // The one before ends first: what its end puts back, the new one covers again.
+    Task* before = curMovieScreen.visible() ? curMovieScreen.get("Task").record<Task>() : nullptr;
+    if (before && before != &task) before->Finish();
+    curMovieScreen.hide();
+    curMovieScreen.unset("Task");
     if (task.ShowScreenBackground) root.child("mcFondo").show();
 
     curMovieScreen = LastMovieScreen = root.child(task.MovieName);
@@ -73,7 +70,8 @@ void Screens::PressKeypadDigit(Clip button) {
     const Task* task = curMovieScreen.get("Task").record<Task>();
     const double longest = task ? task->KeypadPreset.number().value_or(4) : 4;
     Clip code = typedCode();
-    if (characterCount(code.text()) < longest) code.appendText(button.name().substr(std::string("btnNum").size()));
+    if (characterCount(code.text()) < longest)
+        code.appendText(button.name().substr(std::string("btnNum").size()));
 }
 
 void Screens::ClearKeypad() { typedCode().setText(""); }

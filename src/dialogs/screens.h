@@ -8,8 +8,8 @@
 class Engine;
 struct Task;
 
-// Pictures that cover the room (defeat, a thing to look at, the lock with its keypad), the countdown, and the way
-// to skip the intro.
+// Pictures that cover the room (defeat, a thing to look at, the lock with its keypad), the countdown, and the
+// way to skip the intro.
 class Screens {
 public:
     explicit Screens(Engine& game) : engine(game) {}

@@ -89,8 +89,8 @@ struct TextState::Lines {
     }
     int count() const { return int(lefts.size()); }
 
-    // Centred words are broken into lines of about one length, so that none is left alone at the end. The number
-    // of lines stays, and with it all measures. Only for painting: each try breaks the lines anew.
+    // Centred words are broken into lines of about one length, so that none is left alone at the end. The
+    // number of lines stays, and with it all measures. Only for painting: each try breaks the lines anew.
     void even() const {
         if (std::exchange(isEven, true) || align != TextLook::Align::middle || wrapWidth < 0 || count() < 2)
             return;

@@ -58,7 +58,8 @@ void RunFunction(Task& task) {
 
 // A frozen figure keeps its pose, whatever is tapped.
 void RunFreeze(Task& task) {
-    Item* figure = task.CharacterName.empty() ? task.engine.world.curScene->CurCharacterItem : task.ItemCharacter;
+    Item* figure =
+        task.CharacterName.empty() ? task.engine.world.curScene->CurCharacterItem : task.ItemCharacter;
     if (figure && task.Action == "START") figure->Frozen = true;
     if (figure && task.Action == "END") figure->Frozen = false;
     task.Finish();

@@ -51,7 +51,8 @@ void RunMenuScene(Task& task) {
     engine.tasks.MenuSceneTask = &task;
     engine.stage.setSystemPointer(true);
     engine.balloons.HidePopUp("PANEL");
-    if (const Item* hero = engine.world.curScene->CurCharacterItem) task.ApplyExpresion(hero->NormalExpresion, true);
+    if (const Item* hero = engine.world.curScene->CurCharacterItem)
+        task.ApplyExpresion(hero->NormalExpresion, true);
     engine.menus.OpenSceneMenu(task);
 }
 

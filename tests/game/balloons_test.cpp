@@ -1,7 +1,7 @@
 #include "dialogs/balloons.h"
 
-#include "dialogs/balloon_place.h"
 #include "cell.h"
+#include "dialogs/balloon_place.h"
 #include "shell/languages.h"
 
 namespace {
@@ -28,7 +28,9 @@ TEST(Balloons, StandBesideWhatTheyBelongTo) {
         {"left edge", {{20, 200, 30, 206}, "PANEL", true}, {10, 127.1}},
         {"upper edge", {{398, 40, 402, 46}, "PANEL", true}, {290, 10}},
         {"lower edge, by a shift", {head, "PANEL", true, "", "", {0, 400}}, {290, 410}},
-        {"in the middle of the stage", {.anchor = head, .source = "PANEL", .centre = Point{400, 180}}, {290, 140}},
+        {"in the middle of the stage",
+         {.anchor = head, .source = "PANEL", .centre = Point{400, 180}},
+         {290, 140}},
 
         {"no room above: to the side that has more",
          {.anchor = {100, 20, 140, 170}, .source = "PANEL", .adjust = true},
@@ -43,10 +45,18 @@ TEST(Balloons, StandBesideWhatTheyBelongTo) {
          {.anchor = figure, .source = "DIALOG", .adjust = true, .heroSpeaks = false, .facing = "RIGHT"},
          {378, 110}},
         {"off the face, upwards",
-         {.anchor = {398, 210, 402, 216}, .source = "PANEL", .onAnchor = true, .adjust = true, .figure = figure},
+         {.anchor = {398, 210, 402, 216},
+          .source = "PANEL",
+          .onAnchor = true,
+          .adjust = true,
+          .figure = figure},
          {290, 110}},
         {"off the face, sideways where there is no room above",
-         {.anchor = {398, 60, 402, 66}, .source = "PANEL", .onAnchor = true, .adjust = true, .figure = Rect{380, 40, 420, 190}},
+         {.anchor = {398, 60, 402, 66},
+          .source = "PANEL",
+          .onAnchor = true,
+          .adjust = true,
+          .figure = Rect{380, 40, 420, 190}},
          {135, 10}},
     };
     for (const auto& c : cases) {

@@ -6,7 +6,9 @@
 
 namespace {
 
-Step says(const char* name, const char* text, const char* frames = "0") { return task(name, "PANEL", frames, text); }
+Step says(const char* name, const char* text, const char* frames = "0") {
+    return task(name, "PANEL", frames, text);
+}
 
 TEST(Panels, StayUntilTheyHaveBeenRead) {
     const struct {

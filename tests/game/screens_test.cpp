@@ -80,8 +80,9 @@ TEST(Screens, TheKeypadHandsOverTheCode) {
     const struct {
         const char *typed, *shown, *code;  // C clears, E enters, X closes
     } cases[] = {
-        {"12345", "1234", "UNDEFINED"}, {"12C07", "07", "UNDEFINED"}, {"1234E", "1234", "1234"},
-        {"E", "", ""},                  {"99X", "99", "UNDEFINED"},
+        {"12345", "1234", "UNDEFINED"}, {"12C07", "07", "UNDEFINED"},
+        {"1234E", "1234", "1234"},      {"E", "", ""},
+        {"99X", "99", "UNDEFINED"},
     };
     ScreenGame game;
     const Clip keypad = game.root.child("mcIngresoCodigo");

@@ -85,7 +85,8 @@ std::pair<int, int> paintedLine(const TextState& text, int line) {
     paintText(on, text, {});
     cairo_surface_flush(image);
     const int foot = int(text.fontSize * (line * TextState::lineHeight + TextState::baseline)) - 1;
-    const unsigned char* row = cairo_image_surface_get_data(image) + foot * cairo_image_surface_get_stride(image);
+    const unsigned char* row =
+        cairo_image_surface_get_data(image) + foot * cairo_image_surface_get_stride(image);
     const auto inked = [&](int x) { return row[x] > 0; };
     int left = 0, right = width - 1;
     while (left < right && !inked(left)) left++;
