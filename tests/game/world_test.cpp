@@ -83,16 +83,27 @@ TEST(World, SpeaksTheLanguageOfTheDevice) {
                  {"xx", "English", 2}};
     for (const auto& each : cases) {
         Game game(wendral(), {.language = each.device});
-        game.play();
+        game.toTitle();
+        game.engine.title.startGame();
         EXPECT_EQ(game.engine.document.Language, each.language);
         EXPECT_EQ(game.engine.languages.LanguageIndex, each.text);
     }
     // A language without texts of its own shows the first.
     Game game;
-    game.toTitle();
     game.engine.document.Language = "Chino";
     game.engine.languages.SetLanguageIndex();
     EXPECT_EQ(game.engine.languages.choose({"uno", "one"}), "uno");
+}
+
+TEST(World, CanBeEnteredPastTheTitle) {
+    Game game;
+    game.engine.document.DirectStart = true;
+    for (int frames = 0; frames < 20 && game.engine.world.Scenes.empty(); ++frames) {
+        game.stage.run(1);
+        EXPECT_NE(game.stage.root().label(), "BeginGame2");
+    }
+    EXPECT_TRUE(game.engine.saves.NewGame);
+    EXPECT_EQ(game.engine.world.Scenes.count(), 35);
 }
 
 // --- what stops the load, and what it says

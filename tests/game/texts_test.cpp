@@ -1,0 +1,35 @@
+#include <pugixml.hpp>
+
+#include "game.h"
+#include "tasks/task.h"
+#include "world/names.h"
+
+namespace {
+
+// The words of a drawing below this group, from one line to the next.
+std::string drawnWords(const pugi::xml_document& drawing, const std::string& id) {
+    std::string words;
+    for (const auto& line : drawing.select_nodes(("//*[@id='" + id + "']//text//text()").c_str())) {
+        if (!words.empty()) words += ' ';
+        words += line.node().value();
+    }
+    return words;
+}
+
+}  // namespace
+
+// The advice after a defeat stands in the drawing and, for those who translate, with the other texts.
+TEST(Texts, SayWhatIsDrawn) {
+    pugi::xml_document drawing;
+    ASSERT_TRUE(drawing.load_file(DATA_FOLDER "/art/windows/mcPerdiste.svg"));
+    LoadedGame game;
+    Item* street = game.engine.world.GetItem("DELAY_CUARTO_CALLE");
+    for (Task* task : street->FindFriend("DELAY_TRANSLATE")->Tasks) {
+        if (!task->ID.starts_with("GAME_OVER_")) continue;
+        const std::string defeat = CapitalizeWords(task->ID.substr(10));
+        int number = 0;
+        for (const char* language :
+             {"Spanish", "English", "Portugues", "Frances", "Aleman", "Italiano", "Ruso"})
+            EXPECT_EQ(task->Messages[++number], drawnWords(drawing, defeat + ".mcConsejo." + language));
+    }
+}
