@@ -81,4 +81,24 @@ TEST(Panels, GiveWayToTheNext) {
     EXPECT_EQ(game.timesOf(record), "BOTH 0-0, A 1-1, B 1-21, end 23");
 }
 
+TEST(SkipIntro, LeavesOnlyTheFriendThatPutsThingsInOrder) {
+    OneRoom game;
+    Scheduler& scheduler = game.engine.scheduler;
+    Friend& intro = game.script("INTRO", [](Script& s) { s.start(says("A", "Once upon a time", "50")); });
+    Friend& beside = game.script("BESIDE", [](Script& s) { s.start(says("A", "Psst!", "50")); });
+    Friend& next = game.script("NEXT", [](Script& s) { s.start(nothing("A")); });
+    Friend& order = game.script("SKIP_INTRO", [](Script& s) { s.start(nothing("A").wait(5)); });
+    scheduler.Start(&intro);
+    scheduler.Start(&beside, {}, nullptr, true);
+    scheduler.FriendToLunch = &next;
+    game.stage.run(10);
+
+    game.engine.screens.SkipIntro();
+    EXPECT_EQ(scheduler.curFlowFriend, &order);
+    EXPECT_TRUE(scheduler.FreeFlows.empty());
+    game.stage.run(20);
+    EXPECT_FALSE(scheduler.curFlowFriend);
+    EXPECT_EQ(next.StartFrame, 0);
+}
+
 }  // namespace
