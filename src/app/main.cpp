@@ -8,7 +8,8 @@
 #include <random>
 
 #include "app/window.h"
-#include "stage/stage.h"
+#include "engine/engine.h"
+#include "rooms/rooms.h"
 
 namespace {
 
@@ -59,9 +60,7 @@ int play() {
         .soundCard = true,
         .openAddress = openInBrowser,
     });
-    // Until there is a game: its title.
-    stage.root().listen(On::enterFrame, "title",
-                        [&](const Event&) { stage.root().goTo("BeginGame2", Then::stop); });
+    const Engine engine(stage, wendral());
 
     while (!stage.exitCode()) {
         window.deliver(stage, stage.untilNextFrame());

@@ -1,6 +1,7 @@
 #include "characters/characters.h"
 
 #include "characters/depth.h"
+#include "characters/walk_grids.h"
 #include "engine/engine.h"
 #include "world/names.h"
 #include "world/world.h"
@@ -110,6 +111,34 @@ void Characters::MoveCharacterToScene(std::string_view movieName, Scene* scene, 
         group->setGroupCurrentScene(engine, scene->Name);
 }
 
+// Whoever is not played closes the floor under his feet: no longer there, but here.
+void Characters::ChangeCharacterScene(std::string_view movieName, std::string_view sceneName,
+                                      bool refreshTerrain, bool hideOldClip) {
+    Scene* current = engine.world.curScene;
+    Scene* from = GetCharacterScene(movieName);
+    Scene* to = sceneName.empty() ? current : engine.world.GetScene(sceneName);
+    if (!to) {
+        if (from)
+            engine.HaltEngine(std::string(movieName) + " is sent from " + from->Name +
+                              " to a room that doesn't exist: " + std::string(sceneName));
+        return;
+    }
+    const bool played = current && current->Personaje && current->Personaje.name() == movieName;
+    const bool stamps = refreshTerrain && !played;
+    if (from != to) {
+        MoveCharacterToScene(movieName, to);
+        if (Item* left = from && hideOldClip ? from->GetItemByMovieName(movieName) : nullptr) {
+            left->mc.hide();
+            if (stamps) engine.grids.RefreshWalkRange(from, left, false);
+        }
+    }
+    Item* here = to->GetItemByMovieName(movieName);
+    if (!here) return;
+    if (stamps && to->CurCharacter != here->ID) engine.grids.RefreshWalkRange(to, here, true);
+    here->mc.show();
+    if (here->mc.alpha() == 0) here->mc.setAlpha(1);
+}
+
 void Characters::AddWalkingCharacter(MovieCharacter* character) {
     if (!WalkingMovieCharacters.find(character)) WalkingMovieCharacters.add(character);
 }
@@ -127,14 +156,4 @@ void Characters::BackupWalkPaths() {
 void Characters::RestoreWalkPaths() {
     for (MovieCharacter* character : MovieCharacters)
         if (character->swWalking) character->RestorePathAfterLoad();
-}
-
-// The floor under it is left as it is, until floors are measured.
-void Characters::ChangeCharacterScene(std::string_view movieName, std::string_view sceneName, bool, bool hide) {
-    Scene* scene = sceneName.empty() ? engine.world.curScene : engine.world.GetScene(sceneName);
-    Item* item = scene ? scene->GetItemByMovieName(movieName) : nullptr;
-    if (!item) return;
-    if (MovieCharacter* character = FindMovieCharacter(movieName); hide && character) character->CurMovie.hide();
-    MoveCharacterToScene(movieName, scene);
-    item->mc.show();
 }

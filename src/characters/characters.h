@@ -30,9 +30,9 @@ public:
 
     // --- between rooms
     void MoveCharacterToScene(std::string_view movieName, Scene* scene, bool updateGroup = true);
-    // The same, and shows, hides and stamps it. `sceneName` "": the current one.
+    // The same, and it is seen there. `sceneName` "": the current one.
     void ChangeCharacterScene(std::string_view movieName, std::string_view sceneName, bool refreshTerrain,
-                              bool show);
+                              bool hideOldClip);
 
     // --- who walks now
     void AddWalkingCharacter(MovieCharacter* character);

@@ -25,6 +25,11 @@ void Document::setUp() {
         scripts.frames["Ganaste"] = [this] { engine.title.ShowEndScreen(); };
         return scripts;
     });
+    stage.setClass("mcPresentation", [this](Clip) {
+        ClipClass scripts;
+        scripts.frames["Intro"] = [this] { engine.title.setupTitleScreen(); };
+        return scripts;
+    });
     // The loading picture plays two frames over and over; only it leads on.
     stage.setClass("mcPreloader", [this](Clip preloader) {
         ClipClass scripts;

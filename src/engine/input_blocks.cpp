@@ -1,11 +1,25 @@
 #include "engine/input_blocks.h"
 
+#include "engine/engine.h"
+#include "inventory/inventario.h"
+#include "inventory/menus.h"
 #include "world/item.h"
 #include "world/names.h"
 
 void InputBlocks::SetInputBlocked(bool blocked) {
     SetAllBlocked(blocked);
     MouseDisabled = blocked;
+}
+
+void InputBlocks::Apply(const Blocking& wanted) {
+    static_cast<Blocking&>(*this) = wanted;
+    CloseBlockedInventory();
+}
+
+void InputBlocks::CloseBlockedInventory() {
+    if (!InventoryBlocked) return;
+    engine.menus.FinishInventoryMenu();
+    engine.inventory.CheckDragAllowed();
 }
 
 void InputBlocks::BlockAllInput() {

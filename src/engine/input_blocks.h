@@ -11,6 +11,8 @@ public:
     explicit InputBlocks(Engine& game) : engine(game) {}
 
     void SetInputBlocked(bool blocked);  // everything, without exceptions
+    void Apply(const Blocking& wanted);  // this counts from now on
+    void CloseBlockedInventory();        // if it is blocked: no menu stays open, nothing stays in hand
     void BlockMouse() { MouseBlocked = true; }
     void UnblockMouse() { MouseBlocked = false; }
     void BlockAllInput();

@@ -83,3 +83,23 @@ void RunSound(Task&);
 // --- events.cpp: what is waited for
 void RunCheckEvent(Task&);
 void RunEnableEvent(Task&);
+
+// --- scenes.cpp: from room to room
+void RunScene(Task&);
+void EndScene(Task&);
+
+// --- figures.cpp
+void RunCharacter(Task&);
+void RunPosition(Task&);
+void RunVisibility(Task&);
+
+// --- input.cpp: what the player may do
+void RunMouseState(Task&);
+void RunEnableEvents(Task&);
+void RunDisableEvents(Task&);
+
+// --- interface.cpp: what stands around the rooms
+void RunMap(Task&);
+void RunHintButton(Task&);
+void RunAddPreviousHintActions(Task&);
+void RunFinishGame(Task&);

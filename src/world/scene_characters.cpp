@@ -6,8 +6,6 @@
 #include "characters/walker.h"
 #include "engine/engine.h"
 #include "engine/input_blocks.h"
-#include "inventory/inventario.h"
-#include "inventory/menus.h"
 #include "inventory/pointer.h"
 #include "tasks/task_slots.h"
 #include "world/flags.h"
@@ -142,9 +140,5 @@ void Scene::ClearCurrentCharacter() {
 void Scene::ApplyCharacterMouseState() {
     if (!engine.blocks.MouseStateCharacterMode || !CurCharacterItem || !CurCharacterItem->MovieCharacter)
         return;
-    static_cast<Blocking&>(engine.blocks) = *CurCharacterItem->MovieCharacter;
-    if (engine.blocks.InventoryBlocked) {
-        engine.menus.FinishInventoryMenu();
-        engine.inventory.CheckDragAllowed();
-    }
+    engine.blocks.Apply(*CurCharacterItem->MovieCharacter);
 }

@@ -1,0 +1,29 @@
+#pragma once
+
+#include <span>
+#include <string>
+#include <string_view>
+
+class Engine;
+
+// What a play waits for or expects, such as: scene CUARTO_INICIO · not have MAPA · text "Where am I?"
+class Condition {
+public:
+    using Words = std::span<const std::string>;
+
+    static std::string check(Words words);  // what is wrong with it; "" if nothing is
+    explicit Condition(Words words);        // only what has been checked
+    bool holds(Engine& engine) const;
+
+private:
+    struct Kind {
+        std::string_view word, form;
+        size_t arguments;
+        bool (*holds)(Engine&, Words);
+    };
+    static const Kind kinds[];
+    static const Kind* find(Words words);
+
+    bool negated;
+    Words words;
+};

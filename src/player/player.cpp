@@ -1,0 +1,253 @@
+#include "player/player.h"
+
+#include <algorithm>
+#include <filesystem>
+#include <ostream>
+
+#include "dialogs/screens.h"
+#include "engine/engine.h"
+#include "engine/frame_loop.h"
+#include "player/conditions.h"
+#include "player/find.h"
+#include "player/state.h"
+#include "rooms/rooms.h"
+#include "shell/languages.h"
+#include "shell/log.h"
+
+struct Player::Game {
+    Game(int seed, std::string language, const std::string& startScene)
+        : stage({.art = DATA_FOLDER "/art",
+                 .sounds = DATA_FOLDER "/sounds",
+                 .seed = std::uint64_t(seed),
+                 .language = std::move(language)}),
+          engine(stage, wendral(startScene)) {}
+
+    bool atTitle() { return stage.root().label() == "BeginGame2"; }
+
+    Stage stage;
+    Engine engine;
+};
+
+const Player::StepWord Player::stepWords[] = {
+    // before the game starts
+    {"seed", "seed N", 1, 1, &Player::seed},
+    {"language", "language English", 1, 1, &Player::language},
+    {"size", "size WIDTH HEIGHT (of pictures)", 2, 2, &Player::size},
+    {"new", "new game, or: new game in SCENE", 1, 3, &Player::newGame},
+    // time
+    {"wait", "wait FRAMES", 1, 1, &Player::wait},
+    {"until", "until CONDITION within FRAMES", 3, 6, &Player::until},
+    // what a player does
+    {"tap", "tap ITEM, or: tap X Y", 1, 2, &Player::tap},
+    {"press", "press CLIP", 1, 1, &Player::press},
+    {"skip", "skip", 0, 0, &Player::skip},
+    {"use", "use ITEM on ITEM", 3, 3, &Player::notYet},
+    {"choose", "choose N", 1, 1, &Player::notYet},
+    {"save", "save", 0, 0, &Player::notYet},
+    {"load", "load", 0, 0, &Player::notYet},
+    {"quit", "quit", 0, 0, &Player::notYet},
+    // what is seen
+    {"expect", "expect CONDITION", 1, 4, &Player::expect},
+    {"shot", "shot FILE", 1, 1, &Player::shot},
+    {"state", "state", 0, 0, &Player::state},
+};
+
+Player::Player(std::ostream& told) : out(told) {}
+Player::~Player() = default;
+
+// --- the text
+
+namespace {
+
+// Words, and texts between quotes. What follows a # is a remark.
+std::vector<std::string> wordsOf(std::string_view line) {
+    std::vector<std::string> words;
+    for (size_t at = 0; (at = line.find_first_not_of(" \t\r", at)) != line.npos && line[at] != '#';) {
+        const bool quoted = line[at] == '"';
+        const size_t start = at + quoted;
+        const size_t end = std::min(line.find_first_of(quoted ? "\"" : " \t\r", start), line.size());
+        words.emplace_back(line.substr(start, end - start));
+        at = std::min(end + quoted, line.size());
+    }
+    return words;
+}
+
+int numberIn(const std::string& word) { return int(readNumber(word).value_or(0)); }
+
+}  // namespace
+
+Player::Failure Player::check(Step& step) {
+    const std::span<const std::string> words = step.words, given = words.subspan(1);
+    const auto known = std::ranges::find(stepWords, words[0], &StepWord::word);
+    if (known == std::end(stepWords)) return "there is no step \"" + words[0] + "\"";
+    step.word = known;
+    const std::string form = "this step reads: " + std::string(known->form);
+    if (given.size() < known->fewest || given.size() > known->most) return form;
+    if (words[0] == "expect") return Condition::check(given);
+    if (words[0] != "until") return "";
+    if (given[given.size() - 2] != "within" || numberIn(given.back()) <= 0) return form;
+    return Condition::check(given.first(given.size() - 2));
+}
+
+bool Player::play(std::string_view text, std::string_view name) {
+    const auto fail = [&](const Step& step, const Failure& failure) {
+        out << name << ":" << step.line << ":";
+        for (const std::string& word : step.words) out << " " << word;
+        out << "\n  " << failure << "\n";
+        return false;
+    };
+    std::vector<Step> steps;
+    bool readable = true;
+    for (int line = 1; !text.empty(); ++line) {
+        const size_t end = std::min(text.find('\n'), text.size());
+        Step step{line, wordsOf(text.substr(0, end)), nullptr};
+        text.remove_prefix(std::min(end + 1, text.size()));
+        if (step.words.empty()) continue;
+        if (const Failure failure = check(step); !failure.empty()) readable = fail(step, failure);
+        steps.push_back(std::move(step));
+    }
+    if (!readable) return false;
+
+    for (const Step& step : steps) {
+        const Failure failure = (this->*step.word->run)(Words(step.words).subspan(1));
+        if (failure.empty()) continue;
+        fail(step, failure);
+        if (game) out << "\n" << describeState(game->engine);
+        return false;
+    }
+    return true;
+}
+
+// --- before the game starts
+
+Player::Failure Player::seed(Words given) {
+    if (game) return "the game has begun already";
+    chosenSeed = numberIn(given[0]);
+    return "";
+}
+
+Player::Failure Player::language(Words given) {
+    if (game) return "the game has begun already";
+    const LanguageRecord* language = Languages::FindLanguage(given[0]);
+    if (!language) return "the game doesn't speak it; it calls its languages Spanish, English, Aleman ...";
+    chosenLanguage = language->Code;
+    return "";
+}
+
+Player::Failure Player::size(Words given) {
+    pictureWidth = numberIn(given[0]);
+    pictureHeight = numberIn(given[1]);
+    return pictureWidth > 0 && pictureHeight > 0 ? "" : "a picture needs some pixels";
+}
+
+void Player::open(const std::string& startScene) {
+    game = nullptr;
+    game = std::make_unique<Game>(chosenSeed, chosenLanguage, startScene);
+    for (int frame = 0; frame < 100 && !game->atTitle(); ++frame) game->stage.run(1);
+}
+
+// Through whatever buttons the title has on the way.
+Player::Failure Player::newGame(Words given) {
+    const bool inScene = given.size() == 3 && given[1] == "in";
+    if (given[0] != "game" || (given.size() > 1 && !inScene)) return "this step reads: new game in SCENE";
+    if (inScene || !game || !game->atTitle()) open(inScene ? given[2] : "");
+
+    const Clip root = game->stage.root();
+    const bool saved = isSeen(findClip(game->engine, "btnMainNuevoJuego"));
+    for (const char* button :
+         {saved ? "btnMainNuevoJuego" : "btnMainJugar", "mcConfirmacionSI", "btnVolverIntro"})
+        if (isSeen(findClip(game->engine, button)))
+            if (const Failure failure = pressClip(button); !failure.empty()) return failure;
+
+    constexpr int longEnough = 1000;
+    for (int frame = 0; frame < longEnough; ++frame) {
+        if (game->engine.loop.GameState == FrameLoop::GameStatePlaying) return "";
+        if (const Failure failure = run(1); !failure.empty()) return failure;
+    }
+    return "the game doesn't begin; the title shows " + root.child("mcPresentation").label();
+}
+
+// --- time
+
+// Stopped by a mistake, not by the end of the story.
+bool Player::halted() const {
+    return game->engine.GameOver && game->stage.root().section() != game->engine.loop.EndSceneName;
+}
+
+Player::Failure Player::run(int frames) {
+    if (!game) open("");
+    for (int frame = 0; frame < frames && !halted(); ++frame) game->stage.run(1);
+    return halted() ? "the game has stopped by a mistake: " + game->engine.log.lines.back() : "";
+}
+
+Player::Failure Player::wait(Words given) { return run(numberIn(given[0])); }
+
+Player::Failure Player::until(Words given) {
+    if (!game) open("");
+    const Condition condition(given.first(given.size() - 2));
+    const int frames = numberIn(given.back());
+    for (int frame = 0; frame < frames; ++frame) {
+        if (condition.holds(game->engine)) return "";
+        if (const Failure failure = run(1); !failure.empty()) return failure;
+    }
+    return condition.holds(game->engine) ? "" : "it hasn't come in " + given.back() + " frames";
+}
+
+// --- what a player does
+
+// A tap is seen by the game before the next frame begins.
+Player::Failure Player::tapAt(Point point) {
+    game->stage.tap(point.x, point.y);
+    return run(1);
+}
+
+Player::Failure Player::tap(Words given) {
+    if (!game) open("");
+    if (given.size() == 2) return tapAt({double(numberIn(given[0])), double(numberIn(given[1]))});
+    Item* item = findItem(game->engine, given[0]);
+    if (!item) return "there is no such thing";
+    if (!isSeen(item->mc)) return "it isn't to be seen";
+    const std::optional<Point> point = freePoint(game->engine, *item);
+    return point ? tapAt(*point) : "something covers it";
+}
+
+Player::Failure Player::pressClip(const std::string& name) {
+    const Clip clip = findClip(game->engine, name);
+    if (!clip) return "there is no clip " + name;
+    if (!isSeen(clip)) return name + " isn't to be seen";
+    return tapAt(clip.stageBounds().centre());
+}
+
+Player::Failure Player::press(Words given) {
+    if (!game) open("");
+    return pressClip(given[0]);
+}
+
+Player::Failure Player::skip(Words) {
+    if (!game) open("");
+    game->engine.screens.SkipIntro();
+    return run(1);
+}
+
+Player::Failure Player::notYet(Words) { return "the game doesn't have this yet"; }
+
+// --- what is seen
+
+Player::Failure Player::expect(Words given) {
+    if (!game) open("");
+    return Condition(given).holds(game->engine) ? "" : "it isn't so";
+}
+
+Player::Failure Player::shot(Words given) {
+    if (!game) open("");
+    const std::filesystem::path file = given[0];
+    if (file.has_parent_path()) std::filesystem::create_directories(file.parent_path());
+    game->stage.picture(file, pictureWidth, pictureHeight);
+    return std::filesystem::exists(file) ? "" : "the picture can't be written";
+}
+
+Player::Failure Player::state(Words) {
+    if (!game) open("");
+    out << describeState(game->engine) << "\n";
+    return "";
+}

@@ -1,0 +1,77 @@
+#pragma once
+
+#include <iosfwd>
+#include <memory>
+#include <span>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "stage/clip.h"
+
+struct Item;
+
+// Plays the game by a text with one step a line: the real game without a window, with its own pointer, clock
+// and frame loop. The same text always plays the same game. For tests, and for those who write rooms.
+//
+//     new game                                     # through the title, to the first frame of play
+//     until text "Where am I?" within 900
+//     expect scene CUARTO_INICIO
+//     shot cell.png
+//
+// The steps stand in the table in player.cpp, the conditions in conditions.cpp.
+class Player {
+public:
+    explicit Player(std::ostream& out);
+    ~Player();
+
+    // Until a step fails: then its line, what was wrong and the state of the game are told. A text with a
+    // mistake isn't played at all. `name` of the text stands before the numbers of its lines.
+    bool play(std::string_view text, std::string_view name);
+
+private:
+    using Words = std::span<const std::string>;
+    using Failure = std::string;  // what was wrong; "" if nothing was
+
+    // --- steps; each gets the words after its first one
+    Failure seed(Words);
+    Failure language(Words);
+    Failure size(Words);
+    Failure newGame(Words);
+    Failure wait(Words);
+    Failure until(Words);
+    Failure expect(Words);
+    Failure tap(Words);
+    Failure press(Words);
+    Failure skip(Words);
+    Failure shot(Words);
+    Failure state(Words);
+    Failure notYet(Words);
+
+    struct StepWord {
+        std::string_view word, form;
+        size_t fewest, most;  // words after it
+        Failure (Player::*run)(Words);
+    };
+    static const StepWord stepWords[];
+    struct Step {
+        int line;
+        std::vector<std::string> words;
+        const StepWord* word;
+    };
+    static Failure check(Step& step);
+
+    // --- the game
+    void open(const std::string& startScene);  // as far as its title
+    bool halted() const;
+    Failure run(int frames);
+    Failure pressClip(const std::string& name);
+    Failure tapAt(Point point);
+
+    std::ostream& out;
+    struct Game;
+    std::unique_ptr<Game> game;
+    int chosenSeed = 1;
+    std::string chosenLanguage = "en";
+    int pictureWidth = 800, pictureHeight = 500;
+};
