@@ -13,6 +13,7 @@
 #include "rooms/rooms.h"
 #include "shell/languages.h"
 #include "shell/log.h"
+#include "world/item.h"
 
 struct Player::Game {
     Game(int seed, std::string language, const std::string& startScene)

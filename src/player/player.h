@@ -9,8 +9,6 @@
 
 #include "stage/clip.h"
 
-struct Item;
-
 // Plays the game by a text with one step a line: the real game without a window, with its own pointer, clock
 // and frame loop. The same text always plays the same game. For tests, and for those who write rooms.
 //

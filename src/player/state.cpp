@@ -103,7 +103,7 @@ std::string blocksOf(const Engine& engine) {
     const InputBlocks& blocks = engine.blocks;
     if (engine.GameOver) return "the game is over";
     if (blocks.MouseDisabled) return "may do nothing";
-    if (blocks.MouseBlocked) return "waits";
+    if (blocks.MouseBlocked || engine.scheduler.curFlowFriend) return "waits";
     const auto blocked = [](bool flag, const char* what, const std::string& except) {
         return flag ? what + (except.empty() ? "" : " (but for " + except + ")") : std::string();
     };
