@@ -30,9 +30,9 @@ const Handler& handlerOf(std::string_view type) {
         {"VISIBILITY", {.Start = RunVisibility}},
         {"PROXIMITY", {}},
         {"DISFRAZ", {}},
-        {"ENABLE_EVENTS", {.Start = RunEnableEvents}},
-        {"DISABLE_EVENTS", {.Start = RunDisableEvents}},
-        {"DESTROY_EVENTS", {.Start = RunDisableEvents}},
+        {"ENABLE_EVENTS", {.Start = RunHearTaps}},
+        {"DISABLE_EVENTS", {.Start = RunIgnoreTaps}},
+        {"DESTROY_EVENTS", {.Start = RunIgnoreTaps}},
         {"MODIFY_SELF_FRIEND", {}},
 
         // Figures and rooms

@@ -95,8 +95,8 @@ void RunVisibility(Task&);
 
 // --- input.cpp: what the player may do
 void RunMouseState(Task&);
-void RunEnableEvents(Task&);
-void RunDisableEvents(Task&);
+void RunHearTaps(Task&);
+void RunIgnoreTaps(Task&);
 
 // --- interface.cpp: what stands around the rooms
 void RunMap(Task&);

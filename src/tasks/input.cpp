@@ -83,5 +83,5 @@ static void hearTaps(Task& task, bool hears) {
     }
     task.Finish();
 }
-void RunEnableEvents(Task& task) { hearTaps(task, true); }
-void RunDisableEvents(Task& task) { hearTaps(task, false); }
+void RunHearTaps(Task& task) { hearTaps(task, true); }
+void RunIgnoreTaps(Task& task) { hearTaps(task, false); }

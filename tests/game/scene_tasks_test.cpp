@@ -1,0 +1,118 @@
+#include "one_room.h"
+
+#include "dialogs/hints.h"
+#include "engine/input_blocks.h"
+#include "shell/log.h"
+#include "world/flags.h"
+#include "world/variables.h"
+
+namespace {
+
+struct SceneTasks : testing::Test, OneRoom {
+    void perform(const Step& step) {
+        static int number = 0;
+        Friend& record =
+            script(("FRIEND" + std::to_string(++number)).c_str(), [&](Script& s) { s.start(step); });
+        engine.scheduler.Start(&record);
+        stage.run(6);
+        EXPECT_FALSE(engine.scheduler.curFlowFriend);
+    }
+    const std::string& here() { return engine.world.curScene->Name; }
+    Clip hero() { return engine.world.curScene->Personaje; }
+};
+
+TEST_F(SceneTasks, TheHeroComesAlongToTheMark) {
+    hero().setAlpha(0.5);
+    hero().set("Expresion", "Normal");
+    perform(goTo("GO", "CUARTO_B", "mcGuide").facing("RIGHT"));
+
+    EXPECT_EQ(here(), "CUARTO_B");
+    EXPECT_EQ(engine.world.PrevScene->Name, "CUARTO_A");
+    EXPECT_EQ(engine.world.curScene->CurCharacter, "HERO_B");
+    EXPECT_EQ(engine.characters.GetCharacterScene("mcHero"), engine.world.curScene);
+    EXPECT_TRUE(room().visible());
+    EXPECT_EQ(room().y(), 0);  // rooms that aren't shown wait outside the stage
+    EXPECT_FALSE(engine.world.PrevScene->Movie.visible());
+    EXPECT_TRUE(hero().visible());
+    EXPECT_EQ(hero().x(), 300);
+    EXPECT_EQ(hero().alpha(), 0.5);
+    EXPECT_EQ(hero().get("LastOrientation").text(), "RIGHT");
+}
+
+TEST_F(SceneTasks, LeadWhereTheyAreTold) {
+    engine.variables.SetVar("ROOM", "CUARTO_B");
+    const struct {
+        const char *action, *value, *leads, *cameFrom;
+    } changes[] = {
+        {"CHANGE_PREVIOUS", "", "CUARTO_A", "CUARTO_A"},  // nobody has been anywhere else
+        {"CHANGE", "<ROOM>", "CUARTO_B", "CUARTO_A"},
+        {"CHANGE", "CUARTO_B", "CUARTO_B", "CUARTO_A"},  // to the same room: he is only placed anew
+        {"CHANGE_PREVIOUS", "", "CUARTO_A", "CUARTO_B"},
+        {"CHANGE", "CUARTO_C", "CUARTO_A", "CUARTO_B"},  // no such room: everything ends
+    };
+    for (const auto& change : changes) {
+        perform(::task("GO", "SCENE", change.action, change.value));
+        EXPECT_EQ(here(), change.leads) << change.action << " " << change.value;
+        EXPECT_EQ(engine.world.PrevScene->Name, change.cameFrom) << change.action << " " << change.value;
+        EXPECT_TRUE(room().visible() && room().alpha() == 1);
+    }
+    EXPECT_FALSE(engine.GameOver);
+    EXPECT_NE(engine.log.lines.back().find("leads to no room: \"CUARTO_C\""), std::string::npos);
+}
+
+TEST_F(SceneTasks, FiguresMoveAndAreChosen) {
+    perform(::task("MOVE", "CHARACTER", "CHANGE_SCENE")
+                .with(&Task::CharacterMovieName, "mcHero")
+                .with(&Task::SceneName, "CUARTO_B"));
+    EXPECT_EQ(engine.characters.GetCharacterScene("mcHero")->Name, "CUARTO_B");
+    EXPECT_FALSE(item("HERO").mc.visible());
+    EXPECT_TRUE(item("HERO_B").mc.visible());
+
+    for (Scene* scene : engine.world.Scenes) scene->ClearCurrentCharacter();
+    perform(becomeHero("PLAY", "mcHero"));
+    EXPECT_EQ(item("HERO").Scene->CurCharacter, "HERO");
+    EXPECT_EQ(item("HERO_B").Scene->CurCharacter, "HERO_B");
+}
+
+TEST_F(SceneTasks, DecideWhatThePlayerMayDo) {
+    const auto mouse = [](const char* action, const char* value = "") {
+        return ::task("MOUSE", "MOUSE_STATE", action, value);
+    };
+    const auto allowed = [&] {
+        const InputBlocks& now = engine.blocks;
+        return std::string(now.MouseDisabled ? "" : "any ") + (now.WalkBlocked ? "" : "walk ") +
+               (now.MenuSceneBlocked ? now.EnabledMenuItems + " " : "things ") +
+               (now.InventoryBlocked ? now.EnabledInventoryItems : "bar");
+    };
+    const struct {
+        Step step;
+        const char* allowed;
+    } steps[] = {
+        {mouse("DISABLED")
+             .with(&Task::MenuSceneBlocked, true)
+             .with(&Task::EnabledMenuItems, "BOX")
+             .with(&Task::InventoryBlocked, true)
+             .with(&Task::EnabledInventoryItems, "HAMMER"),
+         "any walk BOX HAMMER"},
+        {mouse("WALK", "DISABLED"), "any BOX HAMMER"},
+        {mouse("INVENTORY", "ENABLED"), "any BOX bar"},
+        {mouse("TOTAL", "DISABLED"), "BOX "},
+        {mouse("ENABLED"), "any walk things bar"},
+        {mouse("DISABLED_TOTAL"), " "},
+        {mouse("CHARACTER_ENABLED").with(&Task::CharacterMovieName, "CURRENT_CHARACTER"),
+         "any walk things bar"},
+    };
+    for (const auto& each : steps) {
+        perform(each.step);
+        EXPECT_EQ(allowed(), each.allowed);
+    }
+}
+
+TEST_F(SceneTasks, WhoIsFarKnowsTheHintsBefore) {
+    for (const char* name : {"FIRST", "SECOND", "THIRD"}) engine.hints.AddHint(name);
+    perform(::task("KNOWS", "ADD_PREVIOUS_HINT_ACTIONS", "", "THIRD"));
+    perform(::task("NOTHING", "ADD_PREVIOUS_HINT_ACTIONS", "", "NO_HINT"));
+    EXPECT_EQ(engine.flags.Actions, (std::vector<std::string>{"FIRST", "SECOND"}));
+}
+
+}  // namespace
