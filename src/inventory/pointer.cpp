@@ -69,19 +69,24 @@ void Pointer::closeReadPanels() {
 
 // --- the release, in the room
 
-// The topmost thing whose drawing is hit. What is missed lets those below it answer, and the floor last.
-void Pointer::pointerDispatch() {
-    const Point pointer = engine.stage.pointer();
-    if (engine.inventory.covers(pointer)) return;
+// What is missed lets those below it answer.
+Item* Pointer::itemAt(Point onStage) const {
     const Clip room = engine.world.curScene->Movie;
     for (const Clip clip : std::views::reverse(room.children())) {
         Item* item = clip.get("ParentItem").record<Item>();
         if (!item || !item->HasMouseEvents || !clip.visible()) continue;
         const Clip larger = clip.child("mcGraphTouch");
         const Clip touched = larger ? larger : item->IsCharacter ? clip : clip.child("mcGraph");
-        if (touched.shapeContains(pointer)) return ProcessItemClick(*item);
+        if (touched.shapeContains(onStage)) return item;
     }
-    if (room.child("mcWalkRange").shapeContains(pointer)) ProcessWalkRangeClick();
+    return nullptr;
+}
+
+void Pointer::pointerDispatch() {
+    const Point pointer = engine.stage.pointer();
+    if (engine.inventory.covers(pointer)) return;
+    if (Item* item = itemAt(pointer)) return ProcessItemClick(*item);
+    if (engine.world.curScene->Movie.child("mcWalkRange").shapeContains(pointer)) ProcessWalkRangeClick();
 }
 
 // A watcher has just queued a friend: that one comes first.

@@ -18,6 +18,7 @@ public:
     void InstallPointerUp();  // from the title on
     void OnPointerDown();
     void OnPointerUp();
+    Item* itemAt(Point onStage) const;  // the topmost thing of the room that a tap there reaches
 
     Engine& engine;
     static constexpr bool TouchDevice = true;     // hidden touch areas stay in place, unseen

@@ -1,11 +1,11 @@
 #include "player/find.h"
 
 #include <algorithm>
-#include <cmath>
 #include <vector>
 
 #include "engine/engine.h"
 #include "inventory/inventario.h"
+#include "inventory/pointer.h"
 #include "world/names.h"
 #include "world/world.h"
 
@@ -37,32 +37,23 @@ Clip findShown(Clip from, const std::function<bool(Clip)>& found) {
     return {};
 }
 
-static Clip touchArea(const Item& item) {
-    const Clip touch = item.mc.child("mcGraphTouch");
-    return touch ? touch : item.mc.child("mcGraph");
-}
-
-std::optional<Point> freePoint(Engine& engine, Item& item) {
-    const Clip area = touchArea(item);
-    Rect room = area.stageBounds();
-    room.bottom = std::min(room.bottom, engine.inventory.Visible ? 360.0 : Stage::height);
-    const auto covered = [&](Point point) {
-        return std::ranges::any_of(item.Scene->Items, [&](const Item* other) {
-            return other->HasMouseEvents && other->mc.visible() && other->mc.index() > item.mc.index() &&
-                   touchArea(*other).shapeContains(point);
-        });
+std::optional<Point> freePoint(Engine& engine, const Item& item) {
+    const Rect around = item.mc.stageBounds();
+    const auto reaches = [&](Point point) {
+        return point.x >= 0 && point.x < Stage::width && point.y >= 0 && point.y < Stage::height &&
+               !engine.inventory.covers(point) && engine.pointer.itemAt(point) == &item;
     };
     // From the middle outwards.
-    constexpr int steps = 8;
-    std::vector<Point> points;
+    constexpr int steps = 12;
+    std::vector<Point> ways;
     for (int row = -steps; row <= steps; ++row)
         for (int column = -steps; column <= steps; ++column)
-            points.push_back({double(column) / (steps + 1), double(row) / (steps + 1)});
-    std::ranges::stable_sort(points, {}, [](Point p) { return p.x * p.x + p.y * p.y; });
-    for (const Point way : points) {
-        const Point point{room.centre().x + way.x * room.width() / 2,
-                          room.centre().y + way.y * room.height() / 2};
-        if (area.shapeContains(point) && !covered(point)) return point;
+            ways.push_back({double(column) / (steps + 1), double(row) / (steps + 1)});
+    std::ranges::stable_sort(ways, {}, [](Point way) { return way.x * way.x + way.y * way.y; });
+    for (const Point way : ways) {
+        const Point point{around.centre().x + way.x * around.width() / 2,
+                          around.centre().y + way.y * around.height() / 2};
+        if (reaches(point)) return point;
     }
     return {};
 }

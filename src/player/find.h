@@ -20,5 +20,5 @@ bool isSeen(Clip clip);  // it and all around it are shown
 // Down from the root through everything that is shown, until `found` says so.
 Clip findShown(Clip from, const std::function<bool(Clip)>& found);
 
-// Where a tap reaches the thing and nothing in front of it.
-std::optional<Point> freePoint(Engine& engine, Item& item);
+// Where a tap reaches the thing of this room and nothing in front of it.
+std::optional<Point> freePoint(Engine& engine, const Item& item);

@@ -4,9 +4,12 @@
 #include <filesystem>
 #include <ostream>
 
+#include "dialogs/block_admin.h"
 #include "dialogs/screens.h"
 #include "engine/engine.h"
 #include "engine/frame_loop.h"
+#include "engine/scheduler.h"
+#include "inventory/inventario.h"
 #include "player/conditions.h"
 #include "player/find.h"
 #include "player/state.h"
@@ -42,8 +45,8 @@ const Player::StepWord Player::stepWords[] = {
     {"tap", "tap ITEM, or: tap X Y", 1, 2, &Player::tap},
     {"press", "press CLIP", 1, 1, &Player::press},
     {"skip", "skip", 0, 0, &Player::skip},
-    {"use", "use ITEM on ITEM", 3, 3, &Player::notYet},
-    {"choose", "choose N", 1, 1, &Player::notYet},
+    {"use", "use ITEM on ITEM", 3, 3, &Player::use},
+    {"choose", "choose N", 1, 1, &Player::choose},
     {"save", "save", 0, 0, &Player::notYet},
     {"load", "load", 0, 0, &Player::notYet},
     {"quit", "quit", 0, 0, &Player::notYet},
@@ -202,14 +205,45 @@ Player::Failure Player::tapAt(Point point) {
     return run(1);
 }
 
-Player::Failure Player::tap(Words given) {
+Player::Failure Player::tapItem(const std::string& name) {
     if (!game) open("");
-    if (given.size() == 2) return tapAt({double(numberIn(given[0])), double(numberIn(given[1]))});
-    Item* item = findItem(game->engine, given[0]);
-    if (!item) return "there is no such thing";
-    if (!isSeen(item->mc)) return "it isn't to be seen";
-    const std::optional<Point> point = freePoint(game->engine, *item);
-    return point ? tapAt(*point) : "something covers it";
+    Engine& engine = game->engine;
+    const Item* item = findItem(engine, name);
+    if (!item) return "there is no thing " + name;
+    if (item->InInventory) {
+        if (item->BoxIndex < 0 || !engine.inventory.Visible)
+            return name + " is carried, but the bar doesn't show it";
+        return tapAt(engine.inventory.Boxes.at(item->BoxIndex).clip.child("mcFondo").stageBounds().centre());
+    }
+    if (!isSeen(item->mc)) return name + " isn't to be seen";
+    if (!item->HasMouseEvents) return name + " is deaf to taps";
+    const std::optional<Point> point = freePoint(engine, *item);
+    return point ? tapAt(*point) : "something covers " + name;
+}
+
+Player::Failure Player::tap(Words given) {
+    if (given.size() == 1) return tapItem(given[0]);
+    if (!game) open("");
+    return tapAt({double(numberIn(given[0])), double(numberIn(given[1]))});
+}
+
+// Some things are commented on before one has them in hand. The target may be deaf to taps and still take
+// them.
+Player::Failure Player::use(Words given) {
+    if (given[1] != "on") return "this step reads: use ITEM on ITEM";
+    if (const Failure failure = tapItem(given[0]); !failure.empty()) return failure;
+    Engine& engine = game->engine;
+    while (!engine.inventory.Dragging && engine.scheduler.curFlowFriend)
+        if (const Failure failure = run(1); !failure.empty()) return failure;
+    if (!engine.inventory.Dragging) return given[0] + " doesn't come into the hand";
+    const Item* target = findItem(engine, given[2]);
+    const Clip area = target && !target->InInventory ? target->mc.child("mcDrag") : Clip();
+    return area && isSeen(target->mc) ? tapAt(area.stageBounds().centre()) : tapItem(given[2]);
+}
+
+Player::Failure Player::choose(Words given) {
+    if (!game || !game->engine.DialogManager.DialogWindowVisible) return "nobody waits for a choice";
+    return pressClip("mcOption" + given[0] + "Button");
 }
 
 Player::Failure Player::pressClip(const std::string& name) {

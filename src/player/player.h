@@ -41,6 +41,8 @@ private:
     Failure expect(Words);
     Failure tap(Words);
     Failure press(Words);
+    Failure use(Words);
+    Failure choose(Words);
     Failure skip(Words);
     Failure shot(Words);
     Failure state(Words);
@@ -64,6 +66,7 @@ private:
     bool halted() const;
     Failure run(int frames);
     Failure pressClip(const std::string& name);
+    Failure tapItem(const std::string& name);
     Failure tapAt(Point point);
 
     std::ostream& out;
