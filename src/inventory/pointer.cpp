@@ -105,6 +105,6 @@ void Pointer::ProcessItemClick(Item& item) {
 void Pointer::ProcessWalkRangeClick() {
     if (engine.inventory.AuxRelease || queuedJustNow() || engine.blocks.WalkBlocked) return;
     const Scene& scene = *engine.world.curScene;
-    Item* floor = scene.Movie.child("mcWalkRange").get("ParentItem").record<Item>();
+    Item* floor = scene.Movie.child("mcWalkRange").get("Parent").record<Item>();
     if (floor) engine.inventory.ProcessRelease(scene.MouseItem, floor, floor->MouseFriend, true);
 }

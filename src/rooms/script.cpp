@@ -137,6 +137,7 @@ Spoken& Spoken::ends() { return then("").with(&Block::Close, true); }
 // --- things
 
 Script Thing::onTap() { return Script(item ? item->AddFriend("MOUSE") : nullptr); }
+Script Thing::onTapInBar() { return Script(item ? item->AddFriend("INVENTORY") : nullptr); }
 Script Thing::onUse(const char* carried) { return Script(item ? item->AddFriend(carried) : nullptr); }
 
 Thing& Thing::deaf() {

@@ -82,6 +82,7 @@ public:
     explicit Script(Friend* record) : record(record) {}
 
     Script& start(const Step& step) { return add(step, "START"); }
+    Script& startInBar(const Step& step) { return add(step, "START_INV"); }  // if the thing is carried by then
     template <std::convertible_to<Step>... Steps>
     Script& after(const Name& task, const Steps&... steps) {
         return (add(steps, task.text, task.at), ...);
@@ -196,6 +197,7 @@ public:
     explicit Thing(Item* item) : item(item) {}
 
     Script onTap();
+    Script onTapInBar();                // without one, a tap there takes it in hand
     Script onUse(const char* carried);  // "ANY" for whatever else is used on it
     // Deaf to taps, until a task wakes it. Things can still be used on it.
     Thing& deaf();

@@ -17,7 +17,6 @@ static Clip pages(Engine& engine) { return engine.stage.root().child("mcPresenta
 void Title::SetupRootFrame() {
     Clip root = engine.stage.root();
     root.stop();
-    engine.pointer.InstallPointerUp();
     root.child("mcExit").hide();
     root.child("mcSetupGame").setVisible(root.frame() != 5);
     engine.pointer.InstallPointerUp();

@@ -8,6 +8,7 @@
 #include "engine/engine.h"
 #include "engine/frame_loop.h"
 #include "engine/scheduler.h"
+#include "game.h"
 #include "rooms/script.h"
 #include "save/saved_games.h"
 #include "tasks/task.h"
@@ -17,11 +18,14 @@
 // one, CUARTO_A, stand the hero mcHero (item HERO) and a box mcBox (item BOX); CUARTO_B has its own copy of
 // the hero. The picture of the box has the still pose "Normal" and the runs "Open" (6 frames) and "Close" (4
 // frames).
+// `furnish` gives more clips of the first room their items: mcDoor and mcWindow, each 40 x 40 and overlapping by
+// 10, the arrow mcFlechaDerecha, and mcKey, mcCoin and mcRope, which can be carried.
 class OneRoom {
     Art art;
 
 public:
-    explicit OneRoom(const char* language = "Spanish") : stage(drawn()), engine(stage, setup()) {
+    explicit OneRoom(const char* language = "Spanish", void (*furnish)(RoomScript&) = [](RoomScript&) {})
+        : stage(drawn()), engine(stage, setup(furnish)) {
         engine.document.Language = language;
         stage.run(1);
         engine.saves.NewGame = true;
@@ -76,13 +80,16 @@ public:
     }
 
 private:
-    static Engine::Setup setup() {
+    static Engine::Setup setup(void (*furnish)(RoomScript&)) {
+        static void (*more)(RoomScript&);
+        more = furnish;
         static const Room rooms[] = {{"CUARTO_A",
                                       [](Engine& engine) {
                                           RoomScript room(engine);
                                           room.floor();
                                           room.thing("HERO", "mcHero");
                                           room.thing("BOX", "mcBox");
+                                          more(room);
                                       },
                                       ""},
                                      {"CUARTO_B",
@@ -148,11 +155,22 @@ private:
             clip("mcLayout", art.add("layout", {frame({}, "", {"rest", "layout"}), frame({})})),
             clip("mcNight", art.add("night", night))};
 
+        const Drawing* hole = art.add("hole", {frame({box({0, 0, 40, 40})})});
+        const Drawing* place = art.add("place", {frame({clip("mcGraph", hole), clip("mcDrag", hole), clip("mcTarget", mark)})});
+        const Drawing* tool = art.add("tool", {frame({clip("mcGraph", square), clip("mcTarget", mark)}, "Escenary"),
+                                               frame({clip("mcFondo", hole), clip("mcGraph", square)}, "Inventory")});
+
         const Piece floor = clip("mcWalkRange", art.add("floor", {frame({box({0, 300, 800, 400})})}));
         const Piece target = clip("mcGuide", mark, {.x = 300, .y = 340});
         const Drawing* a = art.add("roomA", {frame({floor, clip("mcHero", figure, {.x = 100, .y = 340}),
                                                     clip("mcBox", thing, {.x = 200, .y = 340}), target,
-                                                    marked[0], marked[1], marked[2]})});
+                                                    marked[0], marked[1], marked[2],
+                                                    clip("mcDoor", place, {.x = 300, .y = 200}),
+                                                    clip("mcWindow", place, {.x = 330, .y = 200}),
+                                                    clip("mcFlechaDerecha", place, {.x = 700, .y = 200}),
+                                                    clip("mcKey", tool, {.x = 400, .y = 340}),
+                                                    clip("mcCoin", tool, {.x = 450, .y = 340}),
+                                                    clip("mcRope", tool, {.x = 500, .y = 340})})});
         const Drawing* b =
             art.add("roomB", {frame({floor, clip("mcHero", figure, {.x = 50, .y = 340}), target})});
 
@@ -164,6 +182,15 @@ private:
         game.push_back(clip("mcTimer", art.add("timer", {frame({text("txtTimer", {})})})));
         game.push_back(clip("mcCuartoA", a));
         game.push_back(clip("mcCuartoB", b));
+        // The bar and the menus are the real ones.
+        const auto window = [](const char* symbol, const std::string& name, Place at) {
+            return clip(name, Game::withArt({}).drawings(symbol), at);
+        };
+        game.push_back(window("mcFondoInventario", "mcFondoInventario", {.y = 360}));
+        for (int i = 0; i < 28; i++)
+            game.push_back(window("mcBox", "mcBox" + std::to_string(i + 1), {.x = 1.0 + i % 14 * 57, .y = i < 14 ? 365.0 : 435.0}));
+        for (const char* menu : {"mcMenuScene", "mcMenuInv"}) game.push_back(window(menu, menu, {}));
+        game.push_back(clip("mcGlobalDrag", art.add("finger", {frame({box({-10, -10, 10, 10})})})));
         std::vector<Frame> root(6, frame(always));
         root.push_back(frame(game, "BeginGame"));
         art.add("root", root);

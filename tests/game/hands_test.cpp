@@ -1,0 +1,112 @@
+#include "hands.h"
+
+#include "dialogs/balloons.h"
+#include "engine/input_blocks.h"
+#include "tasks/task_slots.h"
+
+namespace {
+
+TEST(Hands, OneTapChoosesTheNextSaysOnWhat) {
+    const struct {
+        const char *taps, *outcome;
+    } cases[] = {
+        {"DOOR", "tap on DOOR"},
+        {"floor", "tap on TERRENOCUARTOA"},
+        {"over the bar", ""},
+        {"KEY", "KEY in hand"},
+        {"KEY, KEY", ""},
+        {"KEY, empty box", ""},
+        {"KEY, between boxes", ""},
+        // in the room
+        {"KEY, DOOR", "KEY on DOOR"},
+        {"COIN, WINDOW", "COIN on WINDOW"},       // takes anything
+        {"COIN, edge of door", ""},         // doesn't take it
+        {"COIN, door near window", "COIN on WINDOW"},
+        {"KEY, door near window", "KEY on DOOR"},  // right under the finger, though WINDOW is near
+        {"KEY, door and window", "KEY on WINDOW"},    // whose corner is nearer
+        {"KEY, floor", ""},                       // nobody walks there
+        {"KEY, FLECHA_DERECHA_CUARTO_A", "tap on FLECHA_DERECHA_CUARTO_A"},
+        // in the bar, either way round
+        {"COIN, KEY", "COIN on KEY"},
+        {"KEY, COIN", "COIN on KEY"},
+        {"KEY, ROPE", "ROPE in hand"},   // don't go together
+        {"COIN, ROPE", "ROPE in hand"},  // only while the rope lies in the room
+        // who waits can do nothing more
+        {"DOOR, KEY", "tap on DOOR"},
+        {"DOOR, WINDOW", "tap on DOOR"},
+    };
+    for (const auto& c : cases) {
+        Hands game;
+        game.taps(c.taps);
+        EXPECT_EQ(game.outcome(), c.outcome) << c.taps;
+    }
+}
+
+TEST(Hands, RememberWhatThePlayerChose) {
+    Hands game;
+    game.taps("KEY, COIN");
+    EXPECT_EQ(game.bar.RealItemDragged, &game.item("KEY"));
+    EXPECT_EQ(game.bar.RealTargetItem, &game.item("COIN"));
+    EXPECT_EQ(game.bar.LastItemDragged, &game.item("COIN"));
+}
+
+// A block lets only the enabled ones through; without it, only the disabled ones are refused.
+TEST(Hands, AreHeldBackByBlocks) {
+    using Set = void (*)(InputBlocks&, Hands&);
+    const struct {
+        const char* what;
+        Set set;
+        const char *taps, *outcome;
+    } cases[] = {
+        {"things are blocked", [](InputBlocks& b, Hands&) { b.MenuSceneBlocked = true; }, "DOOR", ""},
+        {"but the floor is not", [](InputBlocks& b, Hands&) { b.MenuSceneBlocked = true; }, "floor", "tap on TERRENOCUARTOA"},
+        {"but for the door",
+         [](InputBlocks& b, Hands&) { b.MenuSceneBlocked = true, b.EnabledMenuItems = "X;DOOR", b.DisabledMenuItems = "DOOR"; },
+         "DOOR", "tap on DOOR"},
+        {"which is deaf itself",
+         [](InputBlocks& b, Hands& game) {
+             b.MenuSceneBlocked = true, b.EnabledMenuItems = "DOOR";
+             game.item("DOOR").MouseBlocked = true;
+         },
+         "DOOR", ""},
+        {"the door alone", [](InputBlocks& b, Hands&) { b.DisabledMenuItems = "DOOR"; }, "DOOR", ""},
+        {"a deaf thing still takes what is used on it",
+         [](InputBlocks&, Hands& game) { game.item("DOOR").MouseClickBlocked = true; }, "KEY, DOOR", "KEY on DOOR"},
+        {"the floor", [](InputBlocks& b, Hands&) { b.WalkBlocked = true; }, "floor", ""},
+
+        {"the bar", [](InputBlocks& b, Hands&) { b.InventoryBlocked = true; }, "KEY", ""},
+        {"but for the key",
+         [](InputBlocks& b, Hands& game) {
+             b.InventoryBlocked = true, b.EnabledInventoryItems = "KEY";
+             game.item("KEY").MouseBlocked = true;
+         },
+         "KEY", "KEY in hand"},
+        {"the key alone", [](InputBlocks& b, Hands&) { b.DisabledInventoryItems = "KEY"; }, "KEY", ""},
+        {"the start of a selection", [](InputBlocks& b, Hands&) { b.MouseBlocked = true; }, "KEY", ""},
+
+        {"using on things", [](InputBlocks& b, Hands&) { b.SceneDragBlocked = true; }, "KEY, DOOR", ""},
+        {"but for the door",
+         [](InputBlocks& b, Hands& game) {
+             b.SceneDragBlocked = true, b.EnabledSceneDragItems = "DOOR";
+             game.item("DOOR").DropBlocked = true;
+         },
+         "KEY, DOOR", "KEY on DOOR"},
+        {"the door alone", [](InputBlocks& b, Hands&) { b.DisabledSceneDragItems = "DOOR"; }, "KEY, DOOR", ""},
+        {"a door that takes nothing", [](InputBlocks&, Hands& game) { game.item("DOOR").DropBlocked = true; }, "KEY, DOOR", ""},
+        {"using on carried things", [](InputBlocks& b, Hands&) { b.InventoryDragBlocked = true; }, "COIN, KEY", "KEY in hand"},
+        {"which look at their own list only",
+         [](InputBlocks& b, Hands& game) {
+             b.SceneDragBlocked = true;
+             game.item("KEY").DropBlocked = true;
+         },
+         "COIN, KEY", "COIN on KEY"},
+    };
+    for (const auto& c : cases) {
+        Hands game;
+        c.set(game.engine.blocks, game);
+        game.taps(c.taps);
+        EXPECT_EQ(game.outcome(), c.outcome) << c.what << ": " << c.taps;
+    }
+}
+
+}  // namespace
