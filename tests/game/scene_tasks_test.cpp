@@ -1,7 +1,7 @@
-#include "one_room.h"
-
 #include "dialogs/hints.h"
 #include "engine/input_blocks.h"
+#include "game.h"
+#include "one_room.h"
 #include "shell/log.h"
 #include "world/flags.h"
 #include "world/variables.h"
@@ -10,13 +10,13 @@ namespace {
 
 struct SceneTasks : testing::Test, OneRoom {
     void perform(const Step& step) {
-        static int number = 0;
         Friend& record =
             script(("FRIEND" + std::to_string(++number)).c_str(), [&](Script& s) { s.start(step); });
         engine.scheduler.Start(&record);
         stage.run(6);
         EXPECT_FALSE(engine.scheduler.curFlowFriend);
     }
+    int number = 0;
     const std::string& here() { return engine.world.curScene->Name; }
     Clip hero() { return engine.world.curScene->Personaje; }
 };
@@ -58,6 +58,16 @@ TEST_F(SceneTasks, LeadWhereTheyAreTold) {
     }
     EXPECT_FALSE(engine.GameOver);
     EXPECT_NE(engine.log.lines.back().find("leads to no room: \"CUARTO_C\""), std::string::npos);
+}
+
+// Rooms see to it that everybody has arrived before.
+TEST_F(SceneTasks, NobodyLeavesWalking) {
+    engine.characters.AddWalkingCharacter(item("HERO").MovieCharacter);
+    testing::internal::CaptureStderr();
+    engine.scheduler.Start(&script("LEAVES", [](Script& s) { s.start(goTo("TOO_EARLY", "CUARTO_B")); }));
+    EXPECT_NE(testing::internal::GetCapturedStderr().find("TOO_EARLY"), std::string::npos);
+    EXPECT_TRUE(engine.GameOver);
+    EXPECT_EQ(here(), "CUARTO_A");
 }
 
 TEST_F(SceneTasks, FiguresMoveAndAreChosen) {
@@ -113,6 +123,23 @@ TEST_F(SceneTasks, WhoIsFarKnowsTheHintsBefore) {
     perform(::task("KNOWS", "ADD_PREVIOUS_HINT_ACTIONS", "", "THIRD"));
     perform(::task("NOTHING", "ADD_PREVIOUS_HINT_ACTIONS", "", "NO_HINT"));
     EXPECT_EQ(engine.flags.Actions, (std::vector<std::string>{"FIRST", "SECOND"}));
+}
+
+// An hour of play; the sooner, the more points.
+TEST(FinishGame, LeadsToTheLastPage) {
+    Game game;
+    game.play();
+    game.engine.loop.NewVersion2 = 25 * 60 * 60;
+    Friend* last = game.engine.world.FindItemByName("DELAY_CUARTO_INICIO")->AddFriend("LAST");
+    Script(last).start(task("FIN_JUEGO", "FINISH_GAME", "", "Ganaste"));
+    game.engine.scheduler.AbortAll();
+    game.engine.scheduler.Start(last);
+
+    EXPECT_EQ(game.stage.root().section(), "Scene 2");
+    EXPECT_EQ(game.stage.root().label(), "Ganaste");
+    EXPECT_EQ(game.engine.loop.Puntaje, 123333);
+    EXPECT_EQ(game.engine.loop.pais, 1 + 2 + 3 + 3 + 3 + 3);
+    game.stage.run(5);
 }
 
 }  // namespace
