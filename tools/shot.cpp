@@ -1,11 +1,18 @@
 // shot FILE PNG [scale] [label]: a drawing as the game shows it, on that frame (its label or number).
+// shot --grid FILE PNG [scale]: a room as a game begins, with its walk grid over it: green is free, red is not.
 
 #include <cstdio>
 #include <cstdlib>
 #include <string>
 
+#include "characters/walk_grids.h"
+#include "engine/engine.h"
+#include "engine/frame_loop.h"
+#include "rooms/rooms.h"
+#include "shell/title.h"
 #include "stage/drawing.h"
 #include "stage/still.h"
+#include "world/world.h"
 
 namespace {
 
@@ -34,6 +41,24 @@ cairo_status_t paintTo(const char* png, const Frame& frame, const Rect& view, do
     return status;
 }
 
+bool pictureOfGrid(const fs::path& file, const char* png, double scale) {
+    Stage stage({.art = artFolderOf(file)});
+    Engine engine(stage, wendral());
+    stage.run(1);
+    engine.title.startGame();
+    while (engine.loop.GameState != FrameLoop::GameStatePlaying && !engine.GameOver) stage.run(1);
+    for (Scene* scene : engine.world.Scenes) {
+        if (scene->Movie.symbol() != file.stem().string()) continue;
+        for (Clip other : stage.root().children()) other.setVisible(other == scene->Movie);
+        scene->Movie.setPlace({});
+        engine.world.curScene = scene;
+        engine.grids.DrawTerrainMap();
+        stage.picture(png, int(Stage::width * scale), int(Stage::height * scale));
+        return true;
+    }
+    return false;
+}
+
 int fail(const std::string& reason) {
     std::fprintf(stderr, "%s\n", reason.c_str());
     return 1;
@@ -42,11 +67,14 @@ int fail(const std::string& reason) {
 }  // namespace
 
 int main(int count, char** words) {
+    const bool grid = count > 1 && words[1] == std::string("--grid");
+    if (grid) count--, words++;
     const double scale = count > 3 ? std::atof(words[3]) : 1;
-    if (count < 3 || scale <= 0) return fail("Usage: shot FILE PNG [scale] [label]");
+    if (count < 3 || scale <= 0) return fail("Usage: shot FILE PNG [scale] [label], or shot --grid FILE PNG [scale]");
     const fs::path file = words[1];
     const std::string label = count > 4 ? words[4] : "1";
     try {
+        if (grid) return pictureOfGrid(file, words[2], scale) ? 0 : fail("There is no room " + file.string());
         Drawings drawings(artFolderOf(file));
         const Drawing* drawing = drawings.find(file.stem().string());
         if (!drawing) return fail("There is no drawing " + file.string());

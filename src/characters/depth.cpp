@@ -1,8 +1,93 @@
 #include "characters/depth.h"
 
-#include "characters/sort_rule.h"
+#include <algorithm>
+#include <cmath>
+#include <vector>
 
-// Figures keep the size and the place in the drawing order that they were drawn with, until they walk.
-void Depth::ProcessProximity(Clip, bool) {}
-void Depth::sortDepths() {}
-void SortRule::Process() {}
+#include "characters/characters.h"
+#include "characters/sort_rule.h"
+#include "engine/engine.h"
+#include "world/world.h"
+
+// --- size
+
+// A figure has its drawn size at the line on whose side it is drawn, and changes towards the other one.
+void Depth::ProcessProximity(Clip figure, bool beyondLines) {
+    if (!CheckProximity) return;
+    if (!figure && engine.world.curScene) figure = engine.world.curScene->Personaje;
+    const Item* item = figure.get("Parent").record<Item>();
+    if (!item || (item->MovieCharacter && !item->MovieCharacter->ProcessProximity)) return;
+    const Scene& scene = *item->Scene;
+    if (!scene.HasProximityLines || !scene.ProximityLineFront) return;
+
+    const double near = scene.ProximityLineFront.y(), far = scene.ProximityLineBottom.y();
+    if (near <= far) return;
+    const bool drawnNear = item->StartY > near;
+    const double place = (figure.y() - far) / (near - far);  // 0 on the far line, 1 on the near one
+    if (!beyondLines && (drawnNear ? place < 0 : place > 1)) return;
+    const double change = scene.PerspectivePercent / 100, between = std::clamp(place, 0.0, 1.0);
+    const double size = drawnNear ? 1 - change * (1 - between) : 1 + change * between;
+    figure.setScaleX(std::copysign(item->StartXScale * size, figure.scaleX()));
+    figure.setScaleY(item->StartYScale * size);
+}
+
+// --- drawing order
+
+void Depth::sortDepths() {
+    Scene* scene = engine.world.curScene;
+    if (VisibilityDisabled || !scene) return;
+    MultiCharacterMode = scene->RuleSorting && scene->nVisibleChars > 1;
+    if (scene->RuleSorting) return scene->SortByRule();
+
+    const List<MovieCharacter*>& walkers = engine.characters.WalkingMovieCharacters;
+    if (walkers.empty()) return sortAroundWalker(scene->Personaje);
+    for (const MovieCharacter* walker : walkers)
+        if (walker->CurrentScene == scene) sortAroundWalker(walker->CurMovie);
+}
+
+// Moves only what the figure touches. Things of one rule keep their order among themselves.
+void Depth::sortAroundWalker(Clip walker) {
+    if (!walker) return;
+    Scene& scene = *engine.world.curScene;
+    const Rect block = walker.named("mcBlock").clip().bounds(scene.Movie);
+    for (Item* item : scene.GraphItems) {
+        item->SortType = "NONE";
+        item->SortValidated = item->mc == walker || !item->mc.visible();
+    }
+
+    std::vector<SortRule*> rules;
+    for (Item* item : scene.GraphItems) {
+        if (item->SortValidated) continue;
+        sortTypeFor(*item, walker, block, false);
+        if (item->SortType == "NONE" || !item->HaveRule) continue;
+        SortRule* rule = item->SortRule;
+        if (std::ranges::find(rules, rule) == rules.end()) rules.push_back(rule);
+        if (!rule->Strict) continue;
+        for (Item* member : rule->Items)
+            if (member->SortType == "NONE" && member->mc != walker) sortTypeFor(*member, walker, block, true);
+    }
+
+    for (Item* item : scene.GraphItems) {
+        if (item->SortType == "FRONT" && item->mc.index() > walker.index()) item->mc.swap(walker);
+        if (item->SortType == "BACK" && item->mc.index() < walker.index()) item->mc.toTop();
+    }
+    for (SortRule* rule : rules)
+        if (rule->Enabled) rule->Process();
+}
+
+// How the figure stands to the thing: in FRONT of it, in its BACK, or apart. `forced`: never apart.
+void Depth::sortTypeFor(Item& item, Clip walker, const Rect& block, bool forced) {
+    item.SortValidated = true;
+    if (CharacterAlwaysForward || CharacterAlwaysBackward) {
+        item.SortType = CharacterAlwaysForward ? "FRONT" : "BACK";
+    } else if (item.AlwaysForward || item.AlwaysBackward) {
+        item.SortType = item.AlwaysForward ? "BACK" : "FRONT";
+    } else if (item.GraphRect) {
+        const Rect& graph = *item.GraphRect;
+        item.HitGraph = block.left <= graph.right && block.right >= graph.left && block.bottom >= graph.top &&
+                        item.mc.named("mcGraph").clip().bounds(item.Scene->Movie).overlaps(block);
+        if (!forced && !item.HitGraph) return;
+        const bool front = item.HaveRule ? item.IsInFront(walker, block) : item.HitsFrontPieces(block);
+        item.SortType = front ? "FRONT" : "BACK";
+    }
+}

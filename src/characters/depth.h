@@ -3,6 +3,7 @@
 #include "stage/clip.h"
 
 class Engine;
+struct Item;
 
 // Who is drawn in front of whom, and how large in the distance.
 class Depth {
@@ -10,7 +11,9 @@ public:
     explicit Depth(Engine& game) : engine(game) {}
 
     void sortDepths();
-    void ProcessProximity(Clip character, bool beyondLines = false);  // scales it by its place in the room
+    // Scales a figure by its place between the two lines of its room; without one: the figure played.
+    // `beyondLines`: also where it stands farther or nearer than they reach.
+    void ProcessProximity(Clip figure = {}, bool beyondLines = false);
 
     Engine& engine;
     bool CheckVisibilityEnterFrame = false;  // sort at the end of this frame
@@ -18,5 +21,8 @@ public:
     bool CheckProximity = true;
     bool MultiCharacterMode = false;
     bool CharacterAlwaysForward = false, CharacterAlwaysBackward = false;
-    Clip CurWalkingMovie;  // the figure sorted around
+
+private:
+    void sortAroundWalker(Clip walker);
+    void sortTypeFor(Item& item, Clip walker, const Rect& block, bool forced);
 };

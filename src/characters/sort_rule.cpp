@@ -1,5 +1,7 @@
 #include "characters/sort_rule.h"
 
+#include "characters/depth.h"
+#include "engine/engine.h"
 #include "save/saved_fields.h"
 #include "world/item.h"
 #include "world/scene.h"
@@ -21,6 +23,20 @@ void SortRule::attach(Item* item) {
     item->HaveRule = true;
     item->RuleName = Name;
     item->SortRule = this;
+}
+
+// They change places only among themselves.
+void SortRule::Process() {
+    const Depth& depth = engine.depth;
+    if (depth.VisibilityDisabled) return;
+    const bool onlyAlike = Strict || depth.MultiCharacterMode;
+    for (int i = 1; i <= Items.count(); i++)
+        for (int j = i + 1; j <= Items.count(); j++) {
+            Item *front = Items[i], *back = Items[j];
+            if (!front->mc.visible() || !back->mc.visible()) continue;
+            if (onlyAlike && front->SortType != back->SortType) continue;
+            if (front->mc.index() < back->mc.index()) front->mc.swap(back->mc);
+        }
 }
 
 void savedFields(SortRule& rule, SavedFields& visit) {

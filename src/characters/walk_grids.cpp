@@ -1,23 +1,132 @@
 #include "characters/walk_grids.h"
 
+#include <algorithm>
 #include <cmath>
 
+#include "engine/document.h"
 #include "engine/engine.h"
+#include "world/item.h"
 #include "world/world.h"
 
-WalkGrids::Cell WalkGrids::CellOfPoint(Point point) const {
-    const Scene& scene = *engine.world.curScene;
+Cell WalkGrids::CellOfPoint(const Scene& scene, Point point) {
     const Rect floor = scene.WalkRangeRect.value_or(Rect());
     return {int(std::floor((point.y - floor.top) / scene.CellHeight)),
             int(std::floor((point.x - floor.left) / scene.CellWidth))};
 }
 
-Point WalkGrids::CellToPoint(Cell cell) const {
-    const Scene& scene = *engine.world.curScene;
+Point WalkGrids::CellToPoint(const Scene& scene, Cell cell) {
     const Rect floor = scene.WalkRangeRect.value_or(Rect());
     return {(cell.Column + 0.5) * scene.CellWidth + floor.left,
             (cell.Row + 0.5) * scene.CellHeight + floor.top};
 }
+
+// --- measuring
+
+namespace {
+
+// The cells whose centre lies on the drawn shape.
+std::vector<Cell> cellsUnder(const Scene& scene, Clip shape) {
+    const Rect bounds = shape.bounds(scene.Movie);
+    const Cell first = WalkGrids::CellOfPoint(scene, {bounds.left, bounds.top});
+    const Cell last = WalkGrids::CellOfPoint(scene, {bounds.right, bounds.bottom});
+    std::vector<Cell> cells;
+    for (int row = std::max(first.Row, 0); row <= std::min(last.Row, scene.nRows - 1); row++)
+        for (int column = std::max(first.Column, 0); column <= std::min(last.Column, scene.nCols - 1); column++)
+            if (shape.shapeContains(scene.Movie.toStage(WalkGrids::CellToPoint(scene, {row, column}))))
+                cells.push_back({row, column});
+    return cells;
+}
+
+void measureBase(Item& item) {
+    item.BaseCacheRows.clear();
+    item.BaseCacheCols.clear();
+    for (const Cell cell : cellsUnder(*item.Scene, item.mc.child("mcBase"))) {
+        item.BaseCacheRows.push_back(cell.Row);
+        item.BaseCacheCols.push_back(cell.Column);
+    }
+    item.BaseCached = true;
+    item.ReScanBase = false;
+}
+
+// The footprint as it was measured.
+void closeBase(Scene::Grid& grid, const Item& item) {
+    const Scene& scene = *item.Scene;
+    for (size_t i = 0; i < item.BaseCacheRows.size(); i++) {
+        const int row = item.BaseCacheRows[i], column = item.BaseCacheCols[i];
+        if (row >= 0 && row < scene.nRows && column >= 0 && column < scene.nCols) grid[row][column] = 0;
+    }
+}
+
+bool stampsFromTheStart(const Scene& scene, const Item& item) {
+    return item.StampsWalkGrid && !item.AlwaysWalkable && item.mc.visible() && item.mc.child("mcBase") &&
+           &item != scene.CurCharacterItem;
+}
+
+}  // namespace
+
+void WalkGrids::MapScene(Scene& scene) {
+    scene.BuildGrids();
+    for (const Cell cell : cellsUnder(scene, scene.Movie.child("mcWalkRange")))
+        scene.FloorGrid[cell.Row][cell.Column] = 1;
+    for (Item* item : scene.Items) {
+        item->BaseBlocked = stampsFromTheStart(scene, *item);
+        if (item->BaseBlocked) measureBase(*item);
+    }
+    refresh(scene);
+}
+
+// --- in play
+
+void WalkGrids::RefreshWalkRange(Scene* scene, Item* item, bool block) {
+    if (item->AlwaysWalkable || !item->mc.child("mcBase") || !scene->Mapped) return;
+    if (item->BaseBlocked == block && !(block && item->ReScanBase)) return;
+    if (block) measureBase(*item);
+    item->BaseBlocked = block;
+    refresh(*scene);
+}
+
+// Made anew from the floor and the footprints of the moment, so that nothing that has gone leaves a trace.
+void WalkGrids::refresh(Scene& scene) {
+    scene.WalkGrid = scene.FloorGrid;
+    for (const Item* item : scene.Items)
+        if (item->BaseBlocked) closeBase(scene.WalkGrid, *item);
+    if (engine.document.TestMode && &scene == engine.world.curScene) DrawTerrainMap();
+}
+
+Scene::Grid WalkGrids::LiftBasesAround(const Item& walker) {
+    const Scene& scene = *walker.Scene;
+    if (IsCellWalkable(scene.WalkGrid, CellOfPoint(scene, {walker.mc.x(), walker.mc.y()})))
+        return scene.WalkGrid;
+
+    std::vector<const Item*> lifted{&walker};
+    const auto stands = [&](const Item* item) {
+        return item->BaseBlocked && std::ranges::find(lifted, item) == lifted.end();
+    };
+    for (size_t i = 0; i < lifted.size(); i++)
+        for (const Item* item : scene.Items)
+            if (stands(item) && item->mc.child("mcBase").touches(lifted[i]->mc.child("mcBase")))
+                lifted.push_back(item);
+
+    Scene::Grid grid = scene.FloorGrid;
+    for (const Item* item : scene.Items)
+        if (stands(item)) closeBase(grid, *item);
+    return grid;
+}
+
+void WalkGrids::FreeTargetPoint(Scene::Grid& grid, const Scene& scene, Cell goal) {
+    if (goal.Row < 0 || goal.Row >= scene.nRows || goal.Column < 0 || goal.Column >= scene.nCols) return;
+    if (IsCellWalkable(grid, goal)) return;
+    for (int row = 0; row < scene.nRows; row++)
+        if (scene.FloorGrid[row][goal.Column]) grid[row][goal.Column] = 1;
+    for (int column = 0; column < scene.nCols; column++)
+        if (scene.FloorGrid[goal.Row][column]) grid[goal.Row][column] = 1;
+}
+
+void WalkGrids::CloseUnder(Scene::Grid& grid, const Item& item) {
+    for (const Cell cell : cellsUnder(*item.Scene, item.mc.child("mcBase"))) grid[cell.Row][cell.Column] = 0;
+}
+
+// --- grids as lists
 
 std::vector<int> WalkGrids::toggles(const Scene::Grid& grid) {
     std::vector<int> changes;
@@ -46,6 +155,3 @@ void WalkGrids::fill(Scene::Grid& grid, const std::vector<int>& toggles) {
             if (on) free = 1;
         }
 }
-
-// Nobody walks yet, and nothing is in the way.
-void WalkGrids::RefreshWalkRange(Scene*, Item*, bool, bool) {}

@@ -1,34 +1,46 @@
 #pragma once
 
+#include <vector>
+
+#include "characters/find_path.h"
 #include "stage/clip.h"
 #include "world/scene.h"
 
 class Engine;
 struct Item;
 
-// Where figures may walk: the floor of each room, less the footprints of what stands on it.
+// Where figures may walk: the floor of each room, less the footprints (mcBase) of what stands on it.
 class WalkGrids {
 public:
-    struct Cell {
-        int Row = 0, Column = 0;
-        bool operator==(const Cell&) const = default;
-    };
-
     explicit WalkGrids(Engine& game) : engine(game) {}
 
-    // On the grid of the current scene, in the room's coordinates.
-    Cell CellOfPoint(Point point) const;
-    Point CellToPoint(Cell cell) const;  // its centre
-    bool IsCellWalkable(const Scene::Grid& grid, int row, int column) const;
+    // In the room's coordinates.
+    static Cell CellOfPoint(const Scene& scene, Point point);
+    static Point CellToPoint(const Scene& scene, Cell cell);  // its centre
 
-    // Closes the cells under a thing's footprint, or opens them again.
-    void RefreshWalkRange(Scene* scene, Item* item, bool block, bool restore = true);
+    // Measures the floor as drawn, and closes it under all that stands there when a game begins.
+    void MapScene(Scene& scene);
+    // Closes the floor under a thing, where it stands now, or opens it again.
+    void RefreshWalkRange(Scene* scene, Item* item, bool block);
+
+    // --- for one search of a way, on a copy of the walk grid
+    // A figure that stands on the footprint of something else would be locked in: for it, that thing and
+    // what touches it are not in the way.
+    static Scene::Grid LiftBasesAround(const Item& walker);
+    // Opens the floor around a goal that is closed: its row and its column.
+    static void FreeTargetPoint(Scene::Grid& grid, const Scene& scene, Cell goal);
+    static void CloseUnder(Scene::Grid& grid, const Item& item);  // its footprint as it is now
+
+    // --- for those who draw
+    void DrawTerrainMap();          // the grid over the current room: green is free, red is not
+    void ShowGuides(bool visible);  // the marks where figures stop
+
     // A grid as a list of the cells, counted from 1, at which free and not free change; closed by -1.
     static std::vector<int> toggles(const Scene::Grid& grid);
     static void fill(Scene::Grid& grid, const std::vector<int>& toggles);
 
     Engine& engine;
-    bool NoWalkGrid = true;         // until walking is built: every cell counts as free
-    bool UseItemBaseCache = false;  // footprints are measured from the drawings
-    int StartRow = 0, StartCol = 0, EndRow = 0, EndCol = 0;  // of the last walk
+
+private:
+    void refresh(Scene& scene);
 };

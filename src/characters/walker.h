@@ -1,19 +1,31 @@
 #pragma once
 
-#include <string>
+#include <vector>
+
+#include "stage/clip.h"
 
 class Engine;
 struct MovieCharacter;
+struct Task;
 
-// Finds ways and walks them.
+// Finds ways and walks them: one cell of the walk grid a frame.
 class Walker {
 public:
     explicit Walker(Engine& game) : engine(game) {}
 
+    // Sends a figure to a point of its room. The WALK task ends when it is there; if there is no way, at once
+    // or with its whole friend.
+    void ProcessTerrainClick(MovieCharacter& walker, Point target, Task& task);
     void ProcessWalkingCharacters();  // one step of everybody who walks
-    void StopWalking(MovieCharacter* character);
+    // Stands still from now on; its WALK task ends.
+    void StopWalking(MovieCharacter* walker);
 
     Engine& engine;
-    std::string curWalkMode;
-    double DeltaX = 0, DeltaY = 0;
+    bool JumpToExits = true;  // nobody waits for the hero to reach a way out
+
+private:
+    std::vector<Point> findWay(const MovieCharacter& walker, Point target, const Task& task);
+    void refuse(const MovieCharacter& walker, Task& task);
+    void WalkStep(MovieCharacter& walker);
+    void AdvanceOnPath(MovieCharacter& walker);
 };

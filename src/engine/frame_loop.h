@@ -40,7 +40,7 @@ public:
     int pais = 0;        // sum of its digits
 
     // --- walk grids are measured scene by scene once the world is loaded
-    int WalkRangeScene = 1, WalkRangeItemCount = 0;
+    int WalkRangeScene = 1;
     static constexpr double OffStageY = -800;  // where rooms wait that are not shown
 
     // --- the end

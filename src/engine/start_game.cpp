@@ -5,6 +5,7 @@
 #include "engine/engine.h"
 #include "engine/frame_loop.h"
 #include "engine/input_blocks.h"
+#include "engine/loader.h"
 #include "engine/pause.h"
 #include "engine/scheduler.h"
 #include "inventory/pointer.h"
@@ -18,15 +19,16 @@
 
 // From a loaded world into play.
 
-// Floors and footprints are not measured yet: one may walk everywhere.
+// Floors and footprints are measured from the drawings, a slice of time a frame.
 void FrameLoop::prepareWalkGrids() {
-    for (Scene* scene : engine.world.Scenes) {
-        scene->BasesStamped = true;
-        for (Item* item : scene->Items) item->AlwaysWalkable = true;
-        if (scene != engine.world.curScene) scene->Movie.setY(OffStageY);
+    engine.loader.StartTimeSlice();
+    List<Scene*>& scenes = engine.world.Scenes;
+    while (WalkRangeScene <= scenes.count()) {
+        if (engine.loader.TimeSliceOver()) return;
+        engine.grids.MapScene(*scenes[WalkRangeScene++]);
     }
-    WalkRangeScene = engine.world.Scenes.count() + 1;
-    WalkRangeItemCount = engine.world.Items.count();
+    for (Scene* scene : scenes)
+        if (scene != engine.world.curScene) scene->Movie.setY(OffStageY);
     beginPlay();
 }
 

@@ -12,10 +12,16 @@ void AddHints(Engine& engine);  // hints.cpp
 
 namespace {
 
-// Stands in for rooms whose script is still to come: the hero can look around, and that is all.
+// Stands in for rooms whose script is still to come: the hero can walk around what is drawn, and that is all.
 void Unfurnished(RoomScript& room) {
+    const Scene& scene = *room.engine.world.curScene;
     room.floor();
-    if (room.engine.world.curScene->Movie.child("mcWendralman")) room.hero();
+    for (Clip thing : scene.Movie.children()) {
+        if (thing.name() == "mcWendralman")
+            room.hero();
+        else if (thing.child("mcGraph"))
+            room.thing((scene.Name + "." + thing.name()).c_str(), thing.name().c_str()).deaf();
+    }
 }
 
 template <void (*script)(RoomScript&)>

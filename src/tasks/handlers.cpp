@@ -36,7 +36,7 @@ const Handler& handlerOf(std::string_view type) {
         {"MODIFY_SELF_FRIEND", {}},
 
         // Figures and rooms
-        {"WALK", {}},
+        {"WALK", {.Start = RunWalk, .Ended = EndWalk}},
         {"SCENE", {.Start = RunScene, .Ended = EndScene}},
         {"CHARACTER", {.Start = RunCharacter}},
         {"CHARACTER_POSITION", {}},

@@ -52,6 +52,10 @@ void EndMove(Task&);
 void RunZoom(Task&);
 void ProcessZoom(Task&);
 
+// --- walks.cpp
+void RunWalk(Task&);
+void EndWalk(Task&);
+
 // --- panels.cpp: texts over the room
 void RunPanel(Task&);
 void RunXFilesText(Task&);

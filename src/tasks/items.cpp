@@ -72,7 +72,7 @@ void liftBase(const Task& task) {
 
 void blockBase(const Task& task, bool block) {
     task.Item->BaseBlocked = !block;  // so that the grid is refreshed in any case
-    if (!task.engine.grids.NoWalkGrid) task.engine.grids.RefreshWalkRange(task.Item->Scene, task.Item, block);
+    task.engine.grids.RefreshWalkRange(task.Item->Scene, task.Item, block);
 }
 
 // --- what is done with it

@@ -51,9 +51,9 @@ struct Item {
 
     // --- who stands in front
     void ComputeFrontLine();
-    // Does a figure with this block, and this rectangle in the room, stand in front of it?
-    bool IsInFront(Clip block, const Rect& rect, bool loose = false);
-    bool HitsFrontPieces(Clip clip) const;
+    // Does this figure stand in front of it? `block`: the rectangle of its mcBlock in the room.
+    bool IsInFront(Clip figure, const Rect& block);
+    bool HitsFrontPieces(const Rect& block) const;
 
     // --- its footprint as text
     std::string EncodeBaseCache() const;
@@ -146,12 +146,12 @@ struct Item {
     bool PerformBaseCache = true, BaseCached = false;
     std::string ZipBaseCacheBuffer;
     std::vector<int> BaseCacheRows, BaseCacheCols;
-    int BaseColMin = 0, BaseColMax = 0, BaseRowMin = 0, BaseRowMax = 0, BaseScanCol = 0, BaseScanRow = 0;
-    Clip BaseMovie;
-    bool BaseScanned = false;
 
     // --- parts that show by the story
     List<VisibilityCondition> VisibilityConditions;
+
+private:
+    bool meetsFrontFirst(Clip figure, const Rect& block, bool fromLeft) const;
 };
 
 void savedFields(Item& item, SavedFields& visit);

@@ -1,6 +1,7 @@
 #include <algorithm>
 
 #include "characters/sort_rule.h"
+#include "engine/engine.h"
 #include "world/item.h"
 #include "world/names.h"
 #include "world/scene.h"
@@ -45,6 +46,46 @@ void Item::ComputeFrontLine() {
     Front_m = spread == 0 ? 0 : (xy - x * y / n) / spread;
     Front_b = y / n - Front_m * x / n;
     ComplexFront_Type = Front_m < 0 ? "SLASH" : "BACK_SLASH";
+}
+
+bool Item::HitsFrontPieces(const Rect& block) const {
+    return std::ranges::any_of(FrontPieces,
+                               [&](Clip piece) { return piece.bounds(Scene->Movie).overlaps(block); });
+}
+
+bool Item::IsInFront(Clip figure, const Rect& block) {
+    if (!FrontOwnerName.empty()) {
+        if (FrontOwner) return FrontOwner->IsInFront(figure, block);
+        engine.HaltEngine("the front of " + ID + " is that of " + FrontOwnerName + ", which isn't in " + Scene->Name);
+        return false;
+    }
+    if (FrontPieces.empty() || !GraphRect) return false;
+    if (FrontPieces.count() == 1) return block.bottom >= Front_yMin;
+
+    const Clip base = mc.child("mcBase");
+    const Rect print = base.bounds(Scene->Movie);
+    if (block.bottom > GraphRect->bottom && !(base && block.bottom <= print.bottom)) return true;
+    if (HitsFrontPieces(block)) return true;
+    if (mc.named("mcGraph").clip().bounds(Scene->Movie).overlaps(block)) return false;
+
+    const bool fromLeft = block.right <= GraphRect->left, fromRight = block.left >= GraphRect->right;
+    if (base && (fromLeft || fromRight)) return meetsFrontFirst(figure, block, fromLeft);
+    if (figure.y() < Front_yMin) return false;
+    return figure.y() > Front_yMax || figure.y() > Front_m * figure.x() + Front_b;
+}
+
+// Beside it. Pushed towards it along the floor, would the figure come upon the front or upon the footprint?
+bool Item::meetsFrontFirst(Clip figure, const Rect& block, bool fromLeft) const {
+    const Clip base = mc.child("mcBase");
+    const Rect print = base.bounds(Scene->Movie);
+    const double left = std::min(print.left, Front_xMin), right = std::min(print.right, Front_xMax);
+    const double step = fromLeft ? 10 : -10;
+    for (double way = (fromLeft ? left - block.right : right - block.left) + step;; way += step) {
+        const Point feet{figure.x() + way, figure.y()};
+        if (fromLeft ? feet.x > right : feet.x < left) return block.bottom >= Front_yMin;
+        if (HitsFrontPieces({block.left + way, block.top, block.right + way, block.bottom})) return true;
+        if (base.shapeContains(Scene->Movie.toStage(feet))) return false;
+    }
 }
 
 // ROW;COLUMN;COUNT for each run of cells along a row, joined by "|".

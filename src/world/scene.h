@@ -70,10 +70,8 @@ struct Scene {
     // --- walk grid
     void BuildGrids();
     void FillFloorGrid();
+    // May a tap there start a walk? `checkBlockers`: not within mcBlockWalk, mcBlockWalk1 ...
     bool IsWalkablePoint(double stageX, double stageY, bool checkBlockers);
-    bool IsOnBlockedCell(double x, double y);
-    bool FreeTargetPoint(double x, double y);
-    void RestoreFreedCells();
 
     Engine& engine;
 
@@ -112,9 +110,7 @@ struct Scene {
     Grid WalkGrid;   // where one may walk now
     Grid FloorGrid;  // where one may walk once things have gone
     std::vector<int> WalkMap, FloorMap;
-    bool Mapped = false, BasesStamped = false;
-    int NextBaseToStamp = 0;
-    std::vector<int> FreedRows, FreedCols;
+    bool Mapped = false;
     bool ReleaseNearBases = true, FreeTargetPointIfBlocked = true;  // of walks that don't say
 
     // --- view and zoom

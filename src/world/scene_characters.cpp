@@ -3,7 +3,6 @@
 #include "characters/characters.h"
 #include "characters/depth.h"
 #include "characters/walk_grids.h"
-#include "characters/walker.h"
 #include "engine/engine.h"
 #include "engine/input_blocks.h"
 #include "inventory/pointer.h"
@@ -92,8 +91,6 @@ void Scene::SetPose(std::string_view pose, Item* item, bool force, std::string_v
     }
     engine.flags.RefreshVisibility(character);
 
-    Scene* current = engine.world.curScene;
-    if (current && current->CurCharacterItem == item) engine.walker.curWalkMode.clear();
     item->ComputeGraphRect();
     if (character->CurItem) engine.depth.ProcessProximity(character->CurItem->mc);
     engine.depth.CheckVisibilityEnterFrame = true;

@@ -3,7 +3,8 @@
 
 namespace {
 
-Step waits(const char* name) { return task(name, "WALK"); }  // for the walk grid
+// The hero stands there already: only the walk grid is waited for.
+Step waits(const char* name) { return walkTo(name, "mcHero"); }
 
 TEST(Scheduler, TasksKeepTheirFrames) {
     const struct {

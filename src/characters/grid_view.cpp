@@ -1,0 +1,32 @@
+#include "characters/walk_grids.h"
+#include "engine/engine.h"
+#include "stage/outline.h"
+#include "world/world.h"
+
+// The walk grid as a picture, for those who draw rooms.
+
+void WalkGrids::DrawTerrainMap() {
+    const Scene& scene = *engine.world.curScene;
+    if (!scene.Mapped) return;
+    Clip room = scene.Movie, view = room.child("mcTerrainMap_Aux");
+    if (!view) view = room.add(engine.stage.make(engine.stage.root().child("mcMain").symbol(), "mcTerrainMap_Aux"));
+    view.toTop();
+    view.clearDrawing();
+    for (int row = 0; row < scene.nRows; row++)
+        for (int column = 0; column < scene.nCols; column++) {
+            const double left = scene.WalkRangeRect->left + column * scene.CellWidth,
+                         top = scene.WalkRangeRect->top + row * scene.CellHeight;
+            const unsigned colour = scene.WalkGrid[row][column] ? 0x99FF99 : 0xCC0000;
+            Clip::Outline cell = Clip::Outline::rect({left, top, left + scene.CellWidth, top + scene.CellHeight},
+                                                     {.colour = colour, .alpha = 0.3});
+            cell.line = {.colour = 0, .alpha = 1};
+            cell.lineWidth = 0.2;
+            view.draw(cell);
+        }
+    ShowGuides(true);
+}
+
+void WalkGrids::ShowGuides(bool visible) {
+    for (Clip child : engine.world.curScene->Movie.children())
+        (child.name().starts_with("mcGuia") ? child : child.child("mcTarget")).setVisible(visible);
+}
