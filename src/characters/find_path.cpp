@@ -10,27 +10,27 @@ struct Visited {
     bool seen = false, closed = false;
     int cost = 0;   // of the way so far
     int order = 0;  // in which nodes were first seen
-    Cell from;
+    GridCell from;
 };
 
 constexpr int straight = 10, diagonal = 14;
 
 // More than what is left where the way may go diagonally. So the way found is not always the shortest, but
 // it goes straight for the goal, as a person would.
-int estimate(Cell cell, Cell goal) {
+int estimate(GridCell cell, GridCell goal) {
     return straight * (std::abs(cell.Row - goal.Row) + std::abs(cell.Column - goal.Column));
 }
 
 }  // namespace
 
-std::vector<Cell> findPath(const Scene::Grid& grid, Cell start, Cell goal) {
+std::vector<GridCell> findPath(const Scene::Grid& grid, GridCell start, GridCell goal) {
     if (!IsCellWalkable(grid, goal)) return {};
     const int rows = int(grid.size()), columns = int(grid[0].size());
     if (start.Row < -1 || start.Row > rows || start.Column < -1 || start.Column > columns) return {};
 
     // With a margin of one cell all round, for starts beside the grid.
     std::vector<Visited> nodes((rows + 2) * (columns + 2));
-    const auto nodeOf = [&](Cell cell) -> Visited& {
+    const auto nodeOf = [&](GridCell cell) -> Visited& {
         return nodes[(cell.Row + 1) * (columns + 2) + cell.Column + 1];
     };
 
@@ -45,14 +45,14 @@ std::vector<Cell> findPath(const Scene::Grid& grid, Cell start, Cell goal) {
     while (!open.empty() && !nodeOf(goal).closed) {
         const auto [value, order, row, column] = open.top();
         open.pop();
-        const Cell here{row, column};
+        const GridCell here{row, column};
         Visited& node = nodeOf(here);
         if (node.closed) continue;
         node.closed = true;
 
         for (int r = row - 1; r <= row + 1; r++)
             for (int c = column - 1; c <= column + 1; c++) {
-                const Cell next{r, c};
+                const GridCell next{r, c};
                 if (next == here || !IsCellWalkable(grid, next)) continue;
                 Visited& neighbour = nodeOf(next);
                 const int cost = node.cost + (r == row || c == column ? straight : diagonal);
@@ -66,7 +66,7 @@ std::vector<Cell> findPath(const Scene::Grid& grid, Cell start, Cell goal) {
     }
     if (!nodeOf(goal).closed) return {};
 
-    std::vector<Cell> path{goal};
+    std::vector<GridCell> path{goal};
     while (path.back() != start) path.push_back(nodeOf(path.back()).from);
     return path;
 }

@@ -9,7 +9,8 @@ void WalkGrids::DrawTerrainMap() {
     const Scene& scene = *engine.world.curScene;
     if (!scene.Mapped) return;
     Clip room = scene.Movie, view = room.child("mcTerrainMap_Aux");
-    if (!view) view = room.add(engine.stage.make(engine.stage.root().child("mcMain").symbol(), "mcTerrainMap_Aux"));
+    if (!view)
+        view = room.add(engine.stage.make(engine.stage.root().child("mcMain").symbol(), "mcTerrainMap_Aux"));
     view.toTop();
     view.clearDrawing();
     for (int row = 0; row < scene.nRows; row++)
@@ -17,8 +18,9 @@ void WalkGrids::DrawTerrainMap() {
             const double left = scene.WalkRangeRect->left + column * scene.CellWidth,
                          top = scene.WalkRangeRect->top + row * scene.CellHeight;
             const unsigned colour = scene.WalkGrid[row][column] ? 0x99FF99 : 0xCC0000;
-            Clip::Outline cell = Clip::Outline::rect({left, top, left + scene.CellWidth, top + scene.CellHeight},
-                                                     {.colour = colour, .alpha = 0.3});
+            Clip::Outline cell =
+                Clip::Outline::rect({left, top, left + scene.CellWidth, top + scene.CellHeight},
+                                    {.colour = colour, .alpha = 0.3});
             cell.line = {.colour = 0, .alpha = 1};
             cell.lineWidth = 0.2;
             view.draw(cell);

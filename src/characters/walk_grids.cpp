@@ -8,13 +8,13 @@
 #include "world/item.h"
 #include "world/world.h"
 
-Cell WalkGrids::CellOfPoint(const Scene& scene, Point point) {
+GridCell WalkGrids::CellOfPoint(const Scene& scene, Point point) {
     const Rect floor = scene.WalkRangeRect.value_or(Rect());
     return {int(std::floor((point.y - floor.top) / scene.CellHeight)),
             int(std::floor((point.x - floor.left) / scene.CellWidth))};
 }
 
-Point WalkGrids::CellToPoint(const Scene& scene, Cell cell) {
+Point WalkGrids::CellToPoint(const Scene& scene, GridCell cell) {
     const Rect floor = scene.WalkRangeRect.value_or(Rect());
     return {(cell.Column + 0.5) * scene.CellWidth + floor.left,
             (cell.Row + 0.5) * scene.CellHeight + floor.top};
@@ -25,13 +25,14 @@ Point WalkGrids::CellToPoint(const Scene& scene, Cell cell) {
 namespace {
 
 // The cells whose centre lies on the drawn shape.
-std::vector<Cell> cellsUnder(const Scene& scene, Clip shape) {
+std::vector<GridCell> cellsUnder(const Scene& scene, Clip shape) {
     const Rect bounds = shape.bounds(scene.Movie);
-    const Cell first = WalkGrids::CellOfPoint(scene, {bounds.left, bounds.top});
-    const Cell last = WalkGrids::CellOfPoint(scene, {bounds.right, bounds.bottom});
-    std::vector<Cell> cells;
+    const GridCell first = WalkGrids::CellOfPoint(scene, {bounds.left, bounds.top});
+    const GridCell last = WalkGrids::CellOfPoint(scene, {bounds.right, bounds.bottom});
+    std::vector<GridCell> cells;
     for (int row = std::max(first.Row, 0); row <= std::min(last.Row, scene.nRows - 1); row++)
-        for (int column = std::max(first.Column, 0); column <= std::min(last.Column, scene.nCols - 1); column++)
+        for (int column = std::max(first.Column, 0); column <= std::min(last.Column, scene.nCols - 1);
+             column++)
             if (shape.shapeContains(scene.Movie.toStage(WalkGrids::CellToPoint(scene, {row, column}))))
                 cells.push_back({row, column});
     return cells;
@@ -40,7 +41,7 @@ std::vector<Cell> cellsUnder(const Scene& scene, Clip shape) {
 void measureBase(Item& item) {
     item.BaseCacheRows.clear();
     item.BaseCacheCols.clear();
-    for (const Cell cell : cellsUnder(*item.Scene, item.mc.child("mcBase"))) {
+    for (const GridCell cell : cellsUnder(*item.Scene, item.mc.child("mcBase"))) {
         item.BaseCacheRows.push_back(cell.Row);
         item.BaseCacheCols.push_back(cell.Column);
     }
@@ -66,7 +67,7 @@ bool stampsFromTheStart(const Scene& scene, const Item& item) {
 
 void WalkGrids::MapScene(Scene& scene) {
     scene.BuildGrids();
-    for (const Cell cell : cellsUnder(scene, scene.Movie.child("mcWalkRange")))
+    for (const GridCell cell : cellsUnder(scene, scene.Movie.child("mcWalkRange")))
         scene.FloorGrid[cell.Row][cell.Column] = 1;
     for (Item* item : scene.Items) {
         item->BaseBlocked = stampsFromTheStart(scene, *item);
@@ -113,7 +114,7 @@ Scene::Grid WalkGrids::LiftBasesAround(const Item& walker) {
     return grid;
 }
 
-void WalkGrids::FreeTargetPoint(Scene::Grid& grid, const Scene& scene, Cell goal) {
+void WalkGrids::FreeTargetPoint(Scene::Grid& grid, const Scene& scene, GridCell goal) {
     if (goal.Row < 0 || goal.Row >= scene.nRows || goal.Column < 0 || goal.Column >= scene.nCols) return;
     if (IsCellWalkable(grid, goal)) return;
     for (int row = 0; row < scene.nRows; row++)
@@ -123,7 +124,8 @@ void WalkGrids::FreeTargetPoint(Scene::Grid& grid, const Scene& scene, Cell goal
 }
 
 void WalkGrids::CloseUnder(Scene::Grid& grid, const Item& item) {
-    for (const Cell cell : cellsUnder(*item.Scene, item.mc.child("mcBase"))) grid[cell.Row][cell.Column] = 0;
+    for (const GridCell cell : cellsUnder(*item.Scene, item.mc.child("mcBase")))
+        grid[cell.Row][cell.Column] = 0;
 }
 
 // --- grids as lists

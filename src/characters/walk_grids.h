@@ -15,8 +15,8 @@ public:
     explicit WalkGrids(Engine& game) : engine(game) {}
 
     // In the room's coordinates.
-    static Cell CellOfPoint(const Scene& scene, Point point);
-    static Point CellToPoint(const Scene& scene, Cell cell);  // its centre
+    static GridCell CellOfPoint(const Scene& scene, Point point);
+    static Point CellToPoint(const Scene& scene, GridCell cell);  // its centre
 
     // Measures the floor as drawn, and closes it under all that stands there when a game begins.
     void MapScene(Scene& scene);
@@ -28,7 +28,7 @@ public:
     // what touches it are not in the way.
     static Scene::Grid LiftBasesAround(const Item& walker);
     // Opens the floor around a goal that is closed: its row and its column.
-    static void FreeTargetPoint(Scene::Grid& grid, const Scene& scene, Cell goal);
+    static void FreeTargetPoint(Scene::Grid& grid, const Scene& scene, GridCell goal);
     static void CloseUnder(Scene::Grid& grid, const Item& item);  // its footprint as it is now
 
     // --- for those who draw

@@ -26,7 +26,8 @@ void mirror(Clip clip, bool mirrored) {
 // A tap on a way out that does nothing but lead out.
 bool leadsOut(const Task& task) {
     const Friend& record = *task.Friend;
-    if (!record.TargetItem || !record.TargetItem->ID.starts_with("FLECHA") || record.Name.starts_with("DELAY"))
+    if (!record.TargetItem || !record.TargetItem->ID.starts_with("FLECHA") ||
+        record.Name.starts_with("DELAY"))
         return false;
     return !record.hasTaskOfType("INVENTORY", "ADD") && !record.hasTaskOfType("INVENTORY", "DROP") &&
            !record.hasTaskOfType("INVENTORY", "INSERT");
@@ -80,12 +81,14 @@ void Walker::ProcessTerrainClick(MovieCharacter& walker, Point target, Task& tas
 std::vector<Point> Walker::findWay(const MovieCharacter& walker, Point target, const Task& task) {
     const Item& item = *walker.CurItem;
     const Scene& scene = *item.Scene;
-    const Cell start = WalkGrids::CellOfPoint(scene, {item.mc.x(), item.mc.y()});
-    const Cell goal = WalkGrids::CellOfPoint(scene, target);
+    const GridCell start = WalkGrids::CellOfPoint(scene, {item.mc.x(), item.mc.y()});
+    const GridCell goal = WalkGrids::CellOfPoint(scene, target);
 
-    Scene::Grid grid = task.ReleaseNearBases.value_or(true) ? WalkGrids::LiftBasesAround(item) : scene.WalkGrid;
+    Scene::Grid grid =
+        task.ReleaseNearBases.value_or(true) ? WalkGrids::LiftBasesAround(item) : scene.WalkGrid;
     const bool tapped = task.Action == "MOUSE" || task.Action == "CHARACTER";
-    if (!tapped && task.FreeTargetPointIfBlocked.value_or(true)) WalkGrids::FreeTargetPoint(grid, scene, goal);
+    if (!tapped && task.FreeTargetPointIfBlocked.value_or(true))
+        WalkGrids::FreeTargetPoint(grid, scene, goal);
 
     // Others go round the hero, though he never closes the floor. If they touch already, they pass through.
     const Item* hero = scene.CurCharacterItem;
@@ -93,7 +96,8 @@ std::vector<Point> Walker::findWay(const MovieCharacter& walker, Point target, c
         WalkGrids::CloseUnder(grid, *hero);
 
     std::vector<Point> points;
-    for (const Cell cell : findPath(grid, start, goal)) points.push_back(WalkGrids::CellToPoint(scene, cell));
+    for (const GridCell cell : findPath(grid, start, goal))
+        points.push_back(WalkGrids::CellToPoint(scene, cell));
     return points;
 }
 
@@ -101,7 +105,7 @@ std::vector<Point> Walker::findWay(const MovieCharacter& walker, Point target, c
 // there is no floor must not end everything that is tried with it, or the player would be stuck.
 void Walker::refuse(const MovieCharacter& walker, Task& task) {
     const Item& item = *walker.CurItem;
-    const Cell cell = WalkGrids::CellOfPoint(*item.Scene, {item.mc.x(), item.mc.y()});
+    const GridCell cell = WalkGrids::CellOfPoint(*item.Scene, {item.mc.x(), item.mc.y()});
     engine.log.Trace("There is no way for " + item.ID + ": " + task.describe());
     if (task.CancelIfNotWalkable && task.Action != "CHARACTER" && IsCellWalkable(item.Scene->FloorGrid, cell))
         return engine.scheduler.AbortAll(task.Friend);
@@ -149,9 +153,8 @@ void Walker::AdvanceOnPath(MovieCharacter& walker) {
     }
 
     const std::string& own = walker.WalkDirection;
-    const std::string& forced = walker.WalkTask && !walker.WalkTask->WalkDirection.empty()
-                                    ? walker.WalkTask->WalkDirection
-                                    : own;
+    const std::string& forced =
+        walker.WalkTask && !walker.WalkTask->WalkDirection.empty() ? walker.WalkTask->WalkDirection : own;
     if (forced == "LEFT" || forced == "RIGHT") {
         vertical = false;
         right = forced == "LEFT" ? -1 : 1;
@@ -186,7 +189,8 @@ void Walker::StopWalking(MovieCharacter* walker) {
     engine.characters.RemoveWalkingCharacter(walker);
     Task* task = std::exchange(walker->WalkTask, nullptr);
 
-    const std::string mode = upperCase(walker->curWalkMode.empty() ? walker->LastWalkMode : walker->curWalkMode);
+    const std::string mode =
+        upperCase(walker->curWalkMode.empty() ? walker->LastWalkMode : walker->curWalkMode);
     if (!mode.empty() && walker->CurItem) {
         walker->LastWalkMode = mode;
         walker->CurItem->Scene->SetPose(mode, walker->CurItem, false, "Stand", task);

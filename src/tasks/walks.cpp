@@ -82,7 +82,8 @@ std::optional<Point> placeBeside(Task& task, Item& walker) {
     for (const char* side : {besideRight, besideLeft, above, below}) engine.flags.ClearFlag(side);
     walker.FaceToFaceAction.clear();
 
-    Clip other = task.TargetCharMovie = scene.Movie.child(engine.names.text(task.TargetMovieCharacter, &task));
+    Clip other = task.TargetCharMovie =
+        scene.Movie.child(engine.names.text(task.TargetMovieCharacter, &task));
     Clip guide = other.child(task.MovieName.empty() ? "mcTarget" : engine.names.text(task.MovieName, &task));
     if (!guide) return {};
     const Point there = other.toStage({}), mark = guide.toStage({}), here = walker.mc.toStage({});

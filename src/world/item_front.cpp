@@ -56,7 +56,8 @@ bool Item::HitsFrontPieces(const Rect& block) const {
 bool Item::IsInFront(Clip figure, const Rect& block) {
     if (!FrontOwnerName.empty()) {
         if (FrontOwner) return FrontOwner->IsInFront(figure, block);
-        engine.HaltEngine("the front of " + ID + " is that of " + FrontOwnerName + ", which isn't in " + Scene->Name);
+        engine.HaltEngine("the front of " + ID + " is that of " + FrontOwnerName + ", which isn't in " +
+                          Scene->Name);
         return false;
     }
     if (FrontPieces.empty() || !GraphRect) return false;

@@ -34,7 +34,8 @@ void Scene::SortByRule() {
     sortFrontToBack(Sortables);
     VisibleSortables.clear();
     for (Item* figure : Sortables)
-        if (figure->mc.visible() && figure->ComputeGraphRect() && figure->GraphRect) VisibleSortables.add(figure);
+        if (figure->mc.visible() && figure->ComputeGraphRect() && figure->GraphRect)
+            VisibleSortables.add(figure);
 
     // From the top downwards; what is not placed keeps its order below.
     int place = Movie.count();
@@ -43,7 +44,8 @@ void Scene::SortByRule() {
     if (MainSortRule)
         for (Item* thing : MainSortRule->Items) {
             if (!thing->mc.visible()) continue;
-            while (next <= VisibleSortables.count() && standsInFront(*VisibleSortables[next], *thing)) placeFigure();
+            while (next <= VisibleSortables.count() && standsInFront(*VisibleSortables[next], *thing))
+                placeFigure();
             thing->mc.moveTo(--place);
         }
     while (next <= VisibleSortables.count()) placeFigure();
