@@ -45,7 +45,8 @@ void Hints::FindCurrentHint() {
 
 void Hints::MarkInventoryHints() {
     for (const Hint& hint : all)
-        if (hint.Condition.find(carried) != std::string::npos && !engine.flags.HasFlag(hint.Name) && conditionHolds(hint))
+        if (hint.Condition.find(carried) != std::string::npos && !engine.flags.HasFlag(hint.Name) &&
+            conditionHolds(hint))
             engine.flags.SetFlag(hint.Name);
 }
 

@@ -22,9 +22,9 @@ public:
     // The number of a hint is the frame of its picture, so the order of adding counts.
     void AddHint(std::string name, std::string condition = {});
     int HintIndex(std::string_view name) const;  // 0: there is none
-    void FindCurrentHint();  // the first step that isn't done
-    void ShowHintPage();  // the next page of the current hint
-    void MarkInventoryHints();  // steps that are done by carrying something stay done
+    void FindCurrentHint();                      // the first step that isn't done
+    void ShowHintPage();                         // the next page of the current hint
+    void MarkInventoryHints();                   // steps that are done by carrying something stay done
 
     Engine& engine;
     List<Hint> all;

@@ -60,7 +60,9 @@ void Inventario::FillBox(Box& box, Item* item) {
 
     Clip picture = engine.stage.make(item->ExportMovieName, item->mc.name() + "_x");
     Clip graph = picture.goTo("Inventory", Then::stop) ? picture.child("mcGraph") : Clip();
-    if (!graph) return engine.HaltEngine("the drawing of item " + item->ID + " has no frame Inventory with an mcGraph");
+    if (!graph)
+        return engine.HaltEngine("the drawing of item " + item->ID +
+                                 " has no frame Inventory with an mcGraph");
     if (graph.frames() > 1) {
         graph.set("Task", engine.tasks.DummyTask);
         graph.goTo(item->curGraphFrame, Then::stop);

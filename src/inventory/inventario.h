@@ -10,8 +10,8 @@ class SavedFields;
 struct Friend;
 struct Item;
 
-// The bar with what the player carries. A thing is used by two taps: the first takes it in hand, the second says
-// on what. It stays in its box meanwhile, framed and named.
+// The bar with what the player carries. A thing is used by two taps: the first takes it in hand, the second
+// says on what. It stays in its box meanwhile, framed and named.
 class Inventario {
 public:
     explicit Inventario(Engine& game) : engine(game) {}
@@ -70,7 +70,7 @@ public:
     Item* LastItemTargeted = nullptr;
     Item* RealItemDragged = nullptr;  // as the player chose them, whichever way round they go together
     Item* RealTargetItem = nullptr;
-    bool FromRelease = false;    // by a plain tap
+    bool FromRelease = false;  // by a plain tap
 
     // --- a press has used up its tap already
     bool AuxRelease = false;         // the release does nothing in the room

@@ -61,7 +61,8 @@ void Pointer::closeReadPanels() {
                mayBeSkipped(engine, panel->PanelClickClose, panel->PanelNoClose);
     };
     const Task *main = engine.tasks.PanelTask, *beside = engine.tasks.PanelTaskFreeFlow;
-    if (engine.scheduler.curFlowFriend && isRead(main)) engine.balloons.ClosePanel(false, main->EndFriendOnSkip);
+    if (engine.scheduler.curFlowFriend && isRead(main))
+        engine.balloons.ClosePanel(false, main->EndFriendOnSkip);
 
     const bool takesThing = !engine.inventory.Dragging && engine.inventory.boxAt(engine.stage.pointer());
     if (!takesThing && isRead(beside)) engine.balloons.ClosePanel(true, beside->EndFriendOnSkip);
@@ -91,7 +92,8 @@ void Pointer::pointerDispatch() {
 
 // A watcher has just queued a friend: that one comes first.
 bool Pointer::queuedJustNow() const {
-    return engine.scheduler.FriendToLunch && engine.watchers.LastCheckEventDelayFrame == engine.loop.NewVersion;
+    return engine.scheduler.FriendToLunch &&
+           engine.watchers.LastCheckEventDelayFrame == engine.loop.NewVersion;
 }
 
 void Pointer::ProcessItemClick(Item& item) {

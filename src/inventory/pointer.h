@@ -7,8 +7,8 @@ struct Item;
 
 // Presses and releases of mouse and finger: what was meant by them.
 //
-// A press puts away what the player has read, closes menus, and uses the thing in hand. A release does what lies
-// under it: buttons first (router.cpp), then the bar, then the room.
+// A press puts away what the player has read, closes menus, and uses the thing in hand. A release does what
+// lies under it: buttons first (router.cpp), then the bar, then the room.
 class Pointer {
 public:
     explicit Pointer(Engine& game) : engine(game) {}

@@ -11,8 +11,9 @@
 #include "inventory/pointer.h"
 #include "shell/title.h"
 
-// Where a release goes. The tables are read from top to bottom: the first line counts whose window is shown and
-// whose button lies under the pointer. A line without buttons takes every other tap while its window is shown.
+// Where a release goes. The tables are read from top to bottom: the first line counts whose window is shown
+// and whose button lies under the pointer. A line without buttons takes every other tap while its window is
+// shown.
 
 namespace {
 

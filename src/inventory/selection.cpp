@@ -10,7 +10,8 @@
 
 void Inventario::SelectItem(Item* item) {
     Unselect();
-    if (item && item->InInventory && item->BoxIndex >= 0 && engine.blocks.CanDrag(*item)) selectBox(item->BoxIndex);
+    if (item && item->InInventory && item->BoxIndex >= 0 && engine.blocks.CanDrag(*item))
+        selectBox(item->BoxIndex);
 }
 
 void Inventario::selectBox(int index) {

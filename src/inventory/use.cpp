@@ -50,8 +50,9 @@ Inventario::Use Inventario::useInBar(Item* target) {
         return on->AnyFriend && on->AnyFriend->StartingInvTask ? on->AnyFriend : nullptr;
     };
     Item* inHand = ItemDragged;
-    for (const Use& use : {Use{inHand, target, handlerOf(inHand, target)}, Use{target, inHand, handlerOf(target, inHand)},
-                           Use{target, inHand, ofAnything(inHand)}, Use{inHand, target, ofAnything(target)}})
+    for (const Use& use :
+         {Use{inHand, target, handlerOf(inHand, target)}, Use{target, inHand, handlerOf(target, inHand)},
+          Use{target, inHand, ofAnything(inHand)}, Use{inHand, target, ofAnything(target)}})
         if (use.handler) {
             RealItemDragged = inHand;
             RealTargetItem = target;
@@ -73,7 +74,8 @@ Inventario::Use Inventario::useInRoom(Point pointer) {
         const Clip area = target->mc.child("mcDrag");
         if (!area || !area.touches(finger)) return;
         const Point origin = area.toStage({0, 0});
-        const std::pair distance(!area.boundsContain(pointer), std::hypot(origin.x - pointer.x, origin.y - pointer.y));
+        const std::pair distance(!area.boundsContain(pointer),
+                                 std::hypot(origin.x - pointer.x, origin.y - pointer.y));
         if (nearest.target && distance >= least) return;
         least = distance;
         nearest = {ItemDragged, target, handler};

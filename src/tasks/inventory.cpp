@@ -28,7 +28,8 @@ void add(Task& task, Item& item) {
         item.mc.child("mcGraph").goTo(item.curGraphFrame, Then::stop);
         item.mc.child("mcGraph").set("IsPlaying", false);
     }
-    if (item.InvMultiple) item.InvMultipleCount = std::max(item.InvMultipleCount + task.InvMultipleCount - 1, 0);
+    if (item.InvMultiple)
+        item.InvMultipleCount = std::max(item.InvMultipleCount + task.InvMultipleCount - 1, 0);
     if (task.ForceAddSound) engine.music.PlaySound("gana_item_add_item_inventory_morvelte");
     engine.inventory.AddItem(&item, task.MoveFirst, task.Owner);
 }
@@ -84,7 +85,8 @@ void RunInventory(Task& task) {
         bar.MoveFirst(item);
         bar.DrawInventory();
     } else {
-        task.engine.HaltEngine(task.describe() + ": a thing can be added, dropped or moved first, not \"" + what + "\"");
+        task.engine.HaltEngine(task.describe() + ": a thing can be added, dropped or moved first, not \"" +
+                               what + "\"");
     }
     task.Finish();
 }

@@ -19,12 +19,12 @@ TEST(Hands, OneTapChoosesTheNextSaysOnWhat) {
         {"KEY, between boxes", ""},
         // in the room
         {"KEY, DOOR", "KEY on DOOR"},
-        {"COIN, WINDOW", "COIN on WINDOW"},       // takes anything
-        {"COIN, edge of door", ""},         // doesn't take it
+        {"COIN, WINDOW", "COIN on WINDOW"},  // takes anything
+        {"COIN, edge of door", ""},          // doesn't take it
         {"COIN, door near window", "COIN on WINDOW"},
-        {"KEY, door near window", "KEY on DOOR"},  // right under the finger, though WINDOW is near
-        {"KEY, door and window", "KEY on WINDOW"},    // whose corner is nearer
-        {"KEY, floor", ""},                       // nobody walks there
+        {"KEY, door near window", "KEY on DOOR"},   // right under the finger, though WINDOW is near
+        {"KEY, door and window", "KEY on WINDOW"},  // whose corner is nearer
+        {"KEY, floor", ""},                         // nobody walks there
         {"KEY, FLECHA_DERECHA_CUARTO_A", "tap on FLECHA_DERECHA_CUARTO_A"},
         // in the bar, either way round
         {"COIN, KEY", "COIN on KEY"},
@@ -59,9 +59,12 @@ TEST(Hands, AreHeldBackByBlocks) {
         const char *taps, *outcome;
     } cases[] = {
         {"things are blocked", [](InputBlocks& b, Hands&) { b.MenuSceneBlocked = true; }, "DOOR", ""},
-        {"but the floor is not", [](InputBlocks& b, Hands&) { b.MenuSceneBlocked = true; }, "floor", "tap on TERRENOCUARTOA"},
+        {"but the floor is not", [](InputBlocks& b, Hands&) { b.MenuSceneBlocked = true; }, "floor",
+         "tap on TERRENOCUARTOA"},
         {"but for the door",
-         [](InputBlocks& b, Hands&) { b.MenuSceneBlocked = true, b.EnabledMenuItems = "X;DOOR", b.DisabledMenuItems = "DOOR"; },
+         [](InputBlocks& b, Hands&) {
+             b.MenuSceneBlocked = true, b.EnabledMenuItems = "X;DOOR", b.DisabledMenuItems = "DOOR";
+         },
          "DOOR", "tap on DOOR"},
         {"which is deaf itself",
          [](InputBlocks& b, Hands& game) {
@@ -71,7 +74,8 @@ TEST(Hands, AreHeldBackByBlocks) {
          "DOOR", ""},
         {"the door alone", [](InputBlocks& b, Hands&) { b.DisabledMenuItems = "DOOR"; }, "DOOR", ""},
         {"a deaf thing still takes what is used on it",
-         [](InputBlocks&, Hands& game) { game.item("DOOR").MouseClickBlocked = true; }, "KEY, DOOR", "KEY on DOOR"},
+         [](InputBlocks&, Hands& game) { game.item("DOOR").MouseClickBlocked = true; }, "KEY, DOOR",
+         "KEY on DOOR"},
         {"the floor", [](InputBlocks& b, Hands&) { b.WalkBlocked = true; }, "floor", ""},
 
         {"the bar", [](InputBlocks& b, Hands&) { b.InventoryBlocked = true; }, "KEY", ""},
@@ -91,9 +95,12 @@ TEST(Hands, AreHeldBackByBlocks) {
              game.item("DOOR").DropBlocked = true;
          },
          "KEY, DOOR", "KEY on DOOR"},
-        {"the door alone", [](InputBlocks& b, Hands&) { b.DisabledSceneDragItems = "DOOR"; }, "KEY, DOOR", ""},
-        {"a door that takes nothing", [](InputBlocks&, Hands& game) { game.item("DOOR").DropBlocked = true; }, "KEY, DOOR", ""},
-        {"using on carried things", [](InputBlocks& b, Hands&) { b.InventoryDragBlocked = true; }, "COIN, KEY", "KEY in hand"},
+        {"the door alone", [](InputBlocks& b, Hands&) { b.DisabledSceneDragItems = "DOOR"; }, "KEY, DOOR",
+         ""},
+        {"a door that takes nothing", [](InputBlocks&, Hands& game) { game.item("DOOR").DropBlocked = true; },
+         "KEY, DOOR", ""},
+        {"using on carried things", [](InputBlocks& b, Hands&) { b.InventoryDragBlocked = true; },
+         "COIN, KEY", "KEY in hand"},
         {"which look at their own list only",
          [](InputBlocks& b, Hands& game) {
              b.SceneDragBlocked = true;

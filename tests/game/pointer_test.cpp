@@ -1,0 +1,110 @@
+#include "inventory/pointer.h"
+
+#include "cell.h"
+#include "dialogs/block_admin.h"
+#include "dialogs/screens.h"
+#include "hands.h"
+#include "tasks/task_slots.h"
+
+namespace {
+
+TEST(Pointer, APressPutsAwayWhatHasBeenRead) {
+    using Set = void (*)(Task&);
+    const struct {
+        const char* what;
+        int frames;  // that it has been shown
+        bool besideMain;
+        const char* tap;
+        Set set;
+        bool closed;
+    } cases[] = {
+        {"the tap that began it doesn't count", 2, false, "floor", {}, false},
+        {"the next one does", 3, false, "floor", {}, true},
+        {"one that must be read", 10, false, "floor", [](Task& panel) { panel.PanelClickClose = false; },
+         false},
+        {"one that never closes", 10, false, "floor", [](Task& panel) { panel.PanelNoClose = true; }, false},
+        {"beside the main friend", 10, true, "empty box", {}, true},
+        {"while something is taken in hand", 10, true, "KEY", {}, false},
+    };
+    for (const auto& c : cases) {
+        Hands game;
+        Friend& record = game.script("TEST", [](Script& s) { s.start(::task("A", "PANEL", "50", "Hello")); });
+        Task& panel = *record.findTask("A");
+        if (c.set) c.set(panel);
+        game.engine.scheduler.Start(&record, {}, nullptr, c.besideMain);
+        game.stage.run(c.frames);
+        game.tap(c.tap);
+        EXPECT_EQ(panel.State == Task::Done, c.closed) << c.what;
+    }
+}
+
+// The tap that skips a line must not choose what is offered next, nor reach the room.
+TEST(Pointer, APressSkipsASpokenLine) {
+    for (const bool mayBeSkipped : {true, false}) {
+        Hands game;
+        Friend& record = game.script("TEST", [](Script& s) { s.start(Hands::busy("A")); });
+        Block line;
+        line.TalkDelay = 80;
+        line.Skippable = mayBeSkipped;
+        game.engine.scheduler.Start(&record, {}, nullptr, true);
+        game.engine.tasks.DialogTask = record.findTask("A");
+        game.engine.DialogManager.curBlock = &line;
+        game.stage.root().child("mcPopUp2").show();
+        game.tap("DOOR");
+        EXPECT_EQ(line.curTalkDelay, mayBeSkipped ? 80 : 0);
+        EXPECT_EQ(game.outcome(), mayBeSkipped ? "" : "tap on DOOR");
+        game.engine.tasks.DialogTask = nullptr;
+        game.engine.DialogManager.curBlock = nullptr;
+    }
+}
+
+// What lies under a window is deaf, and so is the bar.
+TEST(Pointer, WindowsTakeAllTaps) {
+    Cell game;
+    game.engine.inventory.ShowInventory(true);
+    game.engine.inventory.AddItem(game.engine.world.GetItem("CUCHARA"));
+    for (const char* window : {"mcExit", "mcPerdiste", "mcScreen", "mcIngresoCodigo"}) {
+        game.root.child(window).show();
+        for (const Point place : {Point{30, 395}, Point{184, 318}, Point{400, 340}}) {
+            game.stage.tap(place.x, place.y);
+            EXPECT_FALSE(game.engine.scheduler.curFlowFriend) << window;
+            EXPECT_FALSE(game.engine.inventory.Dragging) << window;
+        }
+        game.root.child(window).hide();
+    }
+    game.stage.tap(184, 318);
+    EXPECT_TRUE(game.engine.scheduler.curFlowFriend) << "the bellows lie there";
+}
+
+TEST(Pointer, TheKeypadIsTypedOnByFinger) {
+    Cell game;
+    Task& lock = game.task("SCREEN", "START");
+    lock.MovieName = "mcIngresoCodigo";
+    lock.FrameLabel = "Teclado";
+    game.engine.scheduler.Start(lock.Friend);
+    const auto press = [&](const char* button) {
+        const Point middle = game.root.child("mcIngresoCodigo").child(button).stageBounds().centre();
+        game.stage.tap(middle.x, middle.y);
+    };
+    for (const char* button : {"btnNum9", "btnLimpiarTablero", "btnNum4", "btnNum0", "btnNum7"})
+        press(button);
+    press("btnAceptarTablero");
+    EXPECT_EQ(game.engine.screens.CodigoIngresado, "407");
+    EXPECT_FALSE(game.engine.tasks.ScreenTask);
+}
+
+// A thing is touched where it is drawn, or where its larger touch area is; what is missed lets others answer.
+TEST(Pointer, ReachesTheTopmostThingThatIsHit) {
+    Hands game;
+    Item &door = game.item("DOOR"), &window = game.item("WINDOW");
+    const auto at = [&](double x, double y) { return game.engine.pointer.itemAt({x, y}); };
+    EXPECT_EQ(at(335, 220), &window) << "it lies above the door";
+    window.mc.hide();
+    EXPECT_EQ(at(335, 220), &door);
+    EXPECT_EQ(at(341, 220), nullptr);
+    window.mc.show();
+    window.DisableEvents();
+    EXPECT_EQ(at(335, 220), &door) << "a deaf thing is no hindrance";
+}
+
+}  // namespace
