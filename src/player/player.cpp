@@ -16,6 +16,7 @@
 #include "rooms/rooms.h"
 #include "shell/languages.h"
 #include "shell/log.h"
+#include "world/friend.h"
 #include "world/item.h"
 
 struct Player::Game {
@@ -205,9 +206,13 @@ Player::Failure Player::tapAt(Point point) {
     return run(1);
 }
 
+// A tap that nobody would hear is a mistake of the text. (For one on purpose: tap X Y.)
 Player::Failure Player::tapItem(const std::string& name) {
     if (!game) open("");
     Engine& engine = game->engine;
+    const Friend* main = engine.scheduler.curFlowFriend;
+    const bool onlyWalks = main && main->TargetItem && main->TargetItem->Tipo == "T";
+    if (main && !onlyWalks) return "the player has to wait for " + main->Name + " before he can tap " + name;
     const Item* item = findItem(engine, name);
     if (!item) return "there is no thing " + name;
     if (item->InInventory) {
@@ -237,8 +242,11 @@ Player::Failure Player::use(Words given) {
         if (const Failure failure = run(1); !failure.empty()) return failure;
     if (!engine.inventory.Dragging) return given[0] + " doesn't come into the hand";
     const Item* target = findItem(engine, given[2]);
-    const Clip area = target && !target->InInventory ? target->mc.child("mcDrag") : Clip();
-    return area && isSeen(target->mc) ? tapAt(area.stageBounds().centre()) : tapItem(given[2]);
+    if (!target) return "there is no thing " + given[2];
+    if (target->InInventory) return tapItem(given[2]);
+    if (!isSeen(target->mc)) return given[2] + " isn't to be seen";
+    const Clip area = target->mc.child("mcDrag");
+    return tapAt((area ? area : target->mc).stageBounds().centre());
 }
 
 Player::Failure Player::choose(Words given) {
