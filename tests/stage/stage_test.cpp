@@ -1,6 +1,7 @@
 #include "stage/stage.h"
 
 #include <gtest/gtest.h>
+#include <unistd.h>
 
 #include <filesystem>
 
@@ -135,11 +136,12 @@ TEST(Outside, ChanceIsRepeatableAndBelowOne) {
     EXPECT_TRUE(differs);
 }
 
-// In memory and on the disk.
+// In memory and on the disk, where each test has a folder of its own: they run side by side.
 class FilesOf : public testing::TestWithParam<bool> {
 protected:
     std::filesystem::path folder =
-        GetParam() ? std::filesystem::path(testing::TempDir()) / "stage files" : std::filesystem::path();
+        GetParam() ? std::filesystem::path(testing::TempDir()) / ("stage files " + std::to_string(getpid()))
+                   : std::filesystem::path();
     Files files{folder};
     ~FilesOf() override {
         if (!folder.empty()) std::filesystem::remove_all(folder);
