@@ -117,10 +117,20 @@ bool Player::play(std::string_view text, std::string_view name) {
         const Failure failure = (this->*step.word->run)(Words(step.words).subspan(1));
         if (failure.empty()) continue;
         fail(step, failure);
-        if (game) out << "\n" << describeState(game->engine);
+        if (game) out << "\n" << describeState(game->engine) << lastLogLines();
         return false;
     }
     return true;
+}
+
+// Rooms often fail by a name that leads nowhere, and the log tells which.
+std::string Player::lastLogLines() const {
+    constexpr size_t shown = 5;
+    const std::vector<std::string>& lines = game->engine.log.lines;
+    std::string all;
+    for (size_t i = lines.size() - std::min(lines.size(), shown); i < lines.size(); ++i)
+        all += (all.empty() ? "log         " : "            ") + lines[i] + "\n";
+    return all;
 }
 
 // --- before the game starts

@@ -64,6 +64,7 @@ private:
     // --- the game
     void open(const std::string& startScene);  // as far as its title
     bool halted() const;
+    std::string lastLogLines() const;
     Failure run(int frames);
     Failure pressClip(const std::string& name);
     Failure tapItem(const std::string& name);
