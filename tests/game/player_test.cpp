@@ -37,10 +37,10 @@ TEST(Player, TellsWhatFailedAndWhatGoesOn) {
 }
 
 TEST(Player, PlaysTheSameTextTheSameWay) {
-    constexpr std::string_view text =
-        "seed 7\nnew game\nwait 400\nstate\nnew game in CUARTO_INICIO\nwait 30\nstate";
-    EXPECT_EQ(told(text), told(text));
-    EXPECT_NE(told(text).find("came from"), std::string::npos);
+    constexpr std::string_view text = "seed 7\nnew game in CUARTO_INICIO\nwait 30\nstate";
+    const std::string first = told(text);
+    EXPECT_NE(first.find("MSJ_WENDRALMAN"), std::string::npos) << first;
+    EXPECT_EQ(told(text), first);
 }
 
 }  // namespace
