@@ -4,6 +4,7 @@
 #include "engine/engine.h"
 #include "engine/frame_loop.h"
 #include "engine/loader.h"
+#include "engine/pause.h"
 #include "save/settings.h"
 #include "save/storage.h"
 #include "shell/languages.h"
@@ -60,6 +61,7 @@ void Document::StartServices() {
     engine.stage.setKeepAwake(true);
     engine.stage.askNetwork([this](bool available) { InternetAvailable = available; });
     engine.loop.installTitleLoop();
+    engine.pause.InstallDeviceListeners();
     engine.storage.BuildStorageFolders();
     DeviceLanguage = engine.languages.nearest(engine.stage.language());
     ConsentValidated = true;  // adverts are simulated: there is nothing to consent to

@@ -1,9 +1,9 @@
 #include "engine/pause.h"
 
-// The game can't be paused yet.
+// The game can't be paused yet: nobody carries out what is asked for.
 void Pause::OnSetupButton() {}
 void Pause::OnHintButton() {}
-void Pause::RequestPause() {}
+void Pause::RequestPause() { PauseRequested = true; }
 void Pause::CheckDeactivatePause() {}
 bool Pause::ProcessPause() { return false; }
 bool Pause::ProcessPauseKey() { return false; }

@@ -10,6 +10,7 @@ class Pause {
 public:
     explicit Pause(Engine& game) : engine(game) {}
 
+    void InstallDeviceListeners();
     void OnSetupButton();  // the two buttons over the room; they stay hidden until there is a menu
     void OnHintButton();
     void RequestPause();
@@ -34,4 +35,14 @@ public:
         int frame;
     };
     List<PausedClip> PausedClips;
+
+private:
+    void onActivate();
+    void onDeactivate();
+    void onBackKey();
+    void onBackKeyUp();
+    void silenceTheEnd();
+
+    double LastBackKeyTime = -1000;  // never
+    bool BackKeyHeld = false;
 };

@@ -7,7 +7,7 @@ class Adverts {
 public:
     explicit Adverts(Engine& game) : engine(game) {}
 
-    void AdvertClosed();
+    void AdvertClosed() {}  // none is shown yet
 
     Engine& engine;
     bool AdShowing = false;
