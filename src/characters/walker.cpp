@@ -17,7 +17,10 @@
 
 namespace {
 
-double nearest(double value) { return std::floor(value + 0.5); }
+// What is left of a cell's width is drift, no step to the side.
+bool goesSideways(const Scene& scene, Point from, Point to) {
+    return std::abs(to.x - from.x) > 0.4 * scene.CellWidth;
+}
 
 void mirror(Clip clip, bool mirrored) {
     clip.setScaleX(mirrored ? -std::abs(clip.scaleX()) : std::abs(clip.scaleX()));
@@ -31,6 +34,22 @@ bool leadsOut(const Task& task) {
         return false;
     return !record.hasTaskOfType("INVENTORY", "ADD") && !record.hasTaskOfType("INVENTORY", "DROP") &&
            !record.hasTaskOfType("INVENTORY", "INSERT");
+}
+
+// From one exact place to another through those cells. Neither stands in the middle of its cell; the
+// difference is spread over the whole way, so that all steps are equally long.
+std::vector<Point> through(const Scene& scene, const std::vector<GridCell>& cells, Point from, Point to) {
+    if (cells.empty()) return {};
+    const Point first = WalkGrids::CellToPoint(scene, cells.back()),
+                last = WalkGrids::CellToPoint(scene, cells.front());
+    std::vector<Point> points;
+    for (size_t i = 0; i < cells.size(); i++) {
+        const double begun = cells.size() > 1 ? 1 - double(i) / double(cells.size() - 1) : 1;
+        const Point middle = WalkGrids::CellToPoint(scene, cells[i]);
+        points.push_back({middle.x + (from.x - first.x) * (1 - begun) + (to.x - last.x) * begun,
+                          middle.y + (from.y - first.y) * (1 - begun) + (to.y - last.y) * begun});
+    }
+    return points;
 }
 
 // "SLOW" has a point halfway between two cells too, "FAST" leaves out every other one; never the two ends.
@@ -95,10 +114,7 @@ std::vector<Point> Walker::findWay(const MovieCharacter& walker, Point target, c
     if (hero && hero != &item && hero->mc.visible() && !hero->mc.touches(item.mc))
         WalkGrids::CloseUnder(grid, *hero);
 
-    std::vector<Point> points;
-    for (const GridCell cell : findPath(grid, start, goal))
-        points.push_back(WalkGrids::CellToPoint(scene, cell));
-    return points;
+    return through(scene, findPath(grid, start, goal), {item.mc.x(), item.mc.y()}, target);
 }
 
 // There is no way. The friend ends with it, unless it asks to go on all the same. A figure that stands where
@@ -137,14 +153,15 @@ void Walker::AdvanceOnPath(MovieCharacter& walker) {
     const int at = --walker.curWalking;
     const Point point = walker.WalkPath[at];
     Clip clip = walker.CurMovie;
-    double right = nearest(point.x - clip.x()), down = nearest(point.y - clip.y());
+    const Scene& scene = *walker.CurItem->Scene;
+    double right = point.x - clip.x(), down = point.y - clip.y();
 
     // Ways are full of corners: a single step to the side, or up or down, does not turn the figure.
     bool vertical = true;
-    if (right == 0) {
+    if (!goesSideways(scene, {clip.x(), clip.y()}, point)) {
         walker.HWalkCounter = 0;
         ++walker.VWalkCounter;
-    } else if (walker.VWalkCounter >= 2 || (at > 0 && nearest(walker.WalkPath[at - 1].x - point.x) == 0)) {
+    } else if (walker.VWalkCounter >= 2 || (at > 0 && !goesSideways(scene, point, walker.WalkPath[at - 1]))) {
         walker.HWalkCounter = walker.VWalkCounter = 1;
     } else {
         vertical = false;
