@@ -1,16 +1,11 @@
 #include <cmath>
 #include <map>
 
-#include "characters/characters.h"
-#include "characters/walk_grids.h"
-#include "characters/walker.h"
-#include "engine/frame_loop.h"
-#include "engine/scheduler.h"
-#include "game.h"
+#include "characters/find_path.h"
+#include "floor.h"
 #include "rooms/script.h"
-#include "tasks/task.h"
+#include "world/flags.h"
 #include "world/names.h"
-#include "world/world.h"
 
 namespace {
 
@@ -85,4 +80,214 @@ TEST(Walking, LeadsFromEachArrivalToEachTargetOfEachRoom) {
             }
     }
     EXPECT_GT(walks, 20);
+}
+
+// The way is told from start to goal, each cell by its row and column.
+TEST(FindPath, TakesTheSameWayEveryTime) {
+    const struct {
+        const char* what;
+        std::vector<const char*> floor;  // "#" is closed
+        GridCell start, goal;
+        const char* way;
+    } cases[] = {
+        {"first slantwise, then straight",
+         {"......", "......", "......", "......"},
+         {0, 0},
+         {3, 5},
+         "00 11 22 33 34 35"},
+        {"slantwise between two closed cells", {".#", "#."}, {0, 0}, {1, 1}, "00 11"},
+        {"round a wall", {".....", "###..", "....."}, {0, 0}, {2, 0}, "00 01 02 13 22 21 20"},
+        {"out of a closed cell", {"#.", ".."}, {0, 0}, {1, 1}, "00 11"},
+        {"from beside the floor", {"..", ".."}, {0, 2}, {0, 0}, "02 01 00"},
+        {"from far away", {"..", ".."}, {0, 9}, {0, 0}, ""},
+        {"into a closed cell", {".#"}, {0, 0}, {0, 1}, ""},
+        {"through a wall", {".#."}, {0, 0}, {0, 2}, ""},
+        {"out of the room", {"..."}, {0, 0}, {4, 0}, ""},
+        {"to where one is", {"..."}, {0, 1}, {0, 1}, "01"},
+    };
+    for (const auto& each : cases) {
+        Scene::Grid grid;
+        for (const std::string row : each.floor) {
+            grid.emplace_back();
+            for (char cell : row) grid.back().push_back(cell == '.');
+        }
+        std::string way;
+        for (const GridCell cell : findPath(grid, each.start, each.goal))
+            way = std::to_string(cell.Row) + std::to_string(cell.Column) + (way.empty() ? "" : " ") + way;
+        EXPECT_EQ(way, each.way) << each.what;
+    }
+}
+
+TEST(WalkGrid, ForgetsWhereThingsStood) {
+    Floor game;
+    Item &spoon = *game.scene.GetItem("CUCHARA"), &bellows = *game.scene.GetItem("FUELLE");
+    const Point before = game.placeOf(&spoon), onBellows{bellows.mc.x(), bellows.mc.y() + 16};
+    ASSERT_FALSE(game.isFree(before));
+    ASSERT_FALSE(game.isFree(onBellows));
+
+    // Moved, and its footprint measured anew.
+    game.place(&spoon, onBellows);
+    spoon.ReScanBase = true;
+    game.engine.grids.RefreshWalkRange(&game.scene, &spoon, true);
+    EXPECT_TRUE(game.isFree(before)) << "an invisible wall";
+
+    game.engine.grids.RefreshWalkRange(&game.scene, &spoon, false);
+    EXPECT_FALSE(game.isFree(onBellows)) << "the bellows still lie there";
+    for (Item* item : {&bellows, game.guard}) game.engine.grids.RefreshWalkRange(&game.scene, item, false);
+    EXPECT_EQ(game.scene.WalkGrid, game.scene.FloorGrid);
+}
+
+TEST(Walking, TurnsTheFigureTheWayItGoes) {
+    const struct {
+        const char* what;
+        Point from, to;
+        const char *walks, *stands;
+        int side;  // of the scale
+    } cases[] = {
+        {"left", {540, 330}, {457, 331}, "Walk_Lateral", "Stand_Lateral", 1},
+        {"right", {457, 330}, {540, 331}, "Walk_Lateral", "Stand_Lateral", -1},
+        {"to the viewer", {500, 290}, {502, 345}, "Walk_Front", "Stand_Front", 1},
+        {"away", {502, 345}, {500, 290}, "Walk_Back", "Stand_Back", 1},
+    };
+    Floor game;
+    MovieCharacter& hero = *game.hero->MovieCharacter;
+    Clip clip = game.hero->mc;
+    for (const auto& each : cases) {
+        SCOPED_TRACE(each.what);
+        game.place(game.hero, each.from);
+        clip.setScaleX(-clip.scaleX());
+        game.engine.walker.ProcessTerrainClick(hero, each.to, game.task("WALK", "MOVIE"));
+        game.stage.run(5);
+        EXPECT_EQ(clip.label(), each.walks);
+        EXPECT_EQ(std::copysign(1, clip.scaleX()), each.side);
+        game.stage.run(20);
+        EXPECT_EQ(clip.label(), each.stands);
+        EXPECT_EQ(std::copysign(1, clip.scaleX()), each.side);
+        EXPECT_EQ(game.placeOf(game.hero), each.to);
+    }
+}
+
+// Ways over cells are full of corners. He turns where the way does, not at each of them.
+TEST(Walking, DoesNotTurnAtEachCorner) {
+    Floor game;
+    MovieCharacter& hero = *game.hero->MovieCharacter;
+    const auto turnsOn = [&](std::vector<Point> steps) {
+        std::vector<Point> way{{400, 340}};
+        for (const Point step : steps) way.push_back({way.back().x + step.x * 7, way.back().y + step.y * 5});
+        game.place(game.hero, way.front());
+        hero.WalkPath.assign(way.rbegin(), way.rend());
+        hero.curWalking = int(steps.size());
+        hero.curWalkMode.clear();
+        hero.VWalkCounter = hero.HWalkCounter = 0;
+        hero.swWalking = true;
+        game.engine.characters.AddWalkingCharacter(&hero);
+        std::string turns, last;
+        for (size_t i = 0; i < steps.size(); i++) {
+            game.engine.walker.ProcessWalkingCharacters();
+            if (hero.curWalkMode != last) turns += hero.curWalkMode[0];
+            last = hero.curWalkMode;
+        }
+        game.engine.walker.StopWalking(&hero);
+        return turns;
+    };
+    EXPECT_EQ(turnsOn({{0, -1}, {0, -1}, {1, -1}, {0, -1}, {0, -1}, {1, -1}, {0, -1}}), "B");
+    EXPECT_EQ(turnsOn({{1, 0}, {1, -1}, {1, 0}, {1, -1}, {1, 0}}), "L");
+    EXPECT_EQ(turnsOn({{1, 0}, {1, 0}, {1, 0}, {0, -1}, {0, -1}, {0, -1}}), "LB");
+}
+
+TEST(Walking, OthersOpenTheFloorGoRoundTheHeroAndCloseItAgain) {
+    Floor game;
+    const Point before = game.placeOf(game.guard), goal{540, 345};
+    game.place(game.hero, {400, 347});
+    Task& walk = game.task("WALK", "MOVIE");
+    walk.CharacterMovieName = "mcGuard";
+    walk.MovieName = game.mark(goal);
+    game.engine.scheduler.Start(walk.Friend);
+    EXPECT_TRUE(game.isFree(before));
+    const Clip heroBase = game.hero->mc.child("mcBase");
+    for (int i = 0; i < 80 && game.guard->MovieCharacter->swWalking; i++) {
+        game.stage.run(1);
+        EXPECT_FALSE(heroBase.shapeContains(game.scene.Movie.toStage(game.placeOf(game.guard))));
+    }
+    game.stage.run(5);
+    EXPECT_EQ(game.placeOf(game.guard), goal);
+    EXPECT_FALSE(game.isFree(goal));
+    EXPECT_TRUE(game.isFree({480, 345})) << "on the way";
+}
+
+TEST(Walking, LeadsOutOfAFootprint) {
+    Floor game;
+    game.place(game.hero, game.placeOf(game.guard));
+    Task& walk = game.task("WALK", "MOVIE");
+    walk.MovieName = game.mark({540, 345});
+    const Scene::Grid before = game.scene.WalkGrid;
+    game.engine.scheduler.Start(walk.Friend);
+    EXPECT_TRUE(game.hero->MovieCharacter->swWalking);
+    EXPECT_EQ(game.scene.WalkGrid, before) << "others still go round the guard";
+}
+
+// The one who catches the hero comes up to him, wherever the player left him.
+TEST(Walking, GoesUpToSomebodyWhereThereIsRoom) {
+    const struct {
+        double heroX;
+        double arrivesAt;  // an arm's length of 62 beside him
+        const char *side, *guardLooks, *heroLooks;
+    } cases[] = {{480, 480 - 62, "WALK_CHARACTER_LEFT", "RIGHT", "LEFT"},
+                 {160, 160 + 62, "WALK_CHARACTER_RIGHT", "LEFT", "RIGHT"}};  // a wall at his left
+    for (const auto& each : cases) {
+        Floor game;
+        game.place(game.hero, {each.heroX, 347});
+        game.place(game.guard, {each.heroX < 200 ? 300.0 : 230.0, 350});
+        game.guard->ReScanBase = true;
+        game.engine.grids.RefreshWalkRange(&game.scene, game.guard, true);
+        Task& walk = game.task("WALK", "CHARACTER");
+        walk.CharacterMovieName = "mcGuard";
+        walk.TargetMovieCharacter = "mcWendralman";
+        game.engine.scheduler.Start(walk.Friend);
+        EXPECT_TRUE(game.engine.flags.HasFlag(each.side));
+        for (int i = 0; i < 80 && game.guard->MovieCharacter->swWalking; i++) game.stage.run(1);
+        EXPECT_NEAR(game.guard->mc.x(), each.arrivesAt, 1e-9);
+        EXPECT_EQ(game.guard->mc.get("LastOrientation"), each.guardLooks);
+        EXPECT_EQ(game.hero->mc.get("LastOrientation"), each.heroLooks);
+    }
+}
+
+// Whatever can't be reached, the game goes on.
+TEST(Walking, WithoutAWayEndsAtMostItsOwnFriend) {
+    const struct {
+        const char* what;
+        const char* action;
+        bool cancels, goesOn;
+    } cases[] = {{"the player's wish is given up", "MOVIE", true, false},
+                 {"a friend can ask to go on", "MOVIE", false, true},
+                 {"who catches the hero catches him from afar", "CHARACTER", true, true}};
+    for (const auto& each : cases) {
+        SCOPED_TRACE(each.what);
+        Floor game;
+        for (auto& row : game.scene.FloorGrid) row[40] = row[41] = 0;  // a wall through the room
+        game.engine.grids.RefreshWalkRange(&game.scene, game.guard, false);
+
+        Item* delays = game.engine.world.GetItem("DELAY_CUARTO_INICIO");
+        Friend& other = *delays->AddFriend("MAIN");
+        Script(&other).start(nothing("LONG").wait(500));
+        Friend& own = *delays->AddFriend("BESIDE");
+        Script(&own)
+            .start(
+                task("GO", "WALK", each.action)
+                    .with(&Task::CharacterMovieName, "mcGuard")
+                    .with(&Task::MovieName, each.action == std::string("MOVIE") ? game.mark({540, 345}) : "")
+                    .with(&Task::TargetMovieCharacter, "mcWendralman")
+                    .with(&Task::CancelIfNotWalkable, each.cancels))
+            .after("GO", task("THEN", "ACTION", "ADD", "WENT_ON"));
+        delays->PrepareFriends();
+        ASSERT_TRUE(own.resolveTaskLinks() && other.resolveTaskLinks());
+        game.engine.scheduler.Start(&other);
+        game.engine.scheduler.Start(&own, {}, nullptr, true);
+        game.stage.run(10);
+        EXPECT_FALSE(game.engine.GameOver);
+        EXPECT_EQ(game.engine.scheduler.curFlowFriend, &other);
+        EXPECT_TRUE(game.engine.scheduler.FreeFlows.empty());
+        EXPECT_EQ(game.engine.flags.HasFlag("WENT_ON"), each.goesOn);
+        EXPECT_EQ(game.engine.flags.HasFlag("NOT_WALKABLE"), each.goesOn);
+    }
 }
