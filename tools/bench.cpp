@@ -13,13 +13,18 @@
 #include <string>
 #include <vector>
 
+#include "characters/characters.h"
+#include "characters/find_path.h"
+#include "characters/walker.h"
 #include "engine/document.h"
 #include "engine/engine.h"
 #include "engine/frame_loop.h"
+#include "engine/scheduler.h"
 #include "rooms/rooms.h"
 #include "shell/title.h"
 #include "stage/outline.h"
 #include "stage/stage.h"
+#include "world/world.h"
 
 namespace {
 
@@ -197,6 +202,59 @@ double minuteOfPlay() {
     return milliseconds([&] { stage.run(60 * 25); });
 }
 
+// The game at play, in a room without people at work.
+struct Play {
+    Stage stage{{.art = art, .sounds = DATA_FOLDER "/sounds"}};
+    Engine engine;
+
+    explicit Play(const char* room) : engine(stage, wendral(room)) {
+        engine.document.DirectStart = true;
+        while (engine.loop.GameState != FrameLoop::GameStatePlaying) stage.run(1);
+        engine.scheduler.FriendToLunch = nullptr;
+        engine.scheduler.AbortAll();
+    }
+};
+
+// The slowest search from one end of the floor to any place, in the room that has the most floor.
+double longestWay() {
+    Play play("CUARTO_INICIO");
+    const auto size = [](const Scene* scene) { return scene->nRows * scene->nCols; };
+    const Scene::Grid& grid =
+        (*std::ranges::max_element(play.engine.world.Scenes, std::less<>(), size))->WalkGrid;
+    std::vector<GridCell> floor;
+    for (int column = 0; column < int(grid[0].size()); column++)
+        for (int row = 0; row < int(grid.size()); row++)
+            if (grid[row][column]) floor.push_back({row, column});
+    double slowest = 0;
+    for (const GridCell goal : floor)
+        slowest = std::max(slowest, medianOf(5, [&] { findPath(grid, floor.front(), goal); }));
+    return slowest;
+}
+
+// They walk to and fro between the things of the room.
+double fourWalkers() {
+    Play play("CUARTO_INICIO");
+    Engine& engine = play.engine;
+    Scene& scene = *engine.world.curScene;
+    std::vector<MovieCharacter*> walkers{scene.CurCharacterItem->MovieCharacter};
+    for (const char* name : {"mcSecond", "mcThird", "mcFourth"}) {
+        scene.Movie.add(play.stage.make("mcWendralman", name)).setPlace({250, 345});
+        Item* item = engine.world.AddItem(name, name, "W");
+        scene.GraphItems.add(item);
+        engine.characters.MoveCharacterToScene(name, &scene);
+        walkers.push_back(item->MovieCharacter);
+    }
+    Task& walk = *engine.world.Tasks.last();
+    int turn = 0;
+    return medianOf(1001, [&] {
+        for (MovieCharacter* walker : walkers)
+            if (!walker->swWalking)
+                engine.walker.ProcessTerrainClick(*walker, ++turn % 2 ? Point{690, 340} : Point{260, 290},
+                                                  walk);
+        play.stage.run(1);
+    });
+}
+
 }  // namespace
 
 int main() {
@@ -215,6 +273,8 @@ int main() {
         {"8000 questions whether a point is on a shape", "ms", shapeQuestions},
         {"from the press on play to the game", "ms", enteringTheGame},
         {"a minute of play, without painting", "ms", minuteOfPlay},
+        {"the longest way in the largest room", "ms", longestWay},
+        {"a frame with four walking figures", "ms", fourWalkers},
     };
     for (const auto& figure : figures) {
         std::printf("%-46s %9.3f %s\n", figure.name, figure.measure(), figure.unit);

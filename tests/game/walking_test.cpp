@@ -191,6 +191,7 @@ TEST(Walking, DoesNotTurnAtEachCorner) {
         return turns;
     };
     EXPECT_EQ(turnsOn({{0, -1}, {0, -1}, {1, -1}, {0, -1}, {0, -1}, {1, -1}, {0, -1}}), "B");
+    EXPECT_EQ(turnsOn({{0, -1}, {0, -1}, {1, -1}}), "B");
     EXPECT_EQ(turnsOn({{1, 0}, {1, -1}, {1, 0}, {1, -1}, {1, 0}}), "L");
     EXPECT_EQ(turnsOn({{1, 0}, {1, 0}, {1, 0}, {0, -1}, {0, -1}, {0, -1}}), "LB");
 }
