@@ -65,3 +65,8 @@ private:
     };
     Flow flow(bool freeFlow);
 };
+
+// Where the words of a thing or figure belong: at the mark over its head, else at its picture.
+Clip balloonAnchor(Clip speaker, bool useGuide = true);
+// On which side of it: as wished, else as its room script or its figure says.
+std::string balloonPosition(const std::string& wished, const Item* speaker);

@@ -2,8 +2,6 @@
 
 #include "engine/engine.h"
 #include "save/saved_fields.h"
-#include "tasks/task.h"
-#include "tasks/task_slots.h"
 
 Block* BlockAdmin::AddBlock(Block block) {
     if (FindBlock(block.Name)) {
@@ -21,27 +19,6 @@ Block* BlockAdmin::FindBlock(std::string_view name) {
         if (block->Name == name) return block;
     return nullptr;
 }
-
-void BlockAdmin::SetupDialogOptions() {
-    for (const char* name : {"mcOption1", "mcOption2", "mcOption3"}) {
-        Clip button = DialogWindow.child(name + std::string("Button"));
-        DialogWindow.child(name).set("mcButton", button);
-        DialogWindow.child(name).hide();
-        button.setAlpha(0);
-        button.hide();
-    }
-    DialogWindow.hide();
-    DialogWindowVisible = false;
-}
-
-// Nobody converses yet: a conversation ends as soon as it begins.
-void BlockAdmin::Perform() { AbortDialog(); }
-void BlockAdmin::AbortDialog() {
-    if (Task* task = engine.tasks.DialogTask) task->Finish();
-}
-void BlockAdmin::TickDialogTimer() {}
-void BlockAdmin::ClickDialogOption(Clip) {}
-void BlockAdmin::SetDialogsLocked(bool locked) { DialogsLocked = locked; }
 
 void savedFields(Block& block, SavedFields& visit) {
     visit("TalkDelay", block.TalkDelay);

@@ -10,18 +10,18 @@
 
 class Engine;
 class SavedFields;
+struct Item;
+struct Task;
 
 // One thing that the player can say.
 struct DialogOption {
     List<std::string> Messages;  // one a language
     std::string NextBlock;
     bool OnceOnly = false, Used = false;
-    std::string Condition;  // flags under which it is offered
-    std::string Flag;       // set when it is chosen
-    bool Close = false;     // ends the conversation
-    std::string EndRedirect, EndRedirectTarget;
-    List<std::string> Answers;
-    int CurAnswer = 0;
+    std::string Condition;                       // flags under which it is offered
+    std::string Flag;                            // set when it is chosen
+    bool Close = false;                          // ends the conversation
+    std::string EndRedirect, EndRedirectTarget;  // where it leads instead; see EvalRedirect
 };
 
 // One step of a conversation: a line that is spoken ("B"), or a choice ("O").
@@ -40,6 +40,8 @@ struct Block {
     std::string SpeakerExpresionStart, SpeakerExpresionEnd, SpeakerPositionStart, SpeakerPositionEnd;
 
     // --- what it does
+    // Where the conversation goes instead of coming here, and instead of going on from here; see
+    // EvalRedirect.
     std::string StartRedirect, StartRedirectTarget, EndRedirect, EndRedirectTarget;
     std::string Flag, TaskAtStart, TaskAtEnd;
     bool Close = false;
@@ -51,44 +53,72 @@ struct Block {
     std::optional<bool> AdjustPanelPosition;
     bool AdjustPanelWidth = true, UsePanelClip = true, Skippable = true, NeverSkip = false;
 
+    // --- its time in frames: before the line, while it shows, and after it
+    int InitialDelay = 0, TalkDelay = 0, AditionalDelay = 5;
+    int curInitialDelay = 0, curTalkDelay = 0, curAditionalDelay = 0;
+
     // --- run state
-    int TalkDelay = 0, InitialDelay = 0, AditionalDelay = 5;
-    int curTalkDelay = 0, curInitialDelay = 0, curAditionalDelay = 0;
-    bool OptionsShowed = false, EmptyMessage = false, Used = false;
-    std::string MessageSelected;
+    bool Used = false;
+    bool EmptyMessage = false;    // says what the player has chosen
+    bool OptionsShowed = false;   // of a choice
+    std::string MessageSelected;  // what was chosen in it last
+
+    void restart() { curInitialDelay = curTalkDelay = curAditionalDelay = 0; }
 };
 
 void savedFields(Block& block, SavedFields& visit);
 
-// Conversations.
+// Conversations. Room scripts make the blocks; a DIALOG task names the first one and is done when nobody has
+// anything more to say. One talk at a time: the next one ends it.
 class BlockAdmin {
 public:
     explicit BlockAdmin(Engine& game) : engine(game) {}
 
     Block* AddBlock(Block block);  // halts the game if there is one of that name
     Block* FindBlock(std::string_view name);
-    void SetupDialogOptions();  // hides the window and its lines
 
-    void Perform();  // the work of one frame
-    void TickDialogTimer();
-    void AbortDialog();
-    void ClickDialogOption(Clip option);
+    void StartDialog(Task& task);
+    void TickDialogTimer();  // each frame, before the tasks
+    void Perform();          // and after them
+    void AbortDialog();      // from outside
+    void EndDialog();        // its task has been finished, by whomever
     void SetDialogsLocked(bool locked);
+
+    // --- the window with the choices
+    void SetupDialogOptions();
+    void ShowOptions();  // of the current block
+    void HideOptions();
+    void ClickDialogOption(Clip button);
+    void ChooseDialogOption(int number);
 
     Engine& engine;
     Clip DialogWindow;
     Records<Block> Blocks;
     std::string BlockIds = "|";
 
-    std::string BlockName;  // the step to come; "": no conversation
+    std::string BlockName;      // the step to come; "": no conversation
+    Block* curBlock = nullptr;  // until the next step it is the one just left
     int curBlockIndex = 0, prevBlock = 0;
-    Block* curBlock = nullptr;
     Block* LastOptionBlock = nullptr;
-    bool Started = false, swNextBlock = false;
-    int DialogTimerCurrentType = 0;  // 0 before the line, 1 while it shows, 2 after it
+    bool Started = false;      // its first block has been reached
+    bool swNextBlock = false;  // another one is to begin
+    enum : int { BeforeLine, DuringLine, AfterLine };
+    int DialogTimerCurrentType = BeforeLine;
     bool DialogWindowVisible = false, DialogsLocked = false;
     Clip MainMovie;  // the figure that leads the conversation
     std::optional<bool> AdjustPanelPosition;
+
+private:
+    void startLine();
+    void endLine();
+    void showBalloon(const Item* speaker);
+    void GoNextBlock(const std::string& name);
+    std::string blockAfter(const Block& line) const;
+    std::string EvalRedirect(const std::string& redirect, const std::string& target) const;
+    const std::string& textOf(const Block& line) const;
+    void ComputeTalkDelay(Block& line);
+    Item* leader() const;
+    Item* speakerOf(const Block& line) const;
 };
 
 void savedFields(BlockAdmin& admin, SavedFields& visit);

@@ -9,10 +9,8 @@
 #include "world/world.h"
 
 void Hints::AddHint(std::string name, std::string condition) {
-    if (HintIndex(name)) {
-        if (engine.document.testBuild()) engine.HaltEngine("there are two hints " + name);
-        return;
-    }
+    if (HintIndex(name) && engine.document.testBuild())
+        return engine.HaltEngine("there are two hints " + name);
     all.add({std::move(name), std::move(condition)});
 }
 
@@ -54,7 +52,6 @@ void Hints::ShowHintPage() {
     if (!all.has(CurrentHint)) return;
     Hint& hint = all[CurrentHint];
     ++hint.Page;
-    hint.Seen = true;
     Clip picture = engine.stage.root().child("mcViewHint").child("mcHints");
     picture.goTo(CurrentHint, Then::stop);
     if (Clip pages = picture.childAt(0); pages && pages.kind() == Clip::Kind::clip) {

@@ -13,8 +13,7 @@ public:
     struct Hint {
         std::string Name;
         std::string Condition;  // also done if this flag is set, or "IN_INVENTORY@" and an item is carried
-        bool Seen = false;
-        int Page = 0;  // shown last
+        int Page = 0;           // shown last
     };
 
     explicit Hints(Engine& game) : engine(game) {}

@@ -13,16 +13,18 @@
 
 // Texts of PANEL tasks: who says them, and how long they stay.
 
-namespace {
-
-// Where the balloon of a thing or figure belongs.
-Clip balloonAnchor(Clip speaker) {
-    if (Clip guide = speaker.child("mcPanel")) return guide;
+Clip balloonAnchor(Clip speaker, bool useGuide) {
+    if (const Clip guide = speaker.child("mcPanel"); guide && useGuide) return guide;
     const Clip picture = speaker.child("mcGraph");
     return picture ? picture : speaker;
 }
 
-}  // namespace
+std::string balloonPosition(const std::string& wished, const Item* speaker) {
+    if (!wished.empty() || !speaker) return wished;
+    if (speaker->PopUpPosition.empty() && speaker->MovieCharacter)
+        return speaker->MovieCharacter->PopUpPosition;
+    return speaker->PopUpPosition;
+}
 
 void Balloons::ShowPanel(Task& task) {
     const Scene& scene = *engine.world.curScene;
@@ -37,10 +39,6 @@ void Balloons::ShowPanel(Task& task) {
     }
     std::string letter = speaker && speaker == scene.CurCharacterItem ? "A" : "";
     if (!task.PanelSpeaker.empty()) letter = task.PanelSpeaker;
-    std::string position = task.PopUpPosition;
-    if (position.empty() && speaker) position = speaker->PopUpPosition;
-    if (position.empty() && speaker && speaker->MovieCharacter)
-        position = speaker->MovieCharacter->PopUpPosition;
 
     const bool freeFlow = task.Friend->FreeFlow;
     ClosePanel(freeFlow);
@@ -55,7 +53,8 @@ void Balloons::ShowPanel(Task& task) {
     if (task.PanelAsInventoryText)
         ShowPopUp(text, anchor, "INV");
     else
-        ShowPopUp(text, anchor, "PANEL", letter, freeFlow, position, &task);
+        ShowPopUp(text, anchor, "PANEL", letter, freeFlow, balloonPosition(task.PopUpPosition, speaker),
+                  &task);
 }
 
 // Its task may have ended before its text, or its friend begun anew: then there is nothing to finish.

@@ -261,7 +261,7 @@ Player::Failure Player::use(Words given) {
 
 Player::Failure Player::choose(Words given) {
     if (!game || !game->engine.DialogManager.DialogWindowVisible) return "nobody waits for a choice";
-    return pressClip("mcOption" + given[0] + "Button");
+    return pressClip("mcOption" + given[0]);
 }
 
 Player::Failure Player::pressClip(const std::string& name) {

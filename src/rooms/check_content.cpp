@@ -97,6 +97,7 @@ private:
 
     void check(const Block& block) {
         if (block.NextBlock && !block.NextBlock->empty()) line(block.at, *block.NextBlock);
+        if (!block.StartRedirectTarget.empty()) line(block.at, block.StartRedirectTarget);
         for (const DialogOption& option : block.Options) line(block.at, option.NextBlock);
         if (!block.Speaker.empty() && block.Speaker != "MAIN" && !engine.world.FindItemByName(block.Speaker))
             fault(block.at, block.Name + " is said by an item that doesn't exist: " + block.Speaker);

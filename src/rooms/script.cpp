@@ -124,12 +124,18 @@ Spoken repeatChoice(Name name) { return spoken(name, "MAIN"); }
 
 Spoken& Spoken::then(const char* next) { return with(&Block::NextBlock, next); }
 
-Spoken& Spoken::option(const Text& text, const char* next) {
+Spoken& Spoken::option(const Text& text, const char* next, const char* condition) {
     DialogOption added;
     added.Messages = text.all();
     added.NextBlock = next;
+    added.Condition = condition;
     block.Options.add(std::move(added));
     return *this;
+}
+
+Spoken& Spoken::sets(const char* flag) { return with(&Block::Flag, flag); }
+Spoken& Spoken::unless(const char* flag, const char* next) {
+    return with(&Block::StartRedirect, flag).with(&Block::StartRedirectTarget, next);
 }
 
 Spoken& Spoken::ends() { return then("").with(&Block::Close, true); }

@@ -172,7 +172,10 @@ public:
     explicit Spoken(Block block) : block(std::move(block)) {}
 
     Spoken& then(const char* next);  // what is said next; otherwise the last choice comes back
-    Spoken& option(const Text& text, const char* next);
+    // What can be chosen, as long as the condition holds: "HAVE@FLAG;DONTHAVE@OTHER".
+    Spoken& option(const Text& text, const char* next, const char* condition = "");
+    Spoken& sets(const char* flag);                      // once it has been said
+    Spoken& unless(const char* flag, const char* next);  // that is set: then this comes instead
     Spoken& ends();
     template <class Field>
     Spoken& with(Field Block::*field, std::type_identity_t<Field> value) {

@@ -93,27 +93,15 @@ void RunFreeFlow(Task& task) {
 // Hands the game to a conversation, which finishes the task at its end.
 void RunDialog(Task& task) {
     Engine& engine = task.engine;
-    const bool free = task.Friend->FreeFlow;
-    if (Task* panel = free ? engine.tasks.PanelTaskFreeFlow : engine.tasks.PanelTask) panel->Finish();
-    if (free && engine.stage.root().child("mcPopUp2").visible())
-        engine.balloons.HidePopUp("PANEL", true);
-    else if (engine.stage.root().child("mcPopUp").visible())
-        engine.balloons.HidePopUp("PANEL");
+    engine.balloons.ClosePanel(task.Friend->FreeFlow);
+    engine.balloons.HidePopUp("PANEL", task.Friend->FreeFlow);
     engine.flags.ClearFlag("DIALOG_CANCELED");
-
-    BlockAdmin& manager = engine.DialogManager;
-    manager.SetDialogsLocked(task.HideDialogHelp);
-    engine.tasks.DialogTask = &task;
+    engine.DialogManager.StartDialog(task);
     task.ApplyExpresion();
     engine.stage.setSystemPointer(true);
-    manager.MainMovie = engine.world.curScene->Personaje;
-    manager.BlockName = task.val.text();
-    manager.Started = false;
 }
 
 void EndDialog(Task& task) {
-    task.engine.DialogManager.SetupDialogOptions();
-    task.engine.DialogManager.DialogWindowVisible = false;
+    if (task.engine.tasks.DialogTask == &task) task.engine.DialogManager.EndDialog();
     task.engine.stage.setSystemPointer(true);
-    task.engine.tasks.DialogTask = nullptr;
 }

@@ -177,12 +177,11 @@ private:
         const std::vector<Piece> always = {clip("mcMain", empty), clip("mcMain2", empty),
                                            clip("mcExit", empty)};
         std::vector<Piece> game = always;
-        for (const char* window : {"mcDialogWindow", "mcPopUp", "mcPopUp2", "mcStageLoader"})
-            game.push_back(clip(window, empty));
+        game.push_back(clip("mcStageLoader", empty));
         game.push_back(clip("mcTimer", art.add("timer", {frame({text("txtTimer", {})})})));
         game.push_back(clip("mcCuartoA", a));
         game.push_back(clip("mcCuartoB", b));
-        // The bar and the menus are the real ones.
+        // Bar, menus, balloons and choices are the real ones.
         const auto window = [](const char* symbol, const std::string& name, Place at) {
             return clip(name, Game::withArt({}).drawings(symbol), at);
         };
@@ -190,6 +189,8 @@ private:
         for (int i = 0; i < 28; i++)
             game.push_back(window("mcBox", "mcBox" + std::to_string(i + 1), {.x = 1.0 + i % 14 * 57, .y = i < 14 ? 365.0 : 435.0}));
         for (const char* menu : {"mcMenuScene", "mcMenuInv"}) game.push_back(window(menu, menu, {}));
+        for (const char* balloon : {"mcPopUp", "mcPopUp2"}) game.push_back(window("mcPopUp", balloon, {}));
+        game.push_back(window("mcDialogWindow", "mcDialogWindow", {.y = 360}));
         game.push_back(clip("mcGlobalDrag", art.add("finger", {frame({box({-10, -10, 10, 10})})})));
         std::vector<Frame> root(6, frame(always));
         root.push_back(frame(game, "BeginGame"));

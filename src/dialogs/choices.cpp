@@ -1,0 +1,81 @@
+#include "dialogs/block_admin.h"
+#include "engine/engine.h"
+#include "shell/languages.h"
+#include "tasks/task.h"
+#include "tasks/task_slots.h"
+#include "world/flags.h"
+
+// The window in which the player chooses what to say.
+
+namespace {
+
+constexpr int lines = 3;
+
+Clip lineOf(Clip window, int number) { return window.child("mcOption" + std::to_string(number)); }
+Clip buttonOf(Clip window, int number) {
+    return window.child("mcOption" + std::to_string(number) + "Button");
+}
+
+}  // namespace
+
+void BlockAdmin::SetupDialogOptions() {
+    for (int number = 1; number <= lines; ++number) buttonOf(DialogWindow, number).setAlpha(0);
+    HideOptions();
+}
+
+void BlockAdmin::HideOptions() {
+    for (int number = 1; number <= lines; ++number) {
+        lineOf(DialogWindow, number).hide();
+        buttonOf(DialogWindow, number).hide();
+    }
+    DialogWindow.hide();
+    DialogWindowVisible = false;
+    if (curBlock) curBlock->OptionsShowed = false;
+}
+
+// The first three that are offered now; there is no second page. What can be said only once stays, faded.
+void BlockAdmin::ShowOptions() {
+    Block& choice = *curBlock;
+    int shown = 0;
+    bool any = false;
+    for (int number = 1; number <= choice.Options.count() && shown < lines; ++number) {
+        const DialogOption& option = choice.Options[number];
+        if (!engine.flags.TestFlagConditions(option.Condition)) continue;
+        Clip line = lineOf(DialogWindow, ++shown);
+        line.child("txtOpcion")
+            .setText(std::to_string(shown) + ". " + engine.languages.choose(option.Messages));
+        line.setAlpha(option.Used ? 0.4 : 1);
+        line.set("OptionIndex", number);
+        line.show();
+        buttonOf(DialogWindow, shown).setVisible(!option.Used);
+        any |= !option.Used;
+    }
+    if (!any) return engine.tasks.DialogTask->Finish();  // or everybody would wait for ever
+    LastOptionBlock = &choice;
+    choice.OptionsShowed = true;
+    DialogWindow.show();
+    DialogWindowVisible = true;
+}
+
+void BlockAdmin::ClickDialogOption(Clip button) {
+    constexpr size_t nameOfLine = 9;  // in that of its button: mcOption2Button
+    const Clip line = DialogWindow.child(button.name().substr(0, nameOfLine));
+    ChooseDialogOption(int(line.get("OptionIndex").number().value_or(0)));
+}
+
+void BlockAdmin::ChooseDialogOption(int number) {
+    Block& choice = *curBlock;
+    if (!choice.OptionsShowed || !choice.Options.has(number)) return;
+    DialogOption& option = choice.Options[number];
+    choice.MessageSelected = engine.languages.choose(option.Messages);
+    option.Used = option.OnceOnly;
+    engine.flags.SetFlag(option.Flag);
+    if (option.Close || choice.Close) return engine.tasks.DialogTask->Finish();
+
+    const std::string other = EvalRedirect(option.EndRedirect, option.EndRedirectTarget);
+    const std::string& next = other.empty() ? option.NextBlock : other;
+    if (next.empty()) return;  // there is nothing to say to that; they may choose again
+    HideOptions();
+    if (Block* answer = FindBlock(next); answer && answer->Messages.empty()) answer->EmptyMessage = true;
+    GoNextBlock(next);
+}

@@ -1,0 +1,210 @@
+#include <algorithm>
+
+#include "dialogs/balloons.h"
+#include "dialogs/block_admin.h"
+#include "engine/engine.h"
+#include "engine/scheduler.h"
+#include "shell/languages.h"
+#include "shell/log.h"
+#include "tasks/task.h"
+#include "tasks/task_slots.h"
+#include "world/flags.h"
+#include "world/names.h"
+#include "world/world.h"
+
+// How a conversation runs: one step a frame, after the tasks. A line shows for as long as it takes to read,
+// then some frames are empty, then the next block begins.
+
+namespace {
+
+// A thing takes a pose, a figure a facing; either may have a face.
+void act(Task& dialog, Item* who, const std::string& position, const std::string& expression,
+         bool keep = false) {
+    if (!who) return;
+    if (!position.empty() && who->IsCharacter)
+        who->Scene->SetPose(position, who);
+    else if (!position.empty())
+        (who->mc.hasLabel(position) ? who->mc : who->mc.child("mcGraph")).goTo(position, Then::stop);
+    if (!expression.empty()) dialog.ApplyExpresion(expression, keep, who);
+}
+
+std::string orNormal(const std::string& expression, const Item* who) {
+    return expression.empty() && who ? who->NormalExpresion : expression;
+}
+
+}  // namespace
+
+// --- from the start of its task to the end
+
+void BlockAdmin::StartDialog(Task& task) {
+    if (Task* before = engine.tasks.DialogTask) before == &task ? EndDialog() : before->Finish();
+    engine.tasks.DialogTask = &task;
+    SetDialogsLocked(task.HideDialogHelp);
+    MainMovie = engine.world.curScene->Personaje;
+    BlockName = task.val.text();
+    Started = false;
+}
+
+void BlockAdmin::AbortDialog() {
+    Task* task = engine.tasks.DialogTask;
+    if (!task) return;
+    const bool stopsFriend = !curBlock || curBlock->CancelStopsFriend;
+    if (const Item* hero = engine.world.curScene->CurCharacterItem)
+        task->ApplyExpresion(hero->NormalExpresion, true);
+    engine.flags.SetFlag("DIALOG_CANCELED");
+    task->Finish();
+    if (stopsFriend) engine.scheduler.StopFriend(task->Friend);
+}
+
+void BlockAdmin::EndDialog() {
+    BlockName.clear();
+    if (curBlock) curBlock->restart();
+    HideOptions();
+    engine.balloons.HidePopUp("DIALOG", engine.tasks.DialogTask->Friend->FreeFlow);
+    engine.tasks.DialogTask = nullptr;
+}
+
+void BlockAdmin::SetDialogsLocked(bool locked) {
+    DialogsLocked = locked;
+    DialogWindow.child("mcDialogHelp").setVisible(!locked);
+}
+
+// --- the work of a frame
+
+// A block that has just been left is counted once more, so when it comes back its pause is a frame shorter.
+void BlockAdmin::TickDialogTimer() {
+    if (!Started || !curBlock) return;
+    const auto count = [](int& frames, int limit) { frames = std::min(frames + 1, limit); };
+    if (DialogTimerCurrentType == BeforeLine) count(curBlock->curInitialDelay, curBlock->InitialDelay);
+    if (DialogTimerCurrentType == DuringLine) count(curBlock->curTalkDelay, curBlock->TalkDelay);
+    if (DialogTimerCurrentType == AfterLine) count(curBlock->curAditionalDelay, curBlock->AditionalDelay);
+}
+
+void BlockAdmin::Perform() {
+    if (BlockName.empty()) return;
+    curBlock = FindBlock(BlockName);
+    if (!curBlock) {
+        engine.log.Trace("a conversation leads to a block that doesn't exist: " + BlockName);
+        engine.tasks.DialogTask->Finish();
+        return engine.scheduler.AbortAll();
+    }
+    Block& block = *curBlock;
+    curBlockIndex = block.Index;
+    if (const std::string other = EvalRedirect(block.StartRedirect, block.StartRedirectTarget);
+        !other.empty())
+        return GoNextBlock(other);
+
+    if (!Started) {
+        block.restart();
+        ComputeTalkDelay(block);
+    }
+    if (!Started || swNextBlock) DialogTimerCurrentType = BeforeLine;
+    Started = true;
+    swNextBlock = false;
+    if (block.LockDialogsAtStart) SetDialogsLocked(true);
+
+    if (block.curInitialDelay < block.InitialDelay) return;
+    const bool begins = block.curInitialDelay == block.InitialDelay;
+    if (begins) ++block.curInitialDelay;
+    if (block.BlockKind == "B") {
+        if (begins)
+            startLine();
+        else if (block.curTalkDelay >= block.TalkDelay)
+            endLine();
+    }
+    if (block.BlockKind == "O" && begins && !block.OptionsShowed) ShowOptions();
+}
+
+void BlockAdmin::startLine() {
+    Block& line = *curBlock;
+    Task& dialog = *engine.tasks.DialogTask;
+    Item *speaker = speakerOf(line), *hero = leader();
+    if (line.Speaker == "MAIN" && !hero)
+        return engine.HaltEngine("nobody is played who could say " + line.Name);
+    if (!line.TaskAtStart.empty()) dialog.startTaskByName(line.TaskAtStart);
+    if (engine.tasks.DialogTask != &dialog) return;  // that has ended the conversation
+    if (dialog.ShowBalloons) showBalloon(speaker);
+    act(dialog, speaker, line.SpeakerPositionStart, line.SpeakerExpresionStart);
+    act(dialog, hero, line.MainPositionStart, orNormal(line.MainExpresionStart, hero));
+    DialogTimerCurrentType = DuringLine;
+}
+
+// Again on each frame of the pause that follows.
+void BlockAdmin::endLine() {
+    Block& line = *curBlock;
+    Task& dialog = *engine.tasks.DialogTask;
+    Item *speaker = speakerOf(line), *hero = leader();
+    DialogTimerCurrentType = AfterLine;
+    engine.balloons.HidePopUp("DIALOG", dialog.Friend->FreeFlow);
+    act(dialog, speaker, line.SpeakerPositionEnd, line.SpeakerExpresionEnd);
+    act(dialog, hero, line.MainPositionEnd, orNormal(line.MainExpresionEnd, hero),
+        !line.MainExpresionEnd.empty());
+    if (line.curAditionalDelay < line.AditionalDelay) return;
+
+    GoNextBlock(blockAfter(line));
+    if (line.UnlockDialogsAtEnd) SetDialogsLocked(false);
+    if (!line.TaskAtEnd.empty()) dialog.startTaskByName(line.TaskAtEnd);
+    engine.flags.SetFlag(line.Flag);
+    if (line.Close || BlockName.empty()) dialog.Finish();
+}
+
+// --- from block to block
+
+void BlockAdmin::GoNextBlock(const std::string& name) {
+    engine.balloons.HidePopUp("DIALOG", engine.tasks.DialogTask->Friend->FreeFlow);
+    curBlock->Used = true;
+    curBlock->restart();
+    prevBlock = curBlock->Index;
+    BlockName = name;
+    swNextBlock = true;
+    if (Block* next = FindBlock(name)) {
+        curBlockIndex = next->Index;
+        ComputeTalkDelay(*next);
+    }
+}
+
+std::string BlockAdmin::blockAfter(const Block& line) const {
+    const std::string other = EvalRedirect(line.EndRedirect, line.EndRedirectTarget);
+    if (!other.empty()) return other;
+    if (line.NextBlock) return *line.NextBlock;
+    return LastOptionBlock ? LastOptionBlock->Name : "";
+}
+
+// FLAG@BLOCK: to that block if the flag is set. Or a condition, and the block as target. "": no redirect.
+std::string BlockAdmin::EvalRedirect(const std::string& redirect, const std::string& target) const {
+    if (redirect.empty()) return "";
+    if (!target.empty()) return engine.flags.TestFlagConditions(redirect) ? target : "";
+    const size_t at = redirect.find('@');
+    return at != redirect.npos && engine.flags.HasFlag(redirect.substr(0, at)) ? redirect.substr(at + 1) : "";
+}
+
+// --- what is said, and by whom
+
+const std::string& BlockAdmin::textOf(const Block& line) const {
+    return line.EmptyMessage ? LastOptionBlock->MessageSelected : engine.languages.choose(line.Messages);
+}
+
+void BlockAdmin::ComputeTalkDelay(Block& line) {
+    if (const std::string& text = textOf(line); !text.empty())
+        line.TalkDelay = engine.balloons.PanelDuration(text);
+}
+
+Item* BlockAdmin::leader() const { return MainMovie.get("Parent").record<Item>(); }
+
+Item* BlockAdmin::speakerOf(const Block& line) const {
+    return line.Speaker == "MAIN" ? leader() : engine.world.GetItem(line.Speaker);
+}
+
+// Who is no item is a clip of the room.
+void BlockAdmin::showBalloon(const Item* speaker) {
+    const Block& line = *curBlock;
+    const Task& dialog = *engine.tasks.DialogTask;
+    const bool leads = line.Speaker == "MAIN";
+    const std::string clip = leads ? dialog.MainBalloonClip : speaker ? "" : line.Speaker;
+    const Clip anchor = speaker && clip.empty()
+                            ? balloonAnchor(speaker->mc, line.UsePanelClip)
+                            : engine.names.clip(engine.world.curScene->Movie, engine.names.GetText(clip));
+    const std::string& wished = line.PopUpPosition.empty() ? dialog.PopUpPosition : line.PopUpPosition;
+    engine.balloons.ShowPopUp(textOf(line), anchor, "DIALOG", leads ? "A" : line.SpeakerLetter,
+                              dialog.Friend->FreeFlow, balloonPosition(wished, speaker));
+}

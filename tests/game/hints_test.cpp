@@ -1,0 +1,60 @@
+#include "dialogs/hints.h"
+
+#include "game.h"
+#include "inventory/inventario.h"
+#include "world/flags.h"
+
+namespace {
+
+TEST(Hints, TellTheFirstStepThatIsLeft) {
+    const struct {
+        const char* what;
+        const char* doneBefore;  // all steps before this one are done
+        const char* flags;       // and this has happened
+        const char* next;
+    } cases[] = {
+        {"a new game", "HINT_APAGA_FOSFORO", "", "HINT_APAGA_FOSFORO"},
+        {"the first step is done", "HINT_PONE_SEMILLA", "", "HINT_PONE_SEMILLA"},
+        {"a later one is done already", "HINT_LLENA_JARRA", "HINT_RIEGA_SEMILLA", "HINT_LLENA_JARRA"},
+        {"he has taken the other mask", "HINT_PONE_MASCARA", "HINT_PONE_MASCARA_2", "HINT_PONE_MESA"},
+        {"he has taken this one", "HINT_ENTREGA_MASCARA_2", "", "HINT_QUITA_MAJORA"},
+        {"a bomb that burns needs no paint", "HINT_PINTA_BOMBA", "HINT_PRENDE_BOMBA", "HINT_PINTA_BOMBA2"},
+    };
+    LoadedGame game;
+    Hints& hints = game.engine.hints;
+    for (const auto& c : cases) {
+        game.engine.flags.Actions.clear();
+        for (int step = 1; step < hints.HintIndex(c.doneBefore); ++step)
+            game.engine.flags.SetFlag(hints.all[step].Name);
+        game.engine.flags.SetFlags(c.flags);
+        hints.FindCurrentHint();
+        EXPECT_EQ(hints.all[hints.CurrentHint].Name, c.next) << c.what;
+    }
+}
+
+TEST(Hints, CountAThingAsFoundAlsoWhenItHasBeenUsed) {
+    LoadedGame game;
+    Hints& hints = game.engine.hints;
+    Item* spoon = game.engine.world.GetItem("CUCHARA");
+    for (const Hints::Hint& step : hints.all) game.engine.flags.SetFlag(step.Name);
+    hints.AddHint("FIND_SPOON", "HAS_FORK;IN_INVENTORY@CUCHARA");
+    hints.AddHint("EAT_SOUP");
+
+    hints.FindCurrentHint();
+    EXPECT_EQ(hints.all[hints.CurrentHint].Name, "FIND_SPOON");
+    game.engine.inventory.AddItem(spoon);
+    game.engine.inventory.RemoveItem(spoon);
+    hints.FindCurrentHint();
+    EXPECT_EQ(hints.all[hints.CurrentHint].Name, "EAT_SOUP");
+}
+
+// A game that is loaded when all is done has shown no hint yet.
+TEST(Hints, ShowTheLastStepOfAFinishedGame) {
+    LoadedGame game;
+    Hints& hints = game.engine.hints;
+    for (const Hints::Hint& step : hints.all) game.engine.flags.SetFlag(step.Name);
+    hints.FindCurrentHint();
+    EXPECT_EQ(hints.all[hints.CurrentHint].Name, "HINT_GANO_8_NOTAS");
+}
+
+}  // namespace

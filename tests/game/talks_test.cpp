@@ -1,0 +1,315 @@
+#include "cell.h"
+#include "dialogs/block_admin.h"
+#include "one_room.h"
+#include "player/find.h"
+#include "shell/languages.h"
+#include "tasks/task_slots.h"
+#include "world/flags.h"
+
+namespace {
+
+consteval Text same(const char* words) { return {words, words, words, words, words, words, words}; }
+
+Spoken hero(const char* name, const Text& text) { return line(name, "MAIN", text); }
+Spoken box(const char* name, const Text& text) { return line(name, "BOX", text); }
+
+// Ten letters: they are read in 64 frames.
+constexpr Text hello = same("Hello, box"), hi = same("Hi, hero.."), bye = same("Good bye..");
+constexpr Text why = same("Why?"), who = same("Who?"), how = same("How?"), when = same("When?");
+
+// The hero talks with a box, from the block A on.
+struct Talk : OneRoom {
+    explicit Talk(const std::vector<Spoken>& lines)
+        : OneRoom("Spanish", furnish(lines)), window(stage.root().child("mcDialogWindow")) {}
+
+    Friend& begin(bool beside = false) {
+        Friend& record = script(beside ? "BESIDE" : "TALK", [](Script& s) {
+            s.start(converse("DIALOG", "A"))
+                .after("DIALOG", nothing("AFTER").wait(500))
+                .named(nothing("LATER").wait(500));
+        });
+        engine.scheduler.Start(&record, {}, nullptr, beside);
+        return record;
+    }
+
+    // What is to be seen until the talk ends, or nobody chooses any more. With `times`: in which frame each
+    // comes.
+    std::string hear(std::string choices = "", bool times = false) {
+        const Task& dialog = *begin().findTask("DIALOG");
+        std::string heard, last;
+        for (int frame = 1; frame < 2000 && last != "end"; ++frame) {
+            stage.run(1);
+            const std::string now = dialog.State == Task::Done ? "end" : seen();
+            if (now != last && (times || now != "-"))
+                heard += (heard.empty() ? "" : " | ") + (times ? std::to_string(frame) + " " : "") + now;
+            last = now;
+            if (!window.visible()) continue;
+            if (choices.empty()) break;
+            tapLine(choices[0]);
+            choices.erase(0, 1);
+        }
+        return heard;
+    }
+    void tapLine(char number) {
+        const Point line = window.child(std::string("mcOption") + number).stageBounds().centre();
+        stage.tap(line.x, line.y);
+    }
+
+    // "hero: Hello", "1. Why? 2. Who?" or "-". In brackets: what can't be said again.
+    std::string seen() {
+        std::string all;
+        const auto balloon = [&](const char* name, const Balloons::Snapshot& drawn) {
+            const Clip clip = stage.root().child(name);
+            if (clip.visible())
+                all += (drawn.fondo == "A" ? "hero: " : "box: ") + clip.child("txtPopUp").text();
+        };
+        balloon("mcPopUp", engine.balloons.mcPopUp);
+        balloon("mcPopUp2", engine.balloons.mcPopUp2);
+        for (const char* name : {"mcOption1", "mcOption2", "mcOption3"}) {
+            const Clip option = window.child(name);
+            if (!window.visible() || !option.visible()) continue;
+            const std::string text = option.child("txtOpcion").text();
+            all += (all.empty() ? "" : " ") + (option.alpha() < 1 ? "(" + text + ")" : text);
+        }
+        return all.empty() ? "-" : all;
+    }
+
+    Clip window;
+
+private:
+    static void (*furnish(const std::vector<Spoken>& lines))(RoomScript&) {
+        static std::vector<Spoken> all;
+        all = lines;
+        return [](RoomScript& room) {
+            for (const Spoken& each : all) room.conversation(each);
+        };
+    }
+};
+
+TEST(Talks, GiveTimeToRead) {
+    const struct {
+        const char* what;
+        std::vector<Spoken> lines;
+        const char* choices;
+        const char* heard;
+    } cases[] = {
+        {"five empty frames after each line",
+         {hero("A", hello).then("B"), box("B", hi).ends()},
+         "",
+         "1 hero: Hello, box | 65 - | 71 box: Hi, hero.. | 135 - | 140 end"},
+        {"some before it",
+         {hero("A", hello).with(&Block::InitialDelay, 10).with(&Block::AditionalDelay, 0).ends()},
+         "",
+         "1 - | 11 hero: Hello, box | 75 end"},
+        {"what is said again is followed by a frame less",
+         {hero("A", hello).then("B"), choice("B").option(hi, "A")},
+         "1",
+         "1 hero: Hello, box | 65 - | 71 1. Hi, hero.. | 72 hero: Hello, box | 136 - | 141 1. Hi, hero.."},
+    };
+    for (const auto& c : cases) EXPECT_EQ(Talk(c.lines).hear(c.choices, true), c.heard) << c.what;
+}
+
+TEST(Talks, GoOnWithATapOnALine) {
+    Talk talk({hero("A", hello).then("B"), box("B", hi).with(&Block::Skippable, false).ends()});
+    talk.begin();
+    talk.stage.run(10);
+    talk.stage.tap(600, 100);
+    talk.stage.run(2);
+    EXPECT_EQ(talk.seen(), "box: Hi, hero..");
+    talk.stage.tap(600, 100);
+    talk.stage.run(10);
+    EXPECT_EQ(talk.seen(), "box: Hi, hero..");
+}
+
+TEST(Talks, FollowChoicesAndStory) {
+    const Spoken end = box("END", bye).ends();
+    const struct {
+        const char* what;
+        std::vector<Spoken> lines;
+        const char *flags, *choices;
+        const char* heard;
+    } cases[] = {
+        {"the hero says what was chosen, and the choice comes back",
+         {choice("A").option(why, "SAY").option(who, "SAY"), repeatChoice("SAY").then("B"), box("B", hi)},
+         "",
+         "21",
+         "1. Why? 2. Who? | hero: Who? | box: Hi, hero.. | 1. Why? 2. Who? | hero: Why? | box: Hi, hero.. | "
+         "1. Why? 2. Who?"},
+        {"three are offered, of those whose condition holds",
+         {choice("A")
+              .option(why, "END", "HAVE@RAIN")
+              .option(who, "SAY", "DONTHAVE@RAIN;SUN")
+              .option(how, "END")
+              .option(when, "END")
+              .option(bye, "END"),
+          repeatChoice("SAY").ends(), end},
+         "SUN",
+         "1",
+         "1. Who? 2. How? 3. When? | hero: Who? | end"},
+        {"a greeting is said once",
+         {hero("A", hello).unless("GREETED", "B"), choice("B").option(why, "END"), end},
+         "GREETED",
+         "1",
+         "1. Why? | box: Good bye.. | end"},
+        {"the same in one word",
+         {hero("A", hello).with(&Block::StartRedirect, "GREETED@END"), end},
+         "GREETED",
+         "",
+         "box: Good bye.. | end"},
+        {"or not yet",
+         {hero("A", hello).unless("GREETED", "B").then("END"), end},
+         "",
+         "",
+         "hero: Hello, box | box: Good bye.. | end"},
+        {"after a line the story may turn",
+         {hero("A", hello)
+              .then("B")
+              .with(&Block::EndRedirect, "HAVE@RAIN")
+              .with(&Block::EndRedirectTarget, "END"),
+          end},
+         "RAIN",
+         "",
+         "hero: Hello, box | box: Good bye.. | end"},
+
+        {"nothing comes next", {hero("A", hello).then("")}, "", "", "hero: Hello, box | end"},
+        {"there was no choice that could come back", {hero("A", hello)}, "", "", "hero: Hello, box | end"},
+        {"there is nothing to choose from", {choice("A").option(why, "END", "RAIN"), end}, "", "", "end"},
+    };
+    for (const auto& c : cases) {
+        Talk talk(c.lines);
+        talk.engine.flags.SetFlags(c.flags);
+        EXPECT_EQ(talk.hear(c.choices), c.heard) << c.what;
+    }
+}
+
+// It stays in its place, faded, and a tap there does nothing.
+TEST(Talks, LetSomeThingsBeSaidOnce) {
+    Spoken question = choice("A").option(why, "SAY").option(who, "SAY");
+    Talk talk({question, repeatChoice("SAY").then("A")});
+    for (DialogOption& option : talk.engine.DialogManager.FindBlock("A")->Options) option.OnceOnly = true;
+    EXPECT_EQ(talk.hear("1"), "1. Why? 2. Who? | hero: Why? | (1. Why?) 2. Who?");
+    talk.tapLine('1');
+    talk.stage.run(1);
+    EXPECT_EQ(talk.seen(), "(1. Why?) 2. Who?");
+    talk.tapLine('2');
+    talk.stage.run(100);
+    EXPECT_FALSE(talk.engine.tasks.DialogTask) << "nothing is left to say";
+}
+
+TEST(Talks, ChangeTheStory) {
+    Talk talk({choice("A").option(why, "B"),
+               hero("B", hello).sets("GREETED").with(&Block::TaskAtEnd, "LATER").ends()});
+    talk.engine.DialogManager.FindBlock("A")->Options[1].Flag = "ASKED";
+    Friend& record = talk.begin();
+    talk.stage.run(1);
+    talk.tapLine('1');
+    talk.stage.run(60);
+    EXPECT_EQ(talk.engine.flags.Actions, std::vector<std::string>{"ASKED"});
+    EXPECT_EQ(record.findTask("LATER")->State, Task::Idle);
+    talk.stage.run(20);
+    EXPECT_EQ(talk.engine.flags.Actions, (std::vector<std::string>{"ASKED", "GREETED"}));
+    EXPECT_EQ(record.findTask("LATER")->State, Task::Delayed);
+    EXPECT_EQ(record.findTask("AFTER")->State, Task::Delayed);
+}
+
+TEST(Talks, CanBeBrokenOff) {
+    const struct {
+        const char* what;
+        Spoken first;
+        bool friendGoesOn;
+    } cases[] = {
+        {"in a line", hero("A", hello), true},
+        {"in a choice", choice("A").option(why, "A"), true},
+        {"and with it what it belongs to", hero("A", hello).with(&Block::CancelStopsFriend, true), false},
+    };
+    for (const auto& c : cases) {
+        Talk talk({c.first});
+        const Friend& record = talk.begin();
+        talk.stage.run(10);
+        EXPECT_NE(talk.seen(), "-") << c.what;
+        talk.engine.DialogManager.AbortDialog();
+        talk.stage.run(10);
+        EXPECT_EQ(talk.seen(), "-") << c.what;
+        EXPECT_EQ(talk.engine.scheduler.curFlowFriend, c.friendGoesOn ? &record : nullptr) << c.what;
+        EXPECT_TRUE(talk.engine.flags.HasFlag("DIALOG_CANCELED")) << c.what;
+    }
+}
+
+TEST(Talks, EndEverythingIfTheyLeadNowhere) {
+    Talk talk({hero("A", hello).then("NOWHERE")});
+    Friend& beside = talk.script("PATROL", [](Script& s) { s.start(nothing("WALK").wait(500)); });
+    talk.engine.scheduler.Start(&beside, {}, nullptr, true);
+    EXPECT_EQ(talk.hear(), "hero: Hello, box | end");
+    EXPECT_FALSE(talk.engine.scheduler.curFlowFriend);
+    EXPECT_TRUE(talk.engine.scheduler.FreeFlows.empty());
+    EXPECT_FALSE(talk.engine.GameOver);
+}
+
+// Nobody must wait for one that was talked down.
+TEST(Talks, GiveWayToTheNext) {
+    Talk talk({hero("A", hello).ends()});
+    const Friend& first = talk.begin(true);
+    talk.stage.run(10);
+    EXPECT_TRUE(talk.stage.root().child("mcPopUp2").visible());
+    talk.begin();
+    talk.stage.run(1);
+    EXPECT_EQ(talk.seen(), "hero: Hello, box");
+    EXPECT_TRUE(talk.stage.root().child("mcPopUp").visible());
+    EXPECT_EQ(first.Tasks[0]->State, Task::Done);
+}
+
+TEST(Talks, ShowInFaces) {
+    Cell game;
+    Block line;
+    line.Name = line.Speaker = "MAIN";
+    line.Messages = {"Boo!"};
+    line.NextBlock = "";
+    line.MainPositionStart = "FRONT";
+    line.MainExpresionStart = "Asusta";
+    line.MainExpresionEnd = "Alegre";
+    game.engine.DialogManager.AddBlock(line);
+    const Clip figure = game.hero->mc;
+    game.engine.scheduler.Start(game.task("DIALOG", "", "MAIN").Friend);
+    game.stage.run(2);
+    EXPECT_EQ(figure.label(), "Stand_Front");
+    EXPECT_EQ(figure.child("mcCabeza").label(), "Asusta");
+    game.stage.run(100);
+    EXPECT_FALSE(game.engine.tasks.DialogTask);
+    EXPECT_EQ(figure.child("mcCabeza").label(), "Alegre");
+}
+
+// Whatever can be chosen, and all that is said in the cell, in any language: seen whole, and the hero's face
+// too.
+TEST(Talks, HaveRoomForTheirWords) {
+    Cell game;
+    const Clip window = game.root.child("mcDialogWindow"), face = game.hero->mc.child("mcCabeza");
+    int texts = 0;
+    for (const Block* block : game.engine.DialogManager.Blocks) {
+        const Item* speaker = game.engine.world.GetItem(block->Speaker);
+        const bool elsewhere = speaker && speaker->Scene != game.engine.world.curScene;
+        for (int language = 1; language <= 7 && !elsewhere; ++language) {
+            game.engine.languages.LanguageIndex = language;
+            game.engine.scheduler.Start(game.task("DIALOG", "", block->Name).Friend);
+            game.stage.run(1);
+            const std::string what = block->Name + ", language " + std::to_string(language);
+            for (const char* name : {"mcOption1", "mcOption2", "mcOption3"}) {
+                const Clip line = window.child(name), words = line.child("txtOpcion");
+                if (!isSeen(line)) continue;
+                EXPECT_LT(words.stageBounds().right,
+                          window.child(name + std::string("Button")).stageBounds().right - 20)
+                    << what;
+                ++texts;
+            }
+            if (game.popUp.visible()) {
+                const Rect balloon = game.popUp.child("mc_globe_mcx").stageBounds();
+                EXPECT_TRUE(balloon.left >= 0 && balloon.right <= Stage::width && balloon.top >= 0) << what;
+                EXPECT_FALSE(balloon.overlaps(face.stageBounds())) << what;
+                ++texts;
+            }
+            game.engine.scheduler.AbortAll();
+        }
+    }
+    EXPECT_GE(texts, 7 * 14);
+}
+
+}  // namespace
