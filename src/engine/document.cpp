@@ -5,7 +5,6 @@
 #include "engine/frame_loop.h"
 #include "engine/loader.h"
 #include "engine/pause.h"
-#include "save/settings.h"
 #include "save/storage.h"
 #include "shell/languages.h"
 #include "shell/title.h"
@@ -17,7 +16,7 @@ void Document::setUp() {
 
     stage.setClass("root", [this](Clip root) {
         ClipClass scripts;
-        scripts.frames["2"] = [this] { engine.settings.ReadSettings(); };
+        scripts.frames["2"] = [this] { engine.storage.LoadStartupFiles(); };
         scripts.frames["4"] = [this, root]() mutable {
             root.goTo(DirectStart ? "BeginGame" : "BeginGame2", Then::stop);
         };
@@ -26,9 +25,10 @@ void Document::setUp() {
         scripts.frames["Ganaste"] = [this] { engine.title.ShowEndScreen(); };
         return scripts;
     });
-    stage.setClass("mcPresentation", [this](Clip) {
+    stage.setClass("mcPresentation", [this](Clip title) {
         ClipClass scripts;
-        scripts.frames["Intro"] = [this] { engine.title.setupTitleScreen(); };
+        scripts.frames["Intro"] = [this, title] { engine.title.setupTitleScreen(title); };
+        scripts.frames["Language"] = [this] { engine.title.setupLanguagePage(); };
         return scripts;
     });
     // The loading picture plays two frames over and over; only it leads on.

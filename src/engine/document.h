@@ -25,6 +25,9 @@ public:
     std::string VersionRelease = "1.0.23";
     std::string GameServer = "quobran", BrandName = "Quobran";  // the maker: label of its logos, and its name
     std::string GameId = "wendral_guy_corvask";                 // folder of the player's files
+    // Pages on the web that the title leads to; one without a value has no button.
+    std::string StorePackage = "quobran.wendral", StoreSearchName = BrandName, TikTokUser = "quobran",
+                MakerSite = "https://quobran.example";
     std::string TitleMusic = "ravida_music_new", WinMusic = "gana_sc";
     std::string ExtraLanguages = "Portugues;Frances;Aleman;Italiano;Ruso";  // besides Spanish and English
     bool DefaultMusicOn = true;
@@ -40,8 +43,7 @@ public:
     bool testBuild() const { return TestVersion || ShowTaskLog; }
 
     // --- language
-    std::string Language = "Spanish";           // of the game; also the label of pictures with words
-    std::string PreferredLanguage = "Spanish";  // what the player chose
+    std::string Language = "Spanish";  // of the game; also the label of pictures with words
     std::string DeviceLanguage;
 
     // --- state of the start

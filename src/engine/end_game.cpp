@@ -7,7 +7,7 @@
 #include "engine/input_blocks.h"
 #include "inventory/inventario.h"
 #include "inventory/pointer.h"
-#include "save/storage.h"
+#include "save/saved_games.h"
 #include "shell/log.h"
 #include "shell/music.h"
 
@@ -15,7 +15,7 @@
 void FrameLoop::EndGame(bool stopSounds) {
     Clip root = engine.stage.root();
     if (engine.screens.SkipIntroText.visible()) return root.setAlpha(0);
-    engine.storage.EraseSlotFile();
+    engine.saves.EraseSlotFile();
 
     if (NewVersion2 <= 1) NewVersion2 = NewVersion;
     const double minute = 25 * 60;

@@ -1,10 +1,15 @@
 #include "save/saved_games.h"
 
 #include "engine/engine.h"
+#include "inventory/pointer.h"
 
-// There are no saved games yet.
+// There are no saved games yet. One that another version of the game left is kept, and the game begins anew.
 bool SavedGames::SaveGame() { return true; }
-bool SavedGames::LoadGame() { return true; }
+bool SavedGames::LoadGame() {
+    ResumingSavedGame = false;
+    engine.pointer.InstallPointerDown();
+    return true;
+}
 
 SaveHook* SavedGames::AddSaveHook(std::string name) {
     if (FindSaveHook(name)) {

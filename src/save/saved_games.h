@@ -4,6 +4,7 @@
 #include <string>
 #include <string_view>
 
+#include "save/slot_file.h"
 #include "world/list.h"
 
 class Engine;
@@ -23,13 +24,25 @@ public:
     bool SaveGame();  // one step; true when it has ended
     bool LoadGame();
 
+    // --- its files
+    void DetectSavedGame();
+    void ReadSlotFile();
+    bool WriteSlotFile();  // the sections gathered in `slot`; false if it did not work
+    void EraseSlotFile();
+    void ReadVersionFile();
+    bool WriteVersionFile();
+    void ReadHintsCache();  // steps that came into the game since, before the player's last one, are done
+    bool WriteHintsCache();
+
     SaveHook* AddSaveHook(std::string name);  // halts the game if there is one of that name
     SaveHook* FindSaveHook(std::string_view name);
 
     Engine& engine;
     bool NewGame = false, ResumingSavedGame = false;  // what the player chose on the title
-    std::string StartedVersion;                       // of the program that began this game
+    std::string StartedVersion,
+        SavedBuild;  // versions of the program that began this game, and that saved it
     bool SaveExists = false, SaveIncompatible = false;
+    SlotFile slot;
 
     bool Saving = false, SavePending = false, AutoSaving = false;
     int SavingState = -1, SaveStartDelay = 0;

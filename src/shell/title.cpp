@@ -1,52 +1,116 @@
 #include "shell/title.h"
 
+#include <algorithm>
+
 #include "engine/document.h"
 #include "engine/engine.h"
 #include "inventory/pointer.h"
 #include "save/saved_games.h"
+#include "save/settings.h"
+#include "shell/languages.h"
 #include "shell/music.h"
-
-// The first one under the pointer counts. What isn't here yet (languages, saved games, links) does nothing.
-const Title::Button Title::buttons[] = {
-    {"Intro", "btnMainJugar", &Title::OnPlayButton},
-    {"Instructions", "btnVolverIntro", &Title::startGame},
-};
-
-static Clip pages(Engine& engine) { return engine.stage.root().child("mcPresentation"); }
 
 void Title::SetupRootFrame() {
     Clip root = engine.stage.root();
     root.stop();
     root.child("mcExit").hide();
-    root.child("mcSetupGame").setVisible(root.frame() != 5);
-    engine.pointer.InstallPointerUp();
+    root.child("mcSetupGame").show();
 }
 
-// Each time the first page shows.
-void Title::setupTitleScreen() {
-    Clip title = pages(engine);
-    title.stop();
-    title.child("mcSiteButton").child("mcMarca").goTo(engine.document.GameServer, Then::stop);
-    engine.stage.root().child("mcSetupGame").show();
+// --- pages
+
+void Title::setupTitleScreen(Clip title) {
+    TitleClip = title;
+    const Document& document = engine.document;
+    title.child("mcSiteButton").child("mcMarca").goTo(document.GameServer, Then::stop);
+    title.child("mcSiteButton").setVisible(!document.MakerSite.empty());
+    title.child("mcTikTok").setVisible(!document.TikTokUser.empty());
+    title.child("mcMoreGames").setVisible(!document.StoreSearchName.empty());
+    showMainMenu();
+    engine.settings.SaveSettings();  // a language chosen a moment ago, too
+}
+
+void Title::showMainMenu() {
+    TitleClip.stop();
     const bool saved = engine.saves.SaveExists;
-    title.child("mcTextoBotonJugar").setVisible(!saved);
+    TitleClip.child("mcTextoBotonJugar").setVisible(!saved);
     for (const char* name : {"mcTextoBotonContinuarJuego", "btnMainNuevoJuego", "mcTextoNuevoJuego"})
-        title.child(name).setVisible(saved);
+        TitleClip.child(name).setVisible(saved);
     engine.music.StartTitleMusic();
 }
 
-void Title::OnPointerUp(Point point) {
-    const Clip title = pages(engine);
-    for (const Button& button : buttons) {
-        const Clip clip = title.child(button.clip);
-        if (title.label() == button.page && clip.visible() && clip.boundsContain(point))
-            return (this->*button.press)();
+void Title::setupLanguagePage() {
+    Clip names = TitleClip.child("mcLanguages");
+    const std::vector<std::string> offered = engine.languages.offered();
+    for (const LanguageRecord& language : Languages::all) {
+        const std::string name(language.Name);
+        const bool isOffered = std::ranges::find(offered, name) != offered.end();
+        if (name == engine.document.Language) names.goTo(language.Number, Then::stop);
+        TitleClip.child("btn" + name).setVisible(isOffered);
+        names.child("mcLangText" + name).setVisible(isOffered);
     }
 }
 
+// --- buttons
+
+// Of all pages: only those of the page that shows are there. The first one under the pointer counts.
+const Title::Button Title::buttons[] = {
+    {"mcTikTok", &Title::OpenTikTokPage},
+    {"mcRateIntro", &Title::OpenRatePage},
+    {"mcMoreGames", &Title::OpenMoreGamesPage},
+    {"mcIdiomas", &Title::OnLanguagesButton},
+    {"btnMainJugar", &Title::OnPlayButton},
+    {"btnMainNuevoJuego", &Title::OnNewGameButton},
+    {"mcSiteButton", &Title::OpenMakerSite},
+
+    {"mcConfirmacionSI", &Title::OnConfirmYes},
+    {"mcConfirmacionNO", &Title::OnConfirmNo},
+    {"btnVolverIntro", &Title::startGame},
+    {"btnIncompatibleMainContinuar", &Title::OnIncompatibleButton},
+};
+
+void Title::OnPointerUp(Point point) {
+    const auto isPressed = [&](std::string_view name) {
+        const Clip button = TitleClip.child(name);
+        return button.visible() && button.boundsContain(point);
+    };
+    for (const Button& button : buttons)
+        if (isPressed(button.name)) return (this->*button.press)();
+    for (const std::string& language : engine.languages.offered())
+        if (isPressed("btn" + language)) return OnLanguageButton(language);
+}
+
 void Title::OnPlayButton() {
+    const SavedGames& saves = engine.saves;
+    if (saves.SaveExists && saves.SaveIncompatible) return goToPage("Incompatible");
+    (saves.SaveExists ? engine.saves.ResumingSavedGame : engine.saves.NewGame) = true;
+    saves.SaveExists ? startGame() : goToPage("Instructions");
+}
+
+void Title::OnConfirmYes() {
+    engine.saves.EraseSlotFile();
     engine.saves.NewGame = true;
-    pages(engine).goTo("Instructions", Then::stop);
+    goToPage("Instructions");
+}
+
+// After a game that could not be loaded there is no way on: its world is half built.
+void Title::OnIncompatibleButton() {
+    if (engine.GameOver) return engine.stage.exit(0);
+    engine.saves.EraseSlotFile();
+    engine.saves.NewGame = true;
+    startGame();
+}
+
+// Menus that are already there take the new language; all else does when it comes.
+static void relabel(Engine& engine, Clip clip) {
+    if (clip.get("MovieLanguage").isTrue()) engine.document.GotoLanguage(clip);
+    for (const Clip child : clip.children()) relabel(engine, child);
+}
+
+void Title::OnLanguageButton(const std::string& language) {
+    engine.document.Language = language;
+    relabel(engine, engine.stage.root().child("mcExit"));
+    goToPage("Intro");
 }
 
 void Title::startGame() { engine.stage.root().goTo("BeginGame", Then::stop); }

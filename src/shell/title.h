@@ -1,30 +1,48 @@
 #pragma once
 
+#include <string>
 #include <string_view>
 
 #include "stage/clip.h"
 
 class Engine;
 
-// The title screen and the way into the game. Its pages are frames of one clip.
+// The title screen, the way into the game and the way out of it. The title's pages are frames of one clip.
 class Title {
 public:
     explicit Title(Engine& game) : engine(game) {}
 
-    void SetupRootFrame();  // when the root reaches the title, and the game
-    void setupTitleScreen();
+    void SetupRootFrame();              // when the root reaches the title, and the game
+    void setupTitleScreen(Clip title);  // each time the page "Intro" shows
+    void setupLanguagePage();           // and the page "Language"
     void OnPointerUp(Point point);
     void startGame();  // leaves the title
     void ShowEndScreen();
 
+    // --- pages on the web, for title and end screen (links.cpp)
+    void OpenRatePage();
+    void OpenMoreGamesPage();
+    void OpenTikTokPage();
+    void OpenMakerSite();
+
     Engine& engine;
 
 private:
+    void showMainMenu();
+    void goToPage(std::string_view label) { TitleClip.goTo(label, Then::stop); }
+
     void OnPlayButton();
+    void OnNewGameButton() { goToPage("Confirmacion"); }
+    void OnConfirmYes();
+    void OnConfirmNo() { goToPage("Intro"); }
+    void OnIncompatibleButton();
+    void OnLanguagesButton() { goToPage("Language"); }
+    void OnLanguageButton(const std::string& language);
 
     struct Button {
-        std::string_view page, clip;
+        std::string_view name;
         void (Title::*press)();
     };
     static const Button buttons[];
+    Clip TitleClip;
 };

@@ -82,7 +82,7 @@ TEST_F(MusicTest, SoundButtonSilencesAllAndBeginsAnew) {
 TEST(TitleMusic, BeginsOnceAndEndsWithTheFirstOfARoom) {
     Game game;
     Music& music = game.engine.music;
-    game.engine.settings.MusicEnabled = false;
+    game.engine.document.DefaultMusicOn = false;
     game.toTitle();
     EXPECT_FALSE(music.TitleMusicChannel);
     game.engine.settings.MusicEnabled = true;

@@ -1,0 +1,79 @@
+#include <algorithm>
+#include <ranges>
+
+#include "dialogs/hints.h"
+#include "engine/document.h"
+#include "engine/engine.h"
+#include "engine/frame_loop.h"
+#include "save/saved_games.h"
+#include "save/storage.h"
+#include "world/flags.h"
+#include "world/names.h"
+
+// The files of a saved game: the slot, the version that wrote it, and the hints that the game had then.
+
+static constexpr std::string_view slotFile = "slot1.txt", versionFile = "game_version.txt",
+                                  hintsFile = "hints_cache.txt";
+
+// --- the slot; empty: there is no saved game
+
+// One that can't be read is a saved game too: nothing may write over it unasked.
+void SavedGames::DetectSavedGame() {
+    const Storage& storage = engine.storage;
+    SaveExists =
+        storage.HasFile(storage.SlotFolder, slotFile) && storage.ReadFile(storage.SlotFolder, slotFile) != "";
+}
+
+void SavedGames::ReadSlotFile() {
+    slot.ParseSlotText(engine.storage.ReadFile(engine.storage.SlotFolder, slotFile).value_or(""));
+}
+
+bool SavedGames::WriteSlotFile() {
+    const bool written = engine.storage.WriteFile(engine.storage.SlotFolder, slotFile, slot.SlotText());
+    if (written) NewVersionSaved = engine.loop.NewVersion;
+    AutoSaveClockStart = engine.stage.now();
+    AutoSaving = false;
+    return written;
+}
+
+void SavedGames::EraseSlotFile() {
+    engine.storage.WriteFile(engine.storage.SlotFolder, slotFile, "");
+    SaveExists = false;
+}
+
+// --- versions: "NEW_VERSION|saved with|begun with"; early ones wrote only one, and their games can't be read
+
+void SavedGames::ReadVersionFile() {
+    const std::string text = engine.storage.ReadFile(engine.storage.GameFolder, versionFile).value_or("");
+    const std::vector<std::string> fields = split(text, '|');
+    if (text.empty() || fields.size() > 3) return;
+    SaveIncompatible = fields.size() == 1;
+    SavedBuild = fields[SaveIncompatible ? 0 : 1];
+    StartedVersion = fields.back();
+}
+
+bool SavedGames::WriteVersionFile() {
+    return engine.storage.WriteFile(engine.storage.GameFolder, versionFile,
+                                    "NEW_VERSION|" + engine.document.VersionRelease + "|" + StartedVersion);
+}
+
+// --- hints
+
+void SavedGames::ReadHintsCache() {
+    const std::string text = engine.storage.ReadFile(engine.storage.SlotFolder, hintsFile).value_or("");
+    const std::vector<std::string> known = split(text, ';');
+    int last = 0;
+    for (const std::string& name : std::views::reverse(known))
+        if ((last = engine.hints.HintIndex(name))) break;
+    for (int number = 1; number < last; ++number) {
+        const std::string& name = engine.hints.all[number].Name;
+        if (std::ranges::find(known, name) == known.end() && !engine.flags.HasFlag(name))
+            engine.flags.SetFlag(name);
+    }
+}
+
+bool SavedGames::WriteHintsCache() {
+    std::string names;
+    for (const Hints::Hint& hint : engine.hints.all) names += (names.empty() ? "" : ";") + hint.Name;
+    return engine.storage.WriteFile(engine.storage.SlotFolder, hintsFile, names);
+}

@@ -1,0 +1,34 @@
+#include "engine/document.h"
+#include "engine/engine.h"
+#include "shell/languages.h"
+#include "shell/title.h"
+
+// As one value of an address, whatever is in it.
+static std::string encoded(std::string_view value) {
+    constexpr std::string_view plain = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789-._~";
+    constexpr char digits[] = "0123456789ABCDEF";
+    std::string text;
+    for (const char byte : value) {
+        if (plain.find(byte) != plain.npos)
+            text += byte;
+        else
+            text.append({'%', digits[(byte >> 4) & 15], digits[byte & 15]});
+    }
+    return text;
+}
+
+static std::string storePage(const Engine& engine, std::string_view page, std::string_view id) {
+    return "https://play.google.com/store/apps/" + std::string(page) + "?id=" + encoded(id) +
+           "&hl=" + encoded(Languages::LanguageCode(engine.document.Language));
+}
+
+void Title::OpenRatePage() {
+    engine.stage.openAddress(storePage(engine, "details", engine.document.StorePackage));
+}
+void Title::OpenMoreGamesPage() {
+    engine.stage.openAddress(storePage(engine, "developer", engine.document.StoreSearchName));
+}
+void Title::OpenTikTokPage() {
+    engine.stage.openAddress("https://www.tiktok.com/@" + encoded(engine.document.TikTokUser));
+}
+void Title::OpenMakerSite() { engine.stage.openAddress(engine.document.MakerSite); }

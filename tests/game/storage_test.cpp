@@ -1,0 +1,213 @@
+#include "save/storage.h"
+
+#include <sys/resource.h>
+#include <zlib.h>
+
+#include <csignal>
+#include <filesystem>
+#include <fstream>
+
+#include "dialogs/hints.h"
+#include "engine/frame_loop.h"
+#include "game.h"
+#include "save/settings.h"
+#include "stage/files.h"
+#include "world/flags.h"
+
+namespace {
+
+std::string packed(const std::string& text) {
+    uLongf length = compressBound(text.size());
+    std::string result(length, '\0');
+    compress(reinterpret_cast<Bytef*>(result.data()), &length, reinterpret_cast<const Bytef*>(text.data()),
+             text.size());
+    result.resize(length);
+    return result;
+}
+
+constexpr const char* gameFolder = "wendral_guy_corvask/";
+constexpr const char* slot = "wendral_guy_corvask/Player1/slot1.txt";
+
+// A game that has just looked at its files, on a machine that speaks German.
+struct Start : Game {
+    explicit Start(std::filesystem::path folder = {})
+        : Game(wendral(), {.files = std::move(folder), .language = "de"}) {
+        engine.document.DeviceLanguage = "Aleman";
+        engine.storage.BuildStorageFolders();
+    }
+    void find(const std::string& file, const std::string& content) { stage.files().write(file, content); }
+    SavedGames& saves = engine.saves;
+    Storage& storage = engine.storage;
+};
+
+struct OnDisk : testing::Test {
+    std::filesystem::path folder = std::filesystem::path(testing::TempDir()) /
+                                   testing::UnitTest::GetInstance()->current_test_info()->name();
+    OnDisk() { std::filesystem::remove_all(folder); }
+    ~OnDisk() override { std::filesystem::remove_all(folder); }
+};
+
+}  // namespace
+
+TEST(Storage, ReadsEveryFileThatItMayFind) {
+    const std::string text = "Español;1\r\n";
+    const std::string tooLong = packed(std::string(65 << 20, 'x'));
+    for (const auto& [content, expected] : {std::pair{text, text},
+                                            {packed(text), text},
+                                            {"", ""},
+                                            {packed(text).substr(0, 9), packed(text).substr(0, 9)},
+                                            {tooLong, tooLong}}) {
+        Start game;
+        game.find("wendral_guy_corvask/old.txt", content);
+        EXPECT_TRUE(game.storage.ReadFile(game.storage.GameFolder, "old.txt") == expected)
+            << expected.substr(0, 20);
+        EXPECT_EQ(game.stage.files().read("wendral_guy_corvask/old.txt"), content)
+            << "reading changes nothing";
+    }
+    Start game;
+    EXPECT_FALSE(game.storage.ReadFile(game.storage.GameFolder, "old.txt"));
+    EXPECT_TRUE(game.storage.WriteFile(game.storage.GameFolder, "new.txt", packed(text)));
+    EXPECT_EQ(game.storage.ReadFile(game.storage.GameFolder, "new.txt"), packed(text))
+        << "written as plain text";
+    EXPECT_EQ(game.stage.files().read("wendral_guy_corvask/new_nocomp.txt"), "YES");
+}
+
+TEST_F(OnDisk, CrashWhileWritingLeavesTheOldFileWhole) {
+    GTEST_FLAG_SET(death_test_style, "threadsafe");
+    Start game(folder);
+    game.find(slot, packed("old game"));
+    const auto crash = [&] {
+        const rlimit shortFiles{1000, 1000};
+        setrlimit(RLIMIT_FSIZE, &shortFiles);
+        game.storage.WriteFile(game.storage.SlotFolder, "slot1.txt", std::string(2000, 'x'));
+    };
+    EXPECT_EXIT(crash(), testing::KilledBySignal(SIGXFSZ), "");
+    EXPECT_TRUE(std::filesystem::exists(folder / (std::string(slot) + ".new"))) << "it was half written";
+    EXPECT_EQ(game.storage.ReadFile(game.storage.SlotFolder, "slot1.txt"), "old game");
+    EXPECT_TRUE(game.storage.WriteFile(game.storage.SlotFolder, "slot1.txt", "new game"));
+    EXPECT_EQ(game.storage.ReadFile(game.storage.SlotFolder, "slot1.txt"), "new game");
+}
+
+TEST_F(OnDisk, GamesGoWithoutAFolderToWriteIn) {
+    std::ofstream(folder) << "a file in its place";
+    Start game(folder);
+    game.toTitle();
+    EXPECT_FALSE(game.storage.SavingAllowed || game.saves.SaveExists);
+    EXPECT_EQ(game.engine.document.Language, "Aleman");
+}
+
+// --- settings
+
+TEST(Settings, TakeTheirUsualValuesWhereTheFileIsDamaged) {
+    struct Case {
+        std::string file, language;
+        bool music = true, effects = true, autoSave = true;
+        int speed = 1;
+    };
+    using namespace std::string_literals;
+    for (const Case& c : std::initializer_list<Case>{
+             {"", "Aleman"},
+             {"English;0.5;false;true;false;2", "English", false, true, false, 2},
+             {packed("Ruso;1;true;false;true;0"), "Ruso", true, false, true, 0},
+             {"ruso;1;true;true;true;1", "Ruso"},
+             {"Rus;1;true;true;true", "English"},
+             {"Chino;1;true;true;true;7", "English"},
+             {";;;;;-1", "English"},
+             {"Italiano;1;fal", "Italiano"},
+             {"Frances;1;true;true;true;2.9;more", "Frances", true, true, true, 2},
+             {"\x78\x9c\0\xff;;;;;nan"s, "English"},
+         }) {
+        Start game;
+        game.find("wendral_guy_corvask/settings.txt", c.file);
+        game.storage.LoadStartupFiles();
+        const Settings& settings = game.engine.settings;
+        EXPECT_EQ(game.engine.document.Language, c.language) << c.file;
+        EXPECT_EQ(settings.MusicEnabled, c.music) << c.file;
+        EXPECT_EQ(settings.SoundEnabled, c.effects) << c.file;
+        EXPECT_EQ(settings.AutoSaveEnabled, c.autoSave) << c.file;
+        EXPECT_EQ(settings.ReadingSpeed, c.speed) << c.file;
+    }
+}
+
+// --- the saved game
+
+TEST(SlotFile, KeepsItsSections) {
+    SlotFile written, read;
+    written.WriteSection("Engine.txt", "a;b\r\n_$#");
+    written.WriteSection("xFiles.txt", "");
+    written.WriteSection("Engine.txt", "second");
+    const std::string text = written.SlotText();
+    EXPECT_TRUE(text.starts_with("_$#|_Engine.txt_$|#_a;b"));
+
+    read.ParseSlotText(text);
+    ASSERT_TRUE(read.ReadSection("Engine.txt") && read.ReadSection("xFiles.txt"));
+    EXPECT_EQ(*read.ReadSection("Engine.txt"), "a;b\r\n_$#");
+    EXPECT_EQ(*read.ReadSection("xFiles.txt"), "");
+    EXPECT_FALSE(read.ReadSection("engine.txt"));
+
+    read.ParseSlotText("_$#|_Items.txt_$|#_whole_$#|_Tasks.txt_$|#_cut o");
+    EXPECT_TRUE(read.ReadSection("Items.txt"));
+    EXPECT_FALSE(read.ReadSection("Tasks.txt") || read.ReadSection("Engine.txt"));
+    read.ParseSlotText("not a saved game");
+    EXPECT_EQ(read.SlotText(), "_$#|_");
+}
+
+TEST_F(OnDisk, WhateverLiesInTheSlotIsASavedGame) {
+    const auto exists = [&] {
+        Start game(folder);
+        game.storage.LoadStartupFiles();
+        return game.saves.SaveExists;
+    };
+    EXPECT_FALSE(exists());
+    Start game(folder);
+    game.saves.slot.WriteSection("Engine.txt", "it");
+    EXPECT_TRUE(game.saves.WriteSlotFile());
+    EXPECT_TRUE(exists());
+    game.saves.EraseSlotFile();
+    EXPECT_FALSE(exists());
+    game.find(slot, "damaged");
+    EXPECT_TRUE(exists());
+    std::filesystem::remove(folder / slot);
+    std::filesystem::create_directory(folder / slot);
+    EXPECT_TRUE(exists()) << "it can't be read";
+}
+
+TEST(SavedGames, KnowTheVersionsThatMadeThem) {
+    struct Case {
+        const char *file, *saved, *begun;
+        bool incompatible;
+    };
+    for (const Case& c : {Case{"", "", "", false},
+                          {"1.0.20", "1.0.20", "1.0.20", true},
+                          {"NEW_VERSION|1.0.21", "1.0.21", "1.0.21", false},
+                          {"NEW_VERSION|1.0.22|1.0.21", "1.0.22", "1.0.21", false}}) {
+        Start game;
+        game.find("wendral_guy_corvask/game_version.txt", c.file);
+        game.storage.LoadStartupFiles();
+        EXPECT_EQ(game.saves.SavedBuild, c.saved);
+        EXPECT_EQ(game.saves.StartedVersion, c.begun);
+        EXPECT_EQ(game.saves.SaveIncompatible, c.incompatible);
+
+        game.saves.WriteVersionFile();
+        game.saves.ReadVersionFile();
+        EXPECT_EQ(game.saves.SavedBuild, "1.0.23");
+        EXPECT_EQ(game.saves.StartedVersion, c.begun);
+        EXPECT_FALSE(game.saves.SaveIncompatible);
+    }
+}
+
+TEST(SavedGames, TakeNewStepsBeforeThePlayersLastAsDone) {
+    for (const auto& [saved, done] : {std::pair{"A;B;D", "C"}, {"X;Y", ""}, {"", ""}, {"B;X", "A"}}) {
+        Start game;
+        for (const char* step : {"A", "B", "C", "D", "E"}) game.engine.hints.AddHint(step);
+        game.find("wendral_guy_corvask/Player1/hints_cache.txt", saved);
+        game.saves.ReadHintsCache();
+        std::string flags;
+        for (const std::string& flag : game.engine.flags.Actions) flags += flag;
+        EXPECT_EQ(flags, done) << saved;
+    }
+    Start game;
+    for (const char* step : {"A", "B"}) game.engine.hints.AddHint(step);
+    EXPECT_TRUE(game.saves.WriteHintsCache());
+    EXPECT_EQ(game.storage.ReadFile(game.storage.SlotFolder, "hints_cache.txt"), "A;B");
+}

@@ -1,0 +1,118 @@
+#include "shell/title.h"
+
+#include <filesystem>
+
+#include "game.h"
+#include "save/settings.h"
+#include "save/storage.h"
+#include "shell/languages.h"
+#include "stage/files.h"
+
+namespace {
+
+struct TitlePage : Game {
+    explicit TitlePage(std::filesystem::path folder = {})
+        : Game(wendral(), {.files = std::move(folder),
+                           .openAddress = [this](const std::string& page) { opened = page; }}) {}
+
+    void tap(std::string_view button) {
+        const Clip clip = title().child(button);
+        ASSERT_TRUE(clip.visible()) << button;
+        const Point middle = clip.stageBounds().centre();
+        stage.tap(middle.x, middle.y);
+        stage.run(1);
+    }
+    Clip title() { return stage.root().child("mcPresentation"); }
+    std::string page() { return title() ? title().label() : stage.root().label(); }
+
+    std::string opened;
+};
+
+}  // namespace
+
+TEST(Title, LeadsIntoTheGame) {
+    struct Case {
+        std::string slot, version, taps, page;
+        bool newGame = false, resumed = false, erased = false;
+    };
+    const std::string save = "_$#|_", old = "1.0.1", now = "NEW_VERSION|1.0.22|1.0.21";
+    for (const Case& c : std::initializer_list<Case>{
+             {"", "", "btnMainJugar", "Instructions", true},
+             {"", old, "btnMainJugar btnVolverIntro", "BeginGame", true},
+             {save, now, "btnMainJugar", "BeginGame", false, true},
+             {save, now, "btnMainNuevoJuego", "Confirmacion"},
+             {save, now, "btnMainNuevoJuego mcConfirmacionNO", "Intro"},
+             {save, now, "btnMainNuevoJuego mcConfirmacionSI", "Instructions", true, false, true},
+             {save, old, "btnMainJugar", "Incompatible"},
+             {save, old, "btnMainJugar btnIncompatibleMainContinuar", "BeginGame", true, false, true},
+         }) {
+        TitlePage game;
+        game.stage.files().write("wendral_guy_corvask/Player1/slot1.txt", c.slot);
+        game.stage.files().write("wendral_guy_corvask/game_version.txt", c.version);
+        game.toTitle();
+        const bool saved = !c.slot.empty();
+        EXPECT_EQ(game.title().child("btnMainNuevoJuego").visible(), saved);
+        EXPECT_EQ(game.title().child("mcTextoBotonContinuarJuego").visible(), saved);
+        EXPECT_EQ(game.title().child("mcTextoBotonJugar").visible(), !saved);
+
+        std::istringstream taps(c.taps);
+        for (std::string button; taps >> button;) game.tap(button);
+        EXPECT_EQ(game.page(), c.page) << c.taps;
+        EXPECT_EQ(game.engine.saves.NewGame, c.newGame) << c.taps;
+        EXPECT_EQ(game.engine.saves.ResumingSavedGame, c.resumed) << c.taps;
+        const std::string left = c.erased ? "" : c.slot;
+        EXPECT_EQ(game.stage.files().read("wendral_guy_corvask/Player1/slot1.txt"), left) << c.taps;
+    }
+}
+
+TEST(Title, WhatThePlayerChoseSurvivesARestart) {
+    const std::filesystem::path folder = std::filesystem::path(testing::TempDir()) / "wendral restart";
+    std::filesystem::remove_all(folder);
+    std::string before = "Spanish";  // of the device
+    for (const std::string& language : TitlePage().engine.languages.offered()) {
+        TitlePage game(folder);
+        game.toTitle();
+        EXPECT_EQ(game.engine.document.Language, before);
+        EXPECT_EQ(game.title().child("mcTextoBotonJugar").label(), before);
+        game.tap("mcIdiomas");
+        EXPECT_EQ(game.title().child("mcLanguages").frame(), Languages::FindLanguage(before)->Number);
+        game.engine.settings.SoundEnabled = false;
+        game.engine.settings.ReadingSpeed = 2;
+        game.tap("btn" + language);
+        EXPECT_EQ(game.page(), "Intro");
+        EXPECT_EQ(game.title().child("mcTextoBotonJugar").label(), language);
+        before = language;
+    }
+    TitlePage game(folder);
+    game.toTitle();
+    EXPECT_EQ(game.engine.document.Language, "Ruso");
+    EXPECT_FALSE(game.engine.settings.SoundEnabled);
+    EXPECT_EQ(game.engine.settings.ReadingSpeed, 2);
+    game.tap("mcIdiomas");
+    EXPECT_FALSE(game.title().child("btnChino").visible());
+    std::filesystem::remove_all(folder);
+}
+
+TEST(Title, OpensPagesOfTheMaker) {
+    TitlePage game;
+    Document& document = game.engine.document;
+    document.StoreSearchName = "Ñu & Sons Games";
+    document.TikTokUser = "a/b";
+    document.StorePackage = "maker.game";
+    document.MakerSite = "https://maker.example";
+    game.toTitle();
+    for (const auto& [button, address] :
+         {std::pair{"mcRateIntro", "https://play.google.com/store/apps/details?id=maker.game&hl=es"},
+          {"mcMoreGames",
+           "https://play.google.com/store/apps/developer?id=%C3%91u%20%26%20Sons%20Games&hl=es"},
+          {"mcTikTok", "https://www.tiktok.com/@a%2Fb"},
+          {"mcSiteButton", "https://maker.example"}}) {
+        game.tap(button);
+        EXPECT_EQ(game.opened, address);
+        EXPECT_EQ(game.page(), "Intro");
+    }
+    document.TikTokUser = "";
+    game.tap("mcIdiomas");
+    game.tap("btnSpanish");
+    EXPECT_FALSE(game.title().child("mcTikTok").visible());
+}
