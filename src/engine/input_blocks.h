@@ -24,6 +24,8 @@ public:
     bool CanDropOn(const Item& item) const;  // either, to use something on it
     bool everythingBlocked() const { return MouseDisabled && MenuSceneBlocked && WalkBlocked; }
 
+    std::string DescribeMouseState() const;  // for the bug report
+
     Engine& engine;
     bool MouseBlocked = false;             // while a main friend runs
     bool MouseDisabled = false;            // no taps at all

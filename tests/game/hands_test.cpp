@@ -116,4 +116,47 @@ TEST(Hands, AreHeldBackByBlocks) {
     }
 }
 
+// He stops on his way to somewhere, but not on his way to do something.
+TEST(Hands, BreakOffAWalkOverTheFloor) {
+    const struct {
+        const char* what;
+        void (*set)(Task& walk);
+        const char *taps, *outcome;
+    } cases[] = {
+        {"to tap a thing", {}, "floor, DOOR", "tap on DOOR"},
+        {"to take something in hand", {}, "floor, KEY", "KEY in hand"},
+        {"unless the script forbids it", [](Task& walk) { walk.CanStopSet = true; }, "floor, DOOR",
+         "tap on TERRENOCUARTOA"},
+        {"or he goes to do something", {}, "DOOR, KEY", "tap on DOOR"},
+    };
+    for (const auto& c : cases) {
+        Hands game;
+        if (c.set) c.set(*game.item("TERRENOCUARTOA").MouseFriend->Tasks[0]);
+        const MovieCharacter& hero = *game.item("HERO").MovieCharacter;
+        const std::string places = c.taps;
+        game.tap(places.substr(0, places.find(',')));
+        game.stage.run(3);
+        EXPECT_EQ(hero.swWalking, places.starts_with("floor"));
+        game.tap(places.substr(places.find(' ') + 1));
+        EXPECT_EQ(game.outcome(), c.outcome) << c.what;
+        EXPECT_EQ(hero.swWalking, game.outcome() == "tap on TERRENOCUARTOA") << c.what;
+    }
+}
+
+TEST(Hands, BlocksCanBeReported) {
+    Hands game;
+    InputBlocks& blocks = game.engine.blocks;
+    EXPECT_EQ(blocks.DescribeMouseState(), "---MOUSE\r\n-\r\nSTANDARD\r\n-\r\n---MOUSE\r\n");
+    blocks.WalkBlocked = blocks.InventoryBlocked = true;
+    blocks.EnabledInventoryItems = "KEY;COIN";
+    EXPECT_EQ(blocks.DescribeMouseState(),
+              "---MOUSE\r\n-\r\nSTANDARD\r\n-\r\nWALK BLOCKED\r\n-\r\n"
+              "MENU_INVENTORY_BLOCKED\r\nDRAGGABLE_ITEMS;KEY;COIN\r\n-\r\n---MOUSE\r\n");
+    blocks.MouseStateCharacterMode = true;
+    game.item("HERO").MovieCharacter->DisabledMenuItems = "DOOR";
+    EXPECT_EQ(blocks.DescribeMouseState(),
+              "---MOUSE\r\n---\r\nMOUSE_BY_CHARACTER\r\n---\r\n"
+              "mcHero\r\n-DISABLED_MENU_ITEMS;DOOR\r\n-\r\n-\r\n---MOUSE\r\n");
+}
+
 }  // namespace
