@@ -74,11 +74,14 @@ private:
         for (const Predecessor& before : task.Prev) predecessor(task, before);
         for (const Predecessor& before : task.AltPrev) predecessor(task, before);
         for (const BranchCase& branch : task.Conditions) {
-            if (!isIn(nothingNext, branch.Target) && !task.Friend->findTask(branch.Target))
-                fault(task.at, task.ID + " leads to a task that doesn't exist: " + branch.Target);
+            next(task, branch.Target);
             for (const ConditionTerm& term : ParseCondition(branch.Condition))
                 if (term.Kind == "IN_SCENE" || term.Kind == "PREVIOUS_SCENE") scene(task, term.Name);
         }
+        for (const MenuOption& option : task.Options)
+            if (option.Target != "DRAG_ACTION") next(task, option.Target);
+        for (const std::string& verb : {task.VerbUse, task.VerbTalk, task.VerbLook})
+            if (!verb.empty()) next(task, verb);
 
         sound(task.at, task.SoundName);
         if (task.Tipo == "SCENE" && task.Action == "CHANGE") scene(task, task.val.text());
@@ -101,6 +104,11 @@ private:
         for (const DialogOption& option : block.Options) line(block.at, option.NextBlock);
         if (!block.Speaker.empty() && block.Speaker != "MAIN" && !engine.world.FindItemByName(block.Speaker))
             fault(block.at, block.Name + " is said by an item that doesn't exist: " + block.Speaker);
+    }
+
+    void next(const Task& task, const std::string& target) {
+        if (!isIn(nothingNext, target) && !task.Friend->findTask(target))
+            fault(task.at, task.ID + " leads to a task that doesn't exist: " + target);
     }
 
     void predecessor(const Task& task, const Predecessor& before) {

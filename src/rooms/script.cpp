@@ -15,6 +15,11 @@ Step& Step::when(const char* condition, const char* target) {
     return *this;
 }
 
+Step& Step::option(const Text& text, const char* target) {
+    changes.push_back([=](Task& task) { task.Options.add({target, text.all()}); });
+    return *this;
+}
+
 Script& Script::add(const Step& step, std::string_view after, std::source_location afterAt) {
     if (!record) return *this;
     Task& task = record->AddTask(step.name.text, step.type, step.action, step.value, after, step.name.at);
@@ -89,6 +94,7 @@ Step take(Name name, const char* item) {
 Step lose(Name name, const char* item) {
     return task(name, "INVENTORY", "ITEM", "DROP").with(&Task::ItemName, item);
 }
+Step menu(Name name) { return task(name, "MENU_INVENTORY"); }
 Step showInventory(Name name) { return task(name, "INVENTORY", "VISIBLE", true); }
 Step hideInventory(Name name) { return task(name, "INVENTORY", "VISIBLE", false); }
 

@@ -67,6 +67,8 @@ public:
     // means that nothing does.
     Step& when(const char* condition, const char* task);
     Step& otherwise(const char* task) { return when("ELSE", task); }
+    // Of menu(): a line, and the task that comes if it is chosen.
+    Step& option(const Text& text, const char* task);
 
 private:
     friend class Script;
@@ -147,6 +149,8 @@ Step stopClip(Name name, const char* movie);
 // What the hero carries.
 Step take(Name name, const char* item);
 Step lose(Name name, const char* item);
+// What to do with it: .option(Eat, "EAT").option(Take, "DRAG_ACTION"), which takes it in hand. Up to four lines.
+Step menu(Name name);
 Step showInventory(Name name);
 Step hideInventory(Name name);
 
