@@ -12,6 +12,7 @@
 
 void Title::SetupRootFrame() {
     Clip root = engine.stage.root();
+    engine.pointer.InstallPointerUp();
     root.stop();
     root.child("mcExit").hide();
     root.child("mcSetupGame").show();
