@@ -14,6 +14,7 @@ void Title::SetupRootFrame() {
     Clip root = engine.stage.root();
     engine.pointer.InstallPointerUp();
     root.stop();
+    engine.pointer.InstallPointerUp();
     root.child("mcExit").hide();
     root.child("mcSetupGame").show();
 }
