@@ -99,7 +99,7 @@ void lookAround(const Engine& engine, Wishes& wishes, Clip anchor) {
     if (picture) place.figure = picture.stageBounds();
     const Item* speaker = picture.parent().get("Parent").record<Item>();
     if (!wishes.adjust && speaker) wishes.adjust = speaker->AdjustPanelPosition;
-    if (!wishes.adjust && place.source == "DIALOG") wishes.adjust = engine.DialogManager.AdjustPanelPosition;
+    if (!wishes.adjust && place.source == "DIALOG") wishes.adjust = engine.document.AdjustDialogPanel;
     place.adjust = (place.source == "DIALOG" || place.source == "PANEL") && wishes.adjust.value_or(false);
     place.facing = engine.world.curScene->Personaje.get("LastOrientation").text();
 

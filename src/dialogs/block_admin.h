@@ -106,7 +106,6 @@ public:
     int DialogTimerCurrentType = BeforeLine;
     bool DialogWindowVisible = false, DialogsLocked = false;
     Clip MainMovie;  // the figure that leads the conversation
-    std::optional<bool> AdjustPanelPosition;
 
 private:
     void startLine();

@@ -245,6 +245,33 @@ TEST(Talks, EndEverythingIfTheyLeadNowhere) {
     EXPECT_FALSE(talk.engine.GameOver);
 }
 
+TEST(Talks, CutPanelsShort) {
+    Talk talk({hero("A", hello).ends()});
+    Friend& record = talk.script("TEST", [](Script& s) {
+        s.start(nothing("BOTH")).after("BOTH", say("PANEL", why), converse("DIALOG", "A"));
+    });
+    EXPECT_EQ(talk.timesOf(record, 100), "BOTH 0-0, PANEL 1-1, DIALOG 1-70, end 72");
+}
+
+TEST(Talks, StopTheGameByMistakesOfTheirScript) {
+    const struct {
+        const char* reason;
+        void (*mistake)(BlockAdmin&);
+    } cases[] = {
+        {"named A", [](BlockAdmin& talks) { talks.AddBlock(*talks.FindBlock("A")); }},
+        {"nobody is played", [](BlockAdmin& talks) { talks.MainMovie = {}; }},
+    };
+    for (const auto& c : cases) {
+        Talk talk({hero("A", hello).ends()});
+        talk.begin();
+        testing::internal::CaptureStderr();
+        c.mistake(talk.engine.DialogManager);
+        talk.stage.run(1);
+        EXPECT_NE(testing::internal::GetCapturedStderr().find(c.reason), std::string::npos);
+        EXPECT_TRUE(talk.engine.GameOver);
+    }
+}
+
 // Nobody must wait for one that was talked down.
 TEST(Talks, GiveWayToTheNext) {
     Talk talk({hero("A", hello).ends()});
