@@ -32,6 +32,13 @@ void MovieCharacter::ApplyVisibilityConditions() {
 
 void MovieCharacter::StopWalks() { engine.walker.StopWalking(this); }
 
+// In the variant that it wears now, if there is one of this walk.
+void MovieCharacter::PlayWalk(const std::string& label) {
+    if (WalkAlias.empty() || !CurMovie.goTo(label + "@" + WalkAlias, Then::play))
+        CurMovie.goTo(label, Then::play);
+    CurMovie.set("IsPlaying", true);
+}
+
 void MovieCharacter::StorePathForSave() {
     fPath1.clear();
     fPath2.clear();

@@ -23,6 +23,7 @@ struct MovieCharacter : Blocking {
     void AddVisibilityCondition(std::string path, std::string_view condition);
     void ApplyVisibilityConditions();
     void StopWalks();
+    void PlayWalk(const std::string& label);
     void StorePathForSave();
     void RestorePathAfterLoad();
 

@@ -193,9 +193,7 @@ void Walker::AdvanceOnPath(MovieCharacter& walker) {
     }
     if (walker.curWalkMode != mode) {
         walker.curWalkMode = mode;
-        if (walker.WalkAlias.empty() || !clip.goTo(label + "@" + walker.WalkAlias, Then::play))
-            clip.goTo(label, Then::play);
-        clip.set("IsPlaying", true);
+        walker.PlayWalk(label);
     }
     clip.setPlace(at > 0 ? point : Point{walker.MouseX, walker.MouseY});
 }

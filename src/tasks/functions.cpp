@@ -1,3 +1,4 @@
+#include "characters/walk_grids.h"
 #include "dialogs/screens.h"
 #include "engine/engine.h"
 #include "engine/scheduler.h"
@@ -44,6 +45,8 @@ void RunFunction(Task& task) {
     } else if (task.Action == "HIDESKIP") {
         engine.screens.HideSkipIntro();
         version.show();
+    } else if (task.Action == "SHOWMAP") {
+        engine.grids.DrawTerrainMap();
     } else if (task.Action == "STOPALLSOUNDS") {
         engine.music.StopAllSounds();
     } else if (task.Action == "CUSTOM") {

@@ -191,8 +191,7 @@ void Item::RestoreVisualProperties() {
 
 void Item::PlayWalk(std::string_view direction) {
     if (!MovieCharacter || !MovieCharacter->swWalking) return;
-    mc.goTo("Walk_" + std::string(direction), Then::play);
-    mc.set("IsPlaying", true);
+    MovieCharacter->PlayWalk("Walk_" + std::string(direction));
     engine.flags.RefreshVisibility(MovieCharacter);
 }
 

@@ -4,6 +4,7 @@
 #include "characters/find_path.h"
 #include "floor.h"
 #include "rooms/script.h"
+#include "stage/outline.h"
 #include "world/flags.h"
 #include "world/names.h"
 
@@ -135,6 +136,24 @@ TEST(WalkGrid, ForgetsWhereThingsStood) {
     EXPECT_FALSE(game.isFree(onBellows)) << "the bellows still lie there";
     for (Item* item : {&bellows, game.guard}) game.engine.grids.RefreshWalkRange(&game.scene, item, false);
     EXPECT_EQ(game.scene.WalkGrid, game.scene.FloorGrid);
+}
+
+TEST(WalkGrid, TakesTaps) {
+    Floor game;
+    Clip blocker = game.scene.Movie.add(game.stage.make(game.root.child("mcMain").symbol(), "mcBlockWalk"));
+    blocker.draw(Clip::Outline::rect({500, 300, 560, 350}, {.alpha = 1}));
+    game.scene.HideWalkBlockers();
+    const auto takes = [&](Point tap, bool onFloor = true) {
+        return game.scene.IsWalkablePoint(tap.x, tap.y, onFloor);
+    };
+    EXPECT_TRUE(takes({450, 320}));
+    EXPECT_FALSE(takes({450, 200})) << "a wall";
+    EXPECT_FALSE(takes(game.placeOf(game.guard))) << "somebody stands there";
+    EXPECT_TRUE(takes(game.placeOf(game.hero))) << "the hero is not in his own way";
+    EXPECT_FALSE(takes({530, 330})) << "unseen, it still keeps taps away";
+    EXPECT_TRUE(takes({530, 330}, false)) << "but nothing else";
+    blocker.hide();
+    EXPECT_TRUE(takes({530, 330}));
 }
 
 TEST(Walking, TurnsTheFigureTheWayItGoes) {
