@@ -172,6 +172,9 @@ private:
         for (const Piece& piece : pieces) {
             if (!piece.drawing) continue;
             if (piece.name.starts_with("mcFlecha")) checkArrow(room, piece);
+            if (front && find(*piece.drawing, "mcBlock") && piece.place.y <= front->place.y)
+                fault(room, piece,
+                      "is a figure and must stand below the near line, or it grows beyond its size");
             if (!roomsWithoutBar.contains(room.symbol)) checkAboveBar(room, piece);
         }
     }
