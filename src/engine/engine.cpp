@@ -4,6 +4,7 @@
 #include "characters/depth.h"
 #include "characters/walk_grids.h"
 #include "characters/walker.h"
+#include "clips/clips.h"
 #include "clips/marks.h"
 #include "dialogs/balloons.h"
 #include "dialogs/block_admin.h"
@@ -113,6 +114,7 @@ Engine::Engine(Stage& on, Setup with)
       log(owners->log) {
     stage.onMark = [this](Clip clip, const std::string& mark) { ObeyMark(*this, clip, mark); };
     document.setUp();
+    SetClipClasses(*this);
 }
 
 Engine::~Engine() { stage.onMark = {}; }

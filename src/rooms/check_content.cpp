@@ -17,10 +17,11 @@ namespace {
 // Targets that are no task, on purpose: then nothing comes next.
 constexpr std::string_view nothingNext[] = {"", "NADA", "XXX"};
 
-// Things of rooms whose scripts are still to come. Whoever writes them takes them off this list.
+// Things and friends of rooms whose scripts are still to come. Whoever writes them takes them off this list.
 constexpr std::string_view stillToCome[] = {
-    "MAPA",
-    "NOTAS_HOJA",
+    "CABLE",
+    "POKEBOLA",
+    "DELAY_CUARTO_FINAL_INTRO",
     "PALANCA_RUEDA",
     "CUBO1",
     "CUBO2",
@@ -44,7 +45,8 @@ public:
 
     std::vector<std::string> run() {
         for (std::string_view name : stillToCome)
-            if (engine.world.FindItemByName(name))
+            if (engine.world.FindItemByName(name) ||
+                std::ranges::any_of(engine.world.Friends, [&](Friend* made) { return made->Name == name; }))
                 fault(std::source_location::current(), std::string(name) + " exists by now: take it off the list stillToCome");
         for (Scene* scene : engine.world.Scenes)
             if (!scene->AmbientalSound.empty()) sound({}, scene->AmbientalSound);
@@ -85,13 +87,14 @@ private:
 
         sound(task.at, task.SoundName);
         if (task.Tipo == "SCENE" && task.Action == "CHANGE") scene(task, task.val.text());
-        if (task.Tipo == "MAP") scene(task, task.val.text());
+        if (task.Tipo == "MAP" && task.Action != "UPDATE") scene(task, task.val.text());
         if (task.Tipo == "DIALOG") line(task.at, task.val.text());
         if (!task.CharacterMovieName.empty() && !engine.characters.FindMovieCharacter(task.CharacterMovieName))
             fault(task.at, "there is no figure " + task.CharacterMovieName);
 
         Item* item = itemOf(task);
-        if (item && !task.FriendToLunch.empty() && !item->FindFriend(task.FriendToLunch))
+        if (item && !task.FriendToLunch.empty() && !item->FindFriend(task.FriendToLunch) &&
+            !isIn(stillToCome, task.FriendToLunch))
             fault(task.at, item->ID + " has no friend " + task.FriendToLunch);
         if (task.Tipo == "WALK" && task.Action == "TARGET" && !task.Friend->Item->mc.child("mcTarget"))
             fault(task.at, "nobody can walk to " + task.Friend->Item->ID + ": it has no mcTarget");

@@ -47,11 +47,9 @@ void CuartoInicio(RoomScript& room) {
     room.thing("CUCHARA", "mcCuchara").pickUp("AGACHA_ESPALDA", "AgachaEspalda", "BACK", ASpoon);
     room.thing("FUELLE", "mcFuelle").pickUp("AGACHA_PERFIL", "AgachaPerfil", "LEFT", ABellows);
 
-    room.exit("DERECHA")
-        .start(walk("CAMINAR").facing("RIGHT"))
-        .after("CAMINAR",
-            showOnMap("SHOW_MAP_CUARTO_PREVIO_PIKACHU", "CUARTO_PREVIO_PIKACHU"),
-            goTo("A_CUARTO_PREVIO_PIKACHU", "CUARTO_PREVIO_PIKACHU", "mcFlechaIzquierda.mcTarget").facing("RIGHT"));
+    room.exit("DERECHA",
+        showOnMap("SHOW_MAP_CUARTO_PREVIO_PIKACHU", "CUARTO_PREVIO_PIKACHU"),
+        goTo("A_CUARTO_PREVIO_PIKACHU", "CUARTO_PREVIO_PIKACHU", "mcFlechaIzquierda.mcTarget").facing("RIGHT"));
 
     room.frontToBack("RULE_FLECHA_DERECHA_CUARTO_INICIO", {"FUELLE", "FLECHA_DERECHA_CUARTO_INICIO", "CUCHARA", "RAVIDA"});
     room.hideAtFirst({"mcFlechaDerecha", "mcGuiaStart"});

@@ -7,6 +7,12 @@
 void CuartoInicio(RoomScript& room);
 void CuartoCalle(RoomScript& room);
 void CuartoLeyenda(RoomScript& room);
+void CuartoPrevioPikachu(RoomScript& room);
+void CuartoPikachu(RoomScript& room);
+void CuartoCirco(RoomScript& room);
+void CuartoNotas(RoomScript& room);
+void CuartoDoctor(RoomScript& room);
+void CuartoMapa(RoomScript& room);
 
 void AddHints(Engine& engine);  // hints.cpp
 
@@ -40,20 +46,20 @@ constexpr Room rooms[] = {
     {"CUARTO_HEROBRINE", build<Unfurnished>},
     {"CUARTO_JACK", build<Unfurnished>},
     {"CUARTO_COMPUTADORA", build<Unfurnished>},
-    {"CUARTO_PREVIO_PIKACHU", build<Unfurnished>},
+    {"CUARTO_PREVIO_PIKACHU", build<CuartoPrevioPikachu>},
     {"CUARTO_DESPUES_PIKACHU", build<Unfurnished>},
-    {"CUARTO_PIKACHU", build<Unfurnished>},
+    {"CUARTO_PIKACHU", build<CuartoPikachu>},
     {"CUARTO_TELETUBIE", build<Unfurnished>},
     {"CUARTO_ASPIRADORA", build<Unfurnished>},
     {"CUARTO_SONIC", build<Unfurnished>},
     {"CUARTO_PREVIO_SONIC", build<Unfurnished>},
-    {"CUARTO_CIRCO", build<Unfurnished>},
+    {"CUARTO_CIRCO", build<CuartoCirco>},
     {"CUARTO_LINK", build<Unfurnished>},
     {"CUARTO_PREVIO_MASCARA", build<Unfurnished>},
     {"CUARTO_SKULL_KID", build<Unfurnished>},
-    {"CUARTO_NOTAS", build<Unfurnished>, ""},
+    {"CUARTO_NOTAS", build<CuartoNotas>, ""},
     {"CUARTO_LAVENDER", build<Unfurnished>},
-    {"CUARTO_DOCTOR", build<Unfurnished>},
+    {"CUARTO_DOCTOR", build<CuartoDoctor>},
     {"CUARTO_RATON", build<Unfurnished>},
     {"CUARTO_ZALGO", build<Unfurnished>},
     {"CUARTO_PREVIO_RAKE", build<Unfurnished>},
@@ -66,7 +72,7 @@ constexpr Room rooms[] = {
     {"CUARTO_ZORRITO", build<Unfurnished>},
     {"CUARTO_FINAL", build<Unfurnished>},
     {"CUARTO_VUDE", build<Unfurnished>, "intro_shooter"},
-    {"CUARTO_MAPA", build<Unfurnished>},
+    {"CUARTO_MAPA", build<CuartoMapa>},
 };
 
 // Where the figures are at home. The hero's home is a room that he reaches later; until the opening fetches

@@ -35,6 +35,18 @@ Script& Script::addAfterAny(const Step& step, std::initializer_list<Name> tasks)
     return *this;
 }
 
+Script& Script::noteFound(const Name& reach, const char* page, const Step& turn) {
+    Step turned = turn;
+    return after(reach, hide({std::string("OCULTA_") + page, reach.at}, page), turned.wait(8))
+        .after(turn.name, queue({"DELAY_INTRO", reach.at}, "DELAY_CUARTO_NOTAS", "DELAY_CUARTO_NOTAS_INTRO"));
+}
+
+Script& Script::advert() {
+    return after("DUMMY_ANUNCIO", task("REQUEST_AD", "REQUEST_AD"))
+        .after("REQUEST_AD", decide("DECIDE_ADS_RETURNED").when("HAVE@ADS_RETURNED", "MUESTRA_ANUNCIO").otherwise("NADA"))
+        .named(task("MUESTRA_ANUNCIO", "SHOW_AD"));
+}
+
 // --- the words
 
 Step task(Name name, const char* type, const char* action, Value value) {
@@ -50,6 +62,7 @@ Step queue(Name name, const char* delayItem, const char* record) {
 Step goTo(Name name, const char* scene, const char* arrival) {
     return task(name, "SCENE", "CHANGE", scene).with(&Task::MovieName, arrival);
 }
+Step goBack(Name name) { return task(name, "SCENE", "CHANGE_PREVIOUS"); }
 Step showOnMap(Name name, const char* scene) { return task(name, "MAP", "SHOW", scene); }
 
 Step becomeHero(Name name, const char* movie) { return task(name, "CHARACTER", "ACTIVATE", movie); }
@@ -75,11 +88,21 @@ Step slide(Name name, const char* item, const char* mark, int frames) {
         .with(&Task::MoveMode, "TWEEN")
         .with(&Task::TweenFrames, frames);
 }
+Step fadeOut(Name name, const char* item, int frames) {
+    return onItem(name, "ALPHA", item, 0)
+        .with(&Task::AlphaMode, "TWEEN")
+        .with(&Task::AlphaFrom, 100)
+        .with(&Task::AlphaTo, 0)
+        .with(&Task::TweenFrames, frames);
+}
 Step freeFloor(Name name, const char* item) { return onItem(name, "FREE_BASE", item); }
 Step describe(Name name, const char* item, const Text& text) {
     return onItem(name, "INFO", item, text.es.text).says(text);
 }
+Step changeLook(Name name, const char* item, const char* label) { return onItem(name, "GRAPH_FRAME", item, label); }
 
+Step showClip(Name name, const char* movie) { return task(name, "MOVIE", "VISIBLE", true).with(&Task::MovieName, movie); }
+Step hideClip(Name name, const char* movie) { return task(name, "MOVIE", "VISIBLE", false).with(&Task::MovieName, movie); }
 Step playClip(Name name, const char* movie, const char* label) {
     return task(name, "MOVIE", "GOTOANDPLAY")
         .with(&Task::MovieName, movie)
@@ -87,6 +110,8 @@ Step playClip(Name name, const char* movie, const char* label) {
         .with(&Task::SyncMode, "SYNC");
 }
 Step stopClip(Name name, const char* movie) { return task(name, "MOVIE", "STOP").with(&Task::MovieName, movie); }
+
+Step zoomTo(Name name, const char* frame) { return task(name, "ZOOM", "DIRECT").with(&Task::MovieName, frame); }
 
 Step take(Name name, const char* item) {
     return task(name, "INVENTORY", "ITEM", "ADD").with(&Task::ItemName, item);
@@ -106,6 +131,7 @@ Step converse(Name name, const char* block) {
     return task(name, "DIALOG", "", block).with(&Task::HideDialogHelp, true);
 }
 
+Step sound(Name name, const char* sound) { return task(name, "SOUND", "ASINCRONO").with(&Task::SoundName, sound); }
 Step stopSound(Name name, const char* sound) { return task(name, "SOUND", "STOP").with(&Task::SoundName, sound); }
 Step music(Name name, const char* sound) {
     return task(name, "SCENE", "CHANGE_MUSIC").with(&Task::SoundName, sound);
@@ -171,6 +197,16 @@ Thing& Thing::pickUp(Name reach, const char* label, const char* side, const Text
     return *this;
 }
 
+Thing& Thing::description(const Text& text) { return with(&Item::Messages, text.all()); }
+
+Thing& Thing::showsPart(const Name& path, const std::string& flag) {
+    if (!item) return *this;
+    item->AddVisibilityCondition(path.text, flag);
+    if (!item->engine.names.clip(item->mc, path.text))
+        item->engine.world.looseEnds.push_back({path.at, item->ID + " has no part " + path.text});
+    return *this;
+}
+
 // --- the room
 
 RoomScript::RoomScript(Engine& game)
@@ -202,10 +238,15 @@ Thing RoomScript::hero() {
     return him;
 }
 
-Thing RoomScript::thing(Name name, const char* movie) { return Thing(add(name, "W", movie)); }
+Thing RoomScript::thing(const Name& name, const std::string& movie) { return Thing(add(name, "W", movie)); }
 
-Script RoomScript::exit(Name side) {
-    return Thing(add({"FLECHA_" + side.text + "_" + scene.Name, side.at}, "W", "mcFlecha" + CapitalizeWords(side.text))).onTap();
+Script RoomScript::walkOut(const Name& side) {
+    const char* facing = side.text == "DERECHA" ? "RIGHT" : side.text == "IZQUIERDA" ? "LEFT"
+                                                        : side.text == "ARRIBA"      ? "BACK"
+                                                                                     : "FRONT";
+    return thing({"FLECHA_" + side.text + "_" + scene.Name, side.at}, "mcFlecha" + CapitalizeWords(side.text))
+        .onTap()
+        .start(walk("CAMINAR").facing(facing));
 }
 
 void RoomScript::frontToBack(const char* name, std::initializer_list<Name> items) {

@@ -44,7 +44,7 @@ struct Text {
 // A name, and the line of the script where it stands.
 struct Name {
     Name(const char* name, std::source_location where = std::source_location::current()) : text(name), at(where) {}
-    Name(std::string name, std::source_location where) : text(std::move(name)), at(where) {}
+    Name(std::string name, std::source_location where = std::source_location::current()) : text(std::move(name)), at(where) {}
     std::string text;
     std::source_location at;
 };
@@ -99,6 +99,10 @@ public:
     Script& named(const Steps&... steps) {
         return (add(steps, ""), ...);
     }
+    // He has reached for a page of notes: it goes, he turns, and it is counted among those he has found.
+    Script& noteFound(const Name& reach, const char* page, const Step& turn);
+    // After a task "DUMMY_ANUNCIO", which marks a good moment for it.
+    Script& advert();
     template <class Field>
     Script& with(Field Friend::*field, std::type_identity_t<Field> value) {
         if (record) record->*field = std::move(value);
@@ -123,6 +127,7 @@ Step queue(Name name, const char* delayItem, const char* record);
 
 // To another room; the hero arrives at the mark.
 Step goTo(Name name, const char* scene, const char* arrival = "");
+Step goBack(Name name);  // to the room before
 Step showOnMap(Name name, const char* scene);
 
 // This figure is played from now on.
@@ -139,12 +144,19 @@ Step hide(Name name, const char* item);
 Step pose(Name name, const char* item, const char* label);
 Step play(Name name, const char* item, const char* label);  // done at the end of the animation
 Step slide(Name name, const char* item, const char* mark, int frames);
+Step fadeOut(Name name, const char* item, int frames);
 Step freeFloor(Name name, const char* item);  // one may walk where it stands
 Step describe(Name name, const char* item, const Text& text);
+Step changeLook(Name name, const char* item, const char* label);  // also in the bar
 
 // Clips that are no items: by their path in the room, or from "Main.Root." on.
+Step showClip(Name name, const char* movie);
+Step hideClip(Name name, const char* movie);
 Step playClip(Name name, const char* movie, const char* label);
 Step stopClip(Name name, const char* movie);
+
+// That frame of the room fills the stage.
+Step zoomTo(Name name, const char* frame);
 
 // What the hero carries.
 Step take(Name name, const char* item);
@@ -162,6 +174,7 @@ Step clearFlag(Name name, const char* flag);
 Step say(Name name, const Text& text);
 Step converse(Name name, const char* firstLine);
 
+Step sound(Name name, const char* sound);
 Step stopSound(Name name, const char* sound);
 Step music(Name name, const char* sound);  // of this room from now on
 
@@ -210,6 +223,9 @@ public:
     Thing& deaf();
     // The hero walks there, reaches for it in this pose, and has it.
     Thing& pickUp(Name reach, const char* label, const char* side, const Text& description);
+    // A clip in it that is seen only while the flag is set.
+    Thing& showsPart(const Name& path, const std::string& flag);
+    Thing& description(const Text& text);
     template <class Field>
     Thing& with(Field Item::*field, std::type_identity_t<Field> value) {
         if (item) item->*field = std::move(value);
@@ -231,9 +247,13 @@ public:
     // A tap on the floor walks there. It comes before everything that stands on it.
     void floor();
     Thing hero();
-    Thing thing(Name name, const char* movie);
-    // What a tap on the arrow at that side does: "DERECHA", "IZQUIERDA", "ARRIBA" or "ABAJO".
-    Script exit(Name side);
+    Thing thing(const Name& name, const std::string& movie);
+    // The arrow at that side: "DERECHA", "IZQUIERDA", "ARRIBA" or "ABAJO". The hero walks there; then this
+    // happens.
+    template <std::convertible_to<Step>... Steps>
+    Script exit(const Name& side, const Steps&... steps) {
+        return walkOut(side).after("CAMINAR", steps...);
+    }
 
     // These keep their order among themselves, the frontmost first, whoever walks between them.
     void frontToBack(const char* rule, std::initializer_list<Name> items);
@@ -247,6 +267,7 @@ public:
 
 private:
     Item* add(const Name& name, const char* kind, const std::string& movie = {});
+    Script walkOut(const Name& side);
     void speak(const Spoken& line);
 
     Scene& scene;

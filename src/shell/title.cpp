@@ -12,7 +12,6 @@
 
 void Title::SetupRootFrame() {
     Clip root = engine.stage.root();
-    engine.pointer.InstallPointerUp();
     root.stop();
     engine.pointer.InstallPointerUp();
     root.child("mcExit").hide();

@@ -21,7 +21,7 @@ struct Hands : OneRoom {
         window.onUse("ANY").start(busy("THROW"));
         key.onUse("COIN").startInBar(busy("SCRATCH"));
         rope.onUse("COIN").start(busy("ONLY_IN_THE_ROOM"));
-        room.exit("DERECHA").start(busy("LEAVE"));
+        room.thing("FLECHA_DERECHA_CUARTO_A", "mcFlechaDerecha").onTap().start(busy("LEAVE"));
     }
 
     // A thing where it lies now, or one of these places.

@@ -91,10 +91,11 @@ TEST_F(VariablesTest, AreTextsAndKeepTheirPlaces) {
     variables.SetVar("A", 4.5);
     EXPECT_EQ(variables.GetVar("A"), "4.5");
     EXPECT_EQ(variables.GetVar("B"), "true");
-    EXPECT_EQ(variables.VarIndex("A"), 1);
+    const int first = variables.VarIndex("A");
+    EXPECT_EQ(variables.VarIndex("C"), first + 2);
     variables.DeleteVar("B");
     EXPECT_EQ(variables.GetVar("B"), std::nullopt);
-    EXPECT_EQ(variables.VarIndex("C"), 2);
+    EXPECT_EQ(variables.VarIndex("C"), first + 1);
 }
 
 TEST_F(VariablesTest, SetTheFramesOfClipsThatFollowThem) {

@@ -69,6 +69,43 @@ TEST(Script, MakesTasksAsItReads) {
 
 namespace {
 
+// What a friend does, in order: each task with what comes before it.
+std::string outline(const Friend& record) {
+    std::string text;
+    for (const Task* task : record.Tasks) {
+        for (const Predecessor& before : task->Prev) text += before.Name + " > ";
+        text += task->ID + "\n";
+    }
+    return text;
+}
+
+void Prize(RoomScript& room) {
+    room.queued("PRIZE")
+        .start(pose("AGACHA_PERFIL", "CURRENT_CHARACTER", "AgachaPerfil").wait(10))
+        .noteFound("AGACHA_PERFIL", "HOJA", face("CHAR_RIGHT", "RIGHT"))
+        .after("CHAR_RIGHT", nothing("DUMMY_ANUNCIO"))
+        .advert();
+    room.floor();
+    room.thing("HOJA", "mcCuchara");
+}
+
+}  // namespace
+
+TEST(Script, WritesWhatManyRoomsHave) {
+    WithRoom<Prize> game;
+    EXPECT_EQ(outline(*game.engine.world.FindItemByName("DELAY_CUARTO_INICIO")->FindFriend("PRIZE")),
+              "AGACHA_PERFIL\n"
+              "AGACHA_PERFIL > OCULTA_HOJA\n"
+              "AGACHA_PERFIL > CHAR_RIGHT\n"
+              "CHAR_RIGHT > DELAY_INTRO\n"
+              "CHAR_RIGHT > DUMMY_ANUNCIO\n"
+              "DUMMY_ANUNCIO > REQUEST_AD\n"
+              "REQUEST_AD > DECIDE_ADS_RETURNED\n"
+              "MUESTRA_ANUNCIO\n");
+}
+
+namespace {
+
 const int firstFault = __LINE__ + 4;
 void Faulty(RoomScript& room) {
     room.queued("FAULTY")
@@ -97,9 +134,10 @@ TEST(ContentCheck, FindsEveryNameThatLeadsNowhere) {
     WithRoom<Faulty> game;
     std::vector<std::string> found;
     for (const std::string& fault : checkContent(game.engine))
-        if (const size_t here = fault.find("script_test.cpp:"); here != fault.npos)
-            found.push_back(std::to_string(std::stoi(fault.substr(here + 16)) - firstFault) +
-                            fault.substr(here + 18));
+        if (const size_t here = fault.find("script_test.cpp:"); here != fault.npos) {
+            const std::string line = fault.substr(here + 16);
+            found.push_back(std::to_string(std::stoi(line) - firstFault) + line.substr(line.find(':')));
+        }
     const std::vector<std::string> expected = {
         "14: GHOST has no clip in CUARTO_INICIO",
         "0: B comes after a task that doesn't exist: NOBODY",

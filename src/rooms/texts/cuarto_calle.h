@@ -263,10 +263,10 @@ constexpr Text ComputerIsSafe = {
 
 constexpr Text FoundNotes = {
     .es = "NOTAS ENCONTRADAS",
-    .en = "NOTES FOUND",
-    .pt = "BILHETES ENCONTRADOS",
+    .en = "FOUND NOTES",
+    .pt = "NOTAS ENCONTRADAS",
     .fr = "NOTES TROUVÉES",
-    .de = "GEFUNDENE ZETTEL",
-    .it = "BIGLIETTI TROVATI",
+    .de = "GEFUNDENE NOTIZEN",
+    .it = "PAGINE TROVATE",
     .ru = "НАЙДЕННЫЕ ЗАПИСКИ",
 };

@@ -1,0 +1,11 @@
+#include "clips/clips.h"
+
+#include "engine/engine.h"
+
+void SetClipClasses(Engine& engine) {
+    const auto set = [&](const char* symbol, ClipClass (*make)(Engine&, Clip)) {
+        engine.stage.setClass(symbol, [&engine, make](Clip clip) { return make(engine, clip); });
+    };
+    set("mcCuartoMapa", CuartoMapaClip);
+    set("mcCuartoNotas", CuartoNotasClip);
+}

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "stage/stage.h"
+
+class Engine;
+
+// Drawings with rules of their own, each in a file of its own, named like the drawing.
+ClipClass CuartoMapaClip(Engine& engine, Clip map);
+ClipClass CuartoNotasClip(Engine& engine, Clip notes);
+
+// Tells the stage of all of them.
+void SetClipClasses(Engine& engine);

@@ -1,0 +1,51 @@
+#include "rooms/texts/cuarto_mapa.h"
+#include "rooms/script.h"
+
+// The map of the maze. It lies over the room in which the hero looks at it; the other rooms keep it up to date.
+
+void CuartoMapa(RoomScript& room) {
+    room.newGame().start(nothing("DUMMY"));
+
+    // One half of it fills the stage, with a way back of its own.
+    room.queued("DELAY_CUARTO_MAPA_INTRO")
+        .start(nothing("DUMMY"))
+        .after("DUMMY",
+            hideInventory("OCULTA_INVENTARIO"),
+            goTo("A_CUARTO_MAPA", "CUARTO_MAPA").facing("BACK"),
+            task("UPDATE_MAPA", "MAP", "UPDATE"),
+            decide("DECIDE_ACTIVA_ZOOM1").when("HAVE@ACTIVA_ZOOM1", "DUMMY_ZOOM_DIRECT2").otherwise("DUMMY_ZOOM_DIRECT"))
+        .named(nothing("DUMMY_ZOOM_DIRECT"))
+        .after("DUMMY_ZOOM_DIRECT",
+            showClip("MUESTRA_CLOSE_SCREEN1", "mcCloseScreen1"),
+            hideClip("OCULTA_CLOSE_SCREEN2", "mcCloseScreen2"),
+            zoomTo("ZOOM_DIRECT", "mcZoom"))
+        .named(nothing("DUMMY_ZOOM_DIRECT2"))
+        .after("DUMMY_ZOOM_DIRECT2",
+            showClip("MUESTRA_CLOSE_SCREEN2", "mcCloseScreen2"),
+            hideClip("OCULTA_CLOSE_SCREEN1", "mcCloseScreen1"),
+            zoomTo("ZOOM_DIRECT_2", "mcZoom2"));
+
+    room.floor();
+    room.hero();
+
+    Thing map = room.thing("MAPA", "mcMapa").description(AMapOfTheMaze).with(&Item::AlwaysFirstInInventory, true);
+    map.onTap();
+    // During a chase there is no time to read: no task is named XXX.
+    map.onTapInBar()
+        .startInBar(decide("DECIDE_CUARTO_LAB1").when("TIMER_RUNNING", "XXX").otherwise("DELAY_CUARTO_MAPA_INTRO"))
+        .named(queue("DELAY_CUARTO_MAPA_INTRO", "DELAY_CUARTO_MAPA", "DELAY_CUARTO_MAPA_INTRO"));
+
+    for (const std::string number : {"1", "2"})
+        room.thing("CLOSE_SCREEN" + number, "mcCloseScreen" + number)
+            .onTap()
+            .start(nothing("DUMMY"))
+            .after("DUMMY", goBack("A_ESCENA_PREVIA"), showInventory("MUESTRA_INVENTARIO"));
+
+    // Nobody has been anywhere yet, and nobody is beaten.
+    for (const std::string place : {"Raton", "Zalgo", "SkullKid", "Link", "Dummy2", "Computadora", "Ganador", "Lavender", "Aspiradora", "Teletubie", "Rake",
+             "Eyeless", "Sonic", "DespuesPikachu", "Herobrine", "Mouse", "PrevioMouse", "Doctor", "Jack", "Circo", "Pikachu", "PrevioPikachu"})
+        room.hideAtFirst({"mc" + place + "Mapa"});
+    for (const std::string place : {"Herobrine", "Pikachu", "Sonic", "Mouse", "Eyeless", "Rake", "Jack", "Teletubie", "Link", "SkullKid", "Zalgo"})
+        room.hideAtFirst({"mcEquis" + place});
+    room.hideAtFirst({"mcZoom", "mcZoom2"});
+}

@@ -1,0 +1,73 @@
+#include "rooms/texts/cuarto_notas.h"
+#include "rooms/script.h"
+
+// The notes that the hero has found. No room to walk in: it shows by itself when he finds one, and whenever he
+// taps the sheet in his bar. With the eighth note the end begins.
+
+void CuartoNotas(RoomScript& room) {
+    room.newGame()
+        .start(nothing("DUMMY"))
+        .after("DUMMY", queue("DELAY_INTRO", "DELAY_CUARTO_NOTAS", "DELAY_CUARTO_NOTAS_INTRO"));
+
+    // He has found one. NUMERO_NOTAS is 9 as long as there is none.
+    room.queued("DELAY_CUARTO_NOTAS_INTRO")
+        .start(nothing("DUMMY"))
+        .after("DUMMY", decide("DECIDE_NOTAS_HOJA").when("DYNVAR@NUMERO_NOTAS=9", "SET_NUMERO_NOTAS").otherwise("INC_NOTA"))
+        .named(
+            task("SET_NUMERO_NOTAS", "VAR", "SET", "NUMERO_NOTAS").with(&Task::VarValue, "1"),
+            task("INC_NOTA", "VAR", "INC", "NUMERO_NOTAS"))
+        .after("DUMMY",
+            goTo("A_CUARTO_NOTAS", "CUARTO_NOTAS"),
+            hideInventory("OCULTA_INVENTARIO"),
+            hideClip("OCULTA_BTN_CERRAR", "mcCerrarNotas"),
+            nothing("DUMMY_2").wait(10))
+        .after("DUMMY_2",
+            sound("START_LASER_DISSOLVE2", "laser_dissolve2"),
+            setFlag("ADD_GANO_NOTA", "GANO_NOTA<NUMERO_NOTAS>"),
+            task("ENCIENDE_NOTAS", "MOVIE", "ALPHA_TWEEN", 100)
+                .with(&Task::MovieName, "mcNotas.mcGraph.mcNota<NUMERO_NOTAS>")
+                .with(&Task::DeltaAlpha, 4))
+        .after("ENCIENDE_NOTAS", nothing("DUMMY_3").wait(25))
+        .after("DUMMY_3",
+            goBack("A_ESCENA_PREVIA"),
+            showInventory("MUESTRA_INVENTARIO"),
+            face("ORIENTA_FRONT", "FRONT").wait(10))
+        .after("ORIENTA_FRONT",
+            decide("DECIDE_GANO_NOTA")
+                .when("HAVE@GANO_NOTA1;HAVE@GANO_NOTA2;HAVE@GANO_NOTA3;HAVE@GANO_NOTA4;HAVE@GANO_NOTA5;HAVE@GANO_NOTA6;HAVE@GANO_NOTA7;HAVE@GANO_NOTA8", "DUMMY_4")
+                .otherwise("NADA"))
+        .named(nothing("DUMMY_4"))
+        .after("DUMMY_4",
+            sound("START_LASER_TRANSFORMA", "laser_transforma"),
+            fadeOut("APAGA_CURRENT_CHARACTER", "CURRENT_CHARACTER", 20))
+        .after("APAGA_CURRENT_CHARACTER", nothing("DUMMY_5").wait(10))
+        .after("DUMMY_5", queue("DELAY_INTRO", "DELAY_CUARTO_FINAL", "DELAY_CUARTO_FINAL_INTRO"));
+
+    // He wants to look at them.
+    room.queued("DELAY_CUARTO_NOTAS_VER")
+        .start(nothing("DUMMY"))
+        .after("DUMMY",
+            hideInventory("OCULTA_INVENTARIO"),
+            goTo("A_CUARTO_NOTAS", "CUARTO_NOTAS"),
+            showClip("MUESTRA_BTN_CERRAR", "mcCerrarNotas"));
+
+    room.floor();
+
+    Thing notes = room.thing("NOTAS", "mcNotas").deaf();
+    notes.onTap();
+    Thing sheet = room.thing("NOTAS_HOJA", "mcNotasHoja").description(FoundNotes).with(&Item::AlwaysSecondInInventory, true);
+    sheet.onTap();
+    // During a chase there is no time to read: no task is named XXX.
+    sheet.onTapInBar()
+        .startInBar(decide("DECIDE_COMPLETO_MEDALLON").when("TIMER_RUNNING", "XXX").otherwise("DELAY_VER"))
+        .named(queue("DELAY_VER", "DELAY_CUARTO_NOTAS", "DELAY_CUARTO_NOTAS_VER"));
+    for (const std::string number : {"1", "2", "3", "4", "5", "6", "7", "8"}) {
+        notes.showsPart("mcGraph.mcNota" + number, "GANO_NOTA" + number);
+        sheet.showsPart("mcGraph.mcNota" + number, "GANO_NOTA" + number);
+    }
+
+    room.thing("CERRAR_NOTAS", "mcCerrarNotas")
+        .onTap()
+        .start(nothing("DUMMY"))
+        .after("DUMMY", goBack("A_ESCENA_PREVIA"), showInventory("MUESTRA_INVENTARIO"));
+}

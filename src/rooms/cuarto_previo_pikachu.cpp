@@ -1,0 +1,68 @@
+#include "rooms/texts/cuarto_previo_pikachu.h"
+#include "rooms/script.h"
+
+// The crossroads, under a thunderstorm. The well fills the pitcher from the circus; the lightning rod waits for
+// whoever dares to go right, to Pikachoo.exe.
+
+void CuartoPrevioPikachu(RoomScript& room) {
+    // All that the next rooms ask for.
+    room.newGame()
+        .start(nothing("DUMMY"))
+        .after("DUMMY",
+            take("GANA_CABLE", "CABLE"),
+            take("GANA_PARARRAYOS", "PARARRAYOS"),
+            take("GANA_POKEBOLA", "POKEBOLA"),
+            take("GANA_JARRA_CHOCOLATE", "JARRA_CHOCOLATE"),
+            setFlag("ADD_TIRO_AGUA", "TIRO_AGUA"),
+            take("GANA_POKEBOLA_2", "POKEBOLA"),
+            setFlag("ADD_POKEBOLA_PIKACHU", "POKEBOLA_PIKACHU"));
+
+    room.queued("DELAY_CUARTO_PREVIO_PIKACHU_INTRO").start(nothing("DUMMY"));
+
+    room.floor();
+    room.hero();
+
+    room.thing("POZO", "mcPozo")
+        .deaf()
+        .onUse("JARRA_CHOCOLATE")
+        .start(decide("DECIDE_LLENO_JARRA").when("HAVE@LLENO_JARRA", "MSJ_PANEL").otherwise("CAMINAR"))
+        .named(
+            say("MSJ_PANEL", ItIsFullAlready).with(&Task::PopUpExtraWidth, 30),
+            walk("CAMINAR").facing("BACK"))
+        .after("CAMINAR",
+            sound("START_AGUA_SPLASH", "agua_splash"),
+            pose("CHAR_GSTOP_ESTIRA_MANO_ESPALDA", "CURRENT_CHARACTER", "EstiraManoEspalda").wait(10))
+        .after("CHAR_GSTOP_ESTIRA_MANO_ESPALDA",
+            face("ORIENTA_BACK", "BACK"),
+            changeLook("JARRA_CHOCOLATE_LLENO_JARRA", "JARRA_CHOCOLATE", "LlenoJarra"),
+            setFlag("ADD_LLENO_JARRA", "LLENO_JARRA"),
+            describe("CAMBIA_INFO_JARRA_CHOCOLATE", "JARRA_CHOCOLATE", APitcherOfWater),
+            decide("DECIDE_HINT_LLENA_JARRA")
+                .when("DONTHAVE@HINT_LLENA_JARRA", "ADD_HINT_LLENA_JARRA")
+                .when("HAVE@HINT_LLENA_JARRA;DONTHAVE@HINT_LLENA_JARRA2", "ADD_HINT_LLENA_JARRA2")
+                .otherwise("NADA"))
+        .named(
+            setFlag("ADD_HINT_LLENA_JARRA", "HINT_LLENA_JARRA"),
+            setFlag("ADD_HINT_LLENA_JARRA2", "HINT_LLENA_JARRA2"));
+
+    room.thing("PARARRAYOS", "mcPararrayos").pickUp("ESTIRA_ESPALDA", "EstiraManoEspalda", "BACK", ALightningRod);
+
+    room.exit("ARRIBA",
+        showOnMap("SHOW_MAP_CUARTO_DOCTOR", "CUARTO_DOCTOR"),
+        goTo("A_CUARTO_DOCTOR", "CUARTO_DOCTOR", "mcFlechaAbajo.mcTarget").facing("BACK"));
+    room.exit("IZQUIERDA",
+        goTo("A_CUARTO_INICIO", "CUARTO_INICIO", "mcFlechaDerecha.mcTarget").facing("LEFT"));
+    // Over there somebody waits for him: the room itself lets him in.
+    room.exit("DERECHA",
+        showOnMap("SHOW_MAP_CUARTO_PIKACHU", "CUARTO_PIKACHU"),
+        queue("DELAY_INTRO", "DELAY_CUARTO_PIKACHU", "DELAY_CUARTO_PIKACHU_INTRO"));
+    // Down there the map shows its other half.
+    room.exit("ABAJO",
+        showOnMap("SHOW_MAP_CUARTO_CIRCO", "CUARTO_CIRCO"),
+        setFlag("ADD_ACTIVA_ZOOM1", "ACTIVA_ZOOM1"),
+        goTo("A_CUARTO_CIRCO", "CUARTO_CIRCO", "mcFlechaIzquierda.mcTarget").facing("RIGHT"));
+
+    room.frontToBack("RULE_FLECHA_ABAJO_CUARTO_PREVIO_PIKACHU",
+        {"FLECHA_ABAJO_CUARTO_PREVIO_PIKACHU", "POZO", "FLECHA_IZQUIERDA_CUARTO_PREVIO_PIKACHU", "FLECHA_DERECHA_CUARTO_PREVIO_PIKACHU", "FLECHA_ARRIBA_CUARTO_PREVIO_PIKACHU"});
+    room.hideAtFirst({"mcGuiaStart", "mcPikachuMuro"});
+}

@@ -1,0 +1,37 @@
+#pragma once
+
+#include "rooms/script.h"
+
+// --- Wendral
+
+constexpr Text ItIsFullAlready = {
+    .es = "Ya está llena. Una gota más y el que se moja soy yo.",
+    .en = "It's full already. One more drop, and I'm the one who gets wet.",
+    .pt = "Já está cheia. Mais uma gota e quem se molha sou eu.",
+    .fr = "Il est déjà plein. Une goutte de plus, et c'est moi qui suis trempé.",
+    .de = "Er ist schon voll. Noch ein Tropfen, und ich werde nass.",
+    .it = "È già piena. Ancora una goccia e mi bagno io.",
+    .ru = "Он уже полный. Ещё капля — и мокрым буду я.",
+};
+
+// --- things
+
+constexpr Text APitcherOfWater = {
+    .es = "Una jarra con agua",
+    .en = "A pitcher of water",
+    .pt = "Uma jarra com água",
+    .fr = "Un pichet d'eau",
+    .de = "Ein Krug Wasser",
+    .it = "Una brocca d'acqua",
+    .ru = "Кувшин с водой",
+};
+
+constexpr Text ALightningRod = {
+    .es = "Un pararrayos",
+    .en = "A lightning rod",
+    .pt = "Um para-raios",
+    .fr = "Un paratonnerre",
+    .de = "Ein Blitzableiter",
+    .it = "Un parafulmine",
+    .ru = "Громоотвод",
+};
