@@ -1,6 +1,5 @@
 #include <utility>
 
-#include "dialogs/balloons.h"
 #include "engine/engine.h"
 #include "inventory/inventario.h"
 #include "tasks/task_slots.h"
@@ -27,7 +26,10 @@ void Inventario::DrawInventory() {
     if (!Refresh) return;
     if (!engine.world.curScene) return engine.HaltEngine("the bar is drawn, but there is no room");
     nBoxesVisible = 0;
-    for (Item* item : Items) item->BoxIndex = -1;
+    for (Item* item : Items) {
+        item->BoxIndex = -1;
+        item->InventoryMovie = {};
+    }
 
     const auto layOut = [&](auto comesNow) {
         for (Item* item : Items)
@@ -42,7 +44,6 @@ void Inventario::DrawInventory() {
     });
     for (size_t i = nBoxesVisible; i < Boxes.size(); ++i) EmptyBox(Boxes[i]);
 
-    if (engine.tasks.ScreenTask) ShowInventory(false);
     // What was in hand may have been used up, or lie in another box now.
     if (Dragging && Boxes.at(BoxDragged).item != ItemDragged) Unselect();
 }
@@ -51,7 +52,6 @@ void Inventario::FillBox(Box& box, Item* item) {
     EmptyBox(box);
     box.item = item;
     item->BoxIndex = int(&box - Boxes.data());
-    item->InventoryMovie = {};
     box.clip.child("mcFondo").show();
     if (item->InvMultiple && item->InvMultipleCount > 1) {
         box.clip.child("mcCounter").child("txtCounter").setText(std::to_string(item->InvMultipleCount));

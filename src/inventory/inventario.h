@@ -82,9 +82,9 @@ private:
         Item* target = nullptr;
         Friend* handler = nullptr;
     };
-    Use FindDropTarget();
+    Use FindDropTarget(Point pointer);
     Use useInBar(Item* target);
-    Use useInRoom(Point onStage);
+    Use useInRoom(Point pointer);
     bool CancelWalkOnRelease();
 
     bool isShown(const Item& item) const;

@@ -58,8 +58,10 @@ void Menus::lookAt(const Item& thing) {
 std::string_view Menus::FacingToward(Clip character, Clip target) const {
     const Rect thing = target.stageBounds();
     const Point at = character.toStage({0, 0});
-    const bool behind = at.y<thing.top, before = at.y> thing.bottom;
-    const bool leftOf = at.x<thing.left, rightOf = at.x> thing.right;
+    const bool leftOf = at.x < thing.left;
+    const bool rightOf = at.x > thing.right;
+    const bool behind = at.y < thing.top;
+    const bool before = at.y > thing.bottom;
 
     const bool looksDown = behind || (!before && at.y < thing.centre().y);
     const std::string_view upright = looksDown ? "FRONT" : "BACK", sideways = leftOf ? "RIGHT" : "LEFT";

@@ -2,7 +2,6 @@
 #include <cmath>
 #include <utility>
 
-#include "dialogs/balloons.h"
 #include "engine/engine.h"
 #include "engine/input_blocks.h"
 #include "engine/scheduler.h"
@@ -21,19 +20,17 @@ void Inventario::EndDrag() {
     if (engine.menus.closeUnless(pointer) || !Dragging) return;
     if (boxAt(pointer) == &Boxes.at(BoxDragged)) return;  // the release puts it back
 
-    const Use use = FindDropTarget();
+    const Use use = FindDropTarget(pointer);
     Unselect();
-    engine.balloons.HidePopUp();
-    AuxRelease = use.target || !covers(pointer);  // nor does anybody walk to where nothing happened
+    // The rest of the tap must not reach the room: nobody walks to where nothing happened.
+    AuxRelease = use.target || !covers(pointer);
     ProcessRelease(use.used, use.target, use.handler, false);
 }
 
-Inventario::Use Inventario::FindDropTarget() {
+Inventario::Use Inventario::FindDropTarget(Point pointer) {
     RealItemDragged = RealTargetItem = nullptr;
     const Task* dialog = engine.tasks.DialogTask;
     if (dialog && !dialog->Friend->FreeFlow) return {};
-
-    const Point pointer = engine.stage.pointer();
     if (!covers(pointer)) return useInRoom(pointer);
     const Box* box = boxAt(pointer);
     return box ? useInBar(box->item) : Use();

@@ -40,48 +40,42 @@ void drop(Task& task, Item& item) {
     task.engine.inventory.RemoveItem(&item);
 }
 
-// What is done with the bar itself; false if the task is about a thing.
-bool changeBar(const Task& task) {
-    Inventario& bar = task.engine.inventory;
-    const std::string& action = task.Action;
-    const bool on = task.val.isTrue();
-    if (action == "VISIBLE")
-        bar.ShowInventory(on);
-    else if (action == "ONE_ROW")
-        bar.OneRow();
-    else if (action == "TWO_ROWS")
-        bar.TwoRows();
-    else if (action == "DISPLAY_OWNER")
-        bar.DisplayOwner = on;
-    else if (action == "REFRESH")
-        bar.Refresh = on;
-    else if (action == "DROP_ALL")
-        bar.DropAll();
-    else if (action == "UNSELECT")
-        bar.Unselect();
-    else if (action == "SELECT_LAST_DRAGGED")
-        bar.SelectLastDragged();
-    else
-        return false;
-    if (action == "DISPLAY_OWNER" || action == "REFRESH") bar.DrawInventory();
-    return true;
-}
+// What is done with the bar itself. `on`: the value of the task.
+constexpr struct {
+    std::string_view action;
+    void (*does)(Inventario& bar, bool on);
+} barActions[] = {
+    {"VISIBLE", [](Inventario& bar, bool on) { bar.ShowInventory(on); }},
+    {"ONE_ROW", [](Inventario& bar, bool) { bar.OneRow(); }},
+    {"TWO_ROWS", [](Inventario& bar, bool) { bar.TwoRows(); }},
+    {"DISPLAY_OWNER", [](Inventario& bar, bool on) { bar.DisplayOwner = on, bar.DrawInventory(); }},
+    {"REFRESH", [](Inventario& bar, bool on) { bar.Refresh = on, bar.DrawInventory(); }},
+    {"DROP_ALL", [](Inventario& bar, bool) { bar.DropAll(); }},
+    {"UNSELECT", [](Inventario& bar, bool) { bar.Unselect(); }},
+    {"SELECT_LAST_DRAGGED", [](Inventario& bar, bool) { bar.SelectLastDragged(); }},
+};
 
 }  // namespace
 
 void RunInventory(Task& task) {
     Inventario& bar = task.engine.inventory;
-    Item* item = changeBar(task) ? nullptr : itemOf(task);
+    const auto action =
+        std::ranges::find(barActions, task.Action, [](const auto& each) { return each.action; });
+    if (action != std::end(barActions)) {
+        action->does(bar, task.val.isTrue());
+        return task.Finish();
+    }
+
+    Item* item = itemOf(task);
     const std::string what = task.val.text();
     if (!item || !item->mc) return task.Finish();
-
-    if (task.Action == "SELECT")
+    if (task.Action == "SELECT") {
         bar.SelectItem(item);
-    else if (what == "ADD")
+    } else if (what == "ADD") {
         add(task, *item);
-    else if (what == "DROP")
+    } else if (what == "DROP") {
         drop(task, *item);
-    else if (what == "MOVE_FIRST") {
+    } else if (what == "MOVE_FIRST") {
         bar.MoveFirst(item);
         bar.DrawInventory();
     } else {
