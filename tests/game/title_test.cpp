@@ -1,5 +1,7 @@
 #include "shell/title.h"
 
+#include <unistd.h>
+
 #include <filesystem>
 
 #include "game.h"
@@ -66,7 +68,8 @@ TEST(Title, LeadsIntoTheGame) {
 }
 
 TEST(Title, WhatThePlayerChoseSurvivesARestart) {
-    const std::filesystem::path folder = std::filesystem::path(testing::TempDir()) / "wendral restart";
+    const std::filesystem::path folder =
+        std::filesystem::path(testing::TempDir()) / ("wendral restart " + std::to_string(getpid()));
     std::filesystem::remove_all(folder);
     std::string before = "Spanish";  // of the device
     for (const std::string& language : TitlePage().engine.languages.offered()) {
