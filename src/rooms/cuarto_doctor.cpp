@@ -8,5 +8,5 @@ void CuartoDoctor(RoomScript& room) {
 
     room.exit("ABAJO",
         goTo("A_CUARTO_PREVIO_PIKACHU", "CUARTO_PREVIO_PIKACHU", "mcFlechaArriba.mcTarget").facing("FRONT"));
-    room.hideAtFirst({"mcFlechaDerecha", "mcFlechaIzquierda", "mcFlechaArriba"});
+    room.hideAtFirst({"mcJarraChocolate", "mcFlechaDerecha", "mcFlechaIzquierda", "mcFlechaArriba"});
 }

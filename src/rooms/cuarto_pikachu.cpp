@@ -14,5 +14,5 @@ void CuartoPikachu(RoomScript& room) {
 
     room.exit("IZQUIERDA",
         goTo("A_CUARTO_PREVIO_PIKACHU", "CUARTO_PREVIO_PIKACHU", "mcFlechaDerecha.mcTarget").facing("LEFT"));
-    room.hideAtFirst({"mcFlechaDerecha", "mcFlechaArriba", "mcFlechaAbajo"});
+    room.hideAtFirst({"mcJarraChocolate", "mcFlechaDerecha", "mcFlechaArriba", "mcFlechaAbajo"});
 }

@@ -26,7 +26,7 @@ void Unfurnished(RoomScript& room) {
         if (thing.name() == "mcWendralman")
             room.hero();
         else if (thing.child("mcGraph"))
-            room.thing((scene.Name + "." + thing.name()).c_str(), thing.name().c_str()).deaf();
+            room.thing(scene.Name + "." + thing.name(), thing.name()).deaf();
     }
 }
 
