@@ -9,6 +9,7 @@
 #include "inventory/inventario.h"
 #include "inventory/menus.h"
 #include "inventory/pointer.h"
+#include "shell/music.h"
 #include "shell/title.h"
 
 // Where a release goes. The tables are read from top to bottom: the first line counts whose window is shown
@@ -51,6 +52,14 @@ constexpr Line inPlay[] = {
     {"mcIngresoCodigo", ""},
 };
 
+constexpr Line onTheLastPage[] = {
+    {"", "mcExit", [](Engine& engine, Clip) { engine.stage.exit(0); }},
+    {"", "mcRate", [](Engine& engine, Clip) { engine.title.OpenRatePage(); }},
+    {"", "mcMorvelte", [](Engine& engine, Clip) { engine.title.OpenMakerSite(); }},
+    {"", "mcMoreGames", [](Engine& engine, Clip) { engine.title.OpenMoreGamesPage(); }},
+    {"", "btnAudio", [](Engine& engine, Clip) { engine.music.ToggleAudio(); }},
+};
+
 Clip buttonAt(Clip window, const Line& line, Point pointer) {
     std::istringstream names(line.buttons);
     for (std::string name; names >> name;) {
@@ -82,10 +91,13 @@ bool taken(Engine& engine, const Line (&table)[lines]) {
 
 void Pointer::OnPointerUp() {
     PointerIsDown = false;
+    const Clip root = engine.stage.root();
+    if (root.section() == engine.loop.EndSceneName) {
+        taken(engine, onTheLastPage);
+        return;
+    }
     if (std::exchange(engine.inventory.IgnoreNextRelease, false)) return;
     if (taken(engine, always)) return;
-
-    const Clip root = engine.stage.root();
     if (root.label() == "BeginGame2") return engine.title.OnPointerUp(engine.stage.pointer());
     if (engine.loop.GameState != FrameLoop::GameStatePlaying || engine.GameOver) return;
     if (std::exchange(SwallowNextRelease, false)) return;

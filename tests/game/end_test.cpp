@@ -20,6 +20,22 @@ TEST(EndOfTheGame, GivesMorePointsTheSoonerItComes) {
     }
 }
 
+TEST(EndOfTheGame, HasAWayOut) {
+    LoadedGame game;
+    game.engine.loop.EndGame();
+    const auto press = [&](const char* button) {
+        const Point middle = game.stage.root().child(button).stageBounds().centre();
+        game.stage.tap(middle.x, middle.y);
+    };
+    press("btnAudio");
+    EXPECT_EQ(game.stage.sounds().masterVolume(), 0);
+    press("btnAudio");
+    EXPECT_EQ(game.stage.sounds().masterVolume(), 1);
+    EXPECT_FALSE(game.stage.exitCode());
+    press("mcExit");
+    EXPECT_EQ(game.stage.exitCode(), 0);
+}
+
 TEST(SaveHooks, HaveNamesOfTheirOwn) {
     LoadedGame game;
     EXPECT_TRUE(game.engine.saves.AddSaveHook("CODE"));
