@@ -3,6 +3,18 @@
 
 // The map of the maze. It lies over the room in which the hero looks at it; the other rooms keep it up to date.
 
+namespace {
+
+// Drawn behind a curtain, until the hero gets there. The cell he knows.
+constexpr const char* places[] = {
+    "Raton", "Zalgo", "SkullKid", "Link", "Dummy2", "Computadora", "Ganador", "Lavender", "Aspiradora", "Teletubie", "Rake",
+    "Eyeless", "Sonic", "DespuesPikachu", "Herobrine", "Mouse", "PrevioMouse", "Doctor", "Jack", "Circo", "Pikachu", "PrevioPikachu"};
+// Crossed out once they are beaten.
+constexpr const char* monsters[] = {
+    "Herobrine", "Pikachu", "Sonic", "Mouse", "Eyeless", "Rake", "Jack", "Teletubie", "Link", "SkullKid", "Zalgo"};
+
+}  // namespace
+
 void CuartoMapa(RoomScript& room) {
     room.newGame().start(nothing("DUMMY"));
 
@@ -41,11 +53,7 @@ void CuartoMapa(RoomScript& room) {
             .start(nothing("DUMMY"))
             .after("DUMMY", goBack("A_ESCENA_PREVIA"), showInventory("MUESTRA_INVENTARIO"));
 
-    // Nobody has been anywhere yet, and nobody is beaten.
-    for (const std::string place : {"Raton", "Zalgo", "SkullKid", "Link", "Dummy2", "Computadora", "Ganador", "Lavender", "Aspiradora", "Teletubie", "Rake",
-             "Eyeless", "Sonic", "DespuesPikachu", "Herobrine", "Mouse", "PrevioMouse", "Doctor", "Jack", "Circo", "Pikachu", "PrevioPikachu"})
-        room.hideAtFirst({"mc" + place + "Mapa"});
-    for (const std::string place : {"Herobrine", "Pikachu", "Sonic", "Mouse", "Eyeless", "Rake", "Jack", "Teletubie", "Link", "SkullKid", "Zalgo"})
-        room.hideAtFirst({"mcEquis" + place});
+    for (const std::string place : places) room.hideAtFirst({"mc" + place + "Mapa"});
+    for (const std::string monster : monsters) room.hideAtFirst({"mcEquis" + monster});
     room.hideAtFirst({"mcZoom", "mcZoom2"});
 }

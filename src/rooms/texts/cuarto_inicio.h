@@ -17,10 +17,10 @@ constexpr Text WhereAmI = {
 constexpr Text EightNotesAndOut = {
     .es = "Ocho notas y me largo de aquí. ¿Cuántos rincones puede tener un laberinto?",
     .en = "Eight notes, and I'm out of here. How many corners can a maze have?",
-    .pt = "Oito bilhetes e eu caio fora daqui. Quantos cantos pode ter um labirinto?",
+    .pt = "Oito notas e eu caio fora daqui. Quantos cantos pode ter um labirinto?",
     .fr = "Huit notes, et je file d'ici. Combien de recoins peut bien avoir un labyrinthe ?",
     .de = "Acht Zettel, und ich bin hier weg. Wie viele Ecken kann ein Labyrinth schon haben?",
-    .it = "Otto biglietti e me ne vado da qui. Quanti angoli potrà mai avere un labirinto?",
+    .it = "Otto pagine e me ne vado da qui. Quanti angoli potrà mai avere un labirinto?",
     .ru = "Восемь записок — и меня здесь нет. Сколько углов может быть в лабиринте?",
 };
 
@@ -97,13 +97,13 @@ constexpr Text MyNameIsCorvask = {
 };
 
 constexpr Text TooManyAdvantages = {
-    .es = "Quise saber si mereces esa fama y tanto miedo. Te estudié, y conté demasiadas ventajas: teletransporte, tentáculos, brazos largos, traje elegante, rostro misterioso...",
-    .en = "I wanted to know if you deserve that fame and all that fear. I studied you, and counted too many advantages: teleporting, tentacles, long arms, an elegant suit, a mysterious face...",
-    .pt = "Quis saber se você merece essa fama e tanto medo. Estudei você e contei vantagens demais: teletransporte, tentáculos, braços longos, terno elegante, rosto misterioso...",
-    .fr = "J'ai voulu savoir si tu mérites cette gloire et toute cette peur. Je t'ai étudié, et j'ai compté trop d'avantages : téléportation, tentacules, longs bras, costume élégant, visage mystérieux...",
-    .de = "Ich wollte wissen, ob du den Ruhm und all die Angst verdienst. Ich habe dich studiert und zu viele Vorteile gezählt: Teleportieren, Tentakel, lange Arme, eleganter Anzug, geheimnisvolles Gesicht ...",
-    .it = "Volevo sapere se meriti questa fama e tanta paura. Ti ho studiato e ho contato troppi vantaggi: teletrasporto, tentacoli, braccia lunghe, abito elegante, volto misterioso...",
-    .ru = "Я решил проверить, заслужены ли твоя слава и весь этот страх. Изучил тебя и насчитал слишком много преимуществ: телепортация, щупальца, длинные руки, элегантный костюм, загадочное лицо...",
+    .es = "¿Mereces tanta fama y tanto miedo? Te estudié, y conté demasiadas ventajas: teletransporte, tentáculos, brazos largos, traje elegante, rostro misterioso...",
+    .en = "Do you deserve that fame and all that fear? I studied you, and counted too many advantages: teleporting, tentacles, long arms, an elegant suit, a mysterious face...",
+    .pt = "Você merece tanta fama e tanto medo? Estudei você e contei vantagens demais: teletransporte, tentáculos, braços longos, terno elegante, rosto misterioso...",
+    .fr = "Mérites-tu cette gloire et toute cette peur ? Je t'ai étudié. Trop d'avantages : téléportation, tentacules, longs bras, costume élégant, visage mystérieux...",
+    .de = "Verdienst du den Ruhm und all die Angst? Ich habe dich studiert. Zu viele Vorteile: Teleportieren, Tentakel, lange Arme, eleganter Anzug, geheimnisvolles Gesicht ...",
+    .it = "Meriti tanta fama e tanta paura? Ti ho studiato. Troppi vantaggi: teletrasporto, tentacoli, braccia lunghe, abito elegante, volto misterioso...",
+    .ru = "Заслужил ли ты славу и весь этот страх? Я изучил тебя. Слишком много преимуществ: телепортация, щупальца, длинные руки, элегантный костюм, загадочное лицо...",
 };
 
 constexpr Text ITookThemAway = {
@@ -117,32 +117,32 @@ constexpr Text ITookThemAway = {
 };
 
 constexpr Text NowYouAreTheKidnapped = {
-    .es = "Toda tu vida asustaste y secuestraste. Ahora el secuestrado eres tú, y tendrás que dominar tu propio miedo ante los villanos más temibles del terror, en este laberinto mortal.",
-    .en = "All your life you have scared and kidnapped. Now you're the one who's kidnapped, and you must master your own fear to face the most fearsome villains of horror in this deadly maze.",
-    .pt = "A vida toda você assustou e sequestrou. Agora o sequestrado é você, e vai ter que dominar o próprio medo diante dos vilões mais temíveis do terror, neste labirinto mortal.",
-    .fr = "Toute ta vie, tu as effrayé et enlevé. Maintenant, c'est toi qu'on a enlevé, et il te faudra dompter ta propre peur face aux pires méchants de l'horreur, dans ce labyrinthe mortel.",
-    .de = "Dein Leben lang hast du erschreckt und entführt. Jetzt bist du der Entführte und musst deine eigene Angst bezwingen, um in diesem tödlichen Labyrinth den schlimmsten Schurken des Grauens zu begegnen.",
-    .it = "Per tutta la vita hai spaventato e rapito. Ora il rapito sei tu, e dovrai dominare la tua paura davanti ai cattivi più temibili dell'orrore, in questo labirinto mortale.",
-    .ru = "Всю жизнь ты пугал и похищал. Теперь похитили тебя, и придётся победить собственный страх, чтобы встретить самых жутких злодеев ужасов в этом смертельном лабиринте.",
+    .es = "Toda la vida asustando y secuestrando. Ahora el secuestrado eres tú. Domina tu propio miedo: en este laberinto mortal te esperan los peores villanos del terror.",
+    .en = "All your life you have scared and kidnapped. Now you're the one who's kidnapped. Master your own fear: the worst villains of horror await you in this deadly maze.",
+    .pt = "A vida toda assustando e sequestrando. Agora o sequestrado é você. Domine o seu próprio medo: neste labirinto mortal esperam os piores vilões do terror.",
+    .fr = "Toute ta vie, tu as effrayé et enlevé. Cette fois, l'enlevé, c'est toi. Dompte ta propre peur : les pires méchants de l'horreur t'attendent dans ce labyrinthe mortel.",
+    .de = "Dein Leben lang hast du erschreckt und entführt. Jetzt bist du der Entführte. Bezwing deine eigene Angst: In diesem tödlichen Labyrinth warten die schlimmsten Schurken des Grauens.",
+    .it = "Per tutta la vita hai spaventato e rapito. Ora il rapito sei tu. Domina la tua paura: in questo labirinto mortale ti aspettano i peggiori cattivi dell'orrore.",
+    .ru = "Всю жизнь ты пугал и похищал. Теперь похитили тебя. Победи собственный страх: в этом смертельном лабиринте ждут самые жуткие злодеи.",
 };
 
 constexpr Text FindEightNotes = {
     .es = "El objetivo del juego: encontrar tus ocho notas, escondidas en algún lugar del laberinto.",
     .en = "The goal of the game: find your eight notes, hidden somewhere in the maze.",
-    .pt = "O objetivo do jogo: encontrar seus oito bilhetes, escondidos em algum lugar do labirinto.",
+    .pt = "O objetivo do jogo: encontrar suas oito notas, escondidas em algum lugar do labirinto.",
     .fr = "Le but du jeu : retrouver tes huit notes, cachées quelque part dans le labyrinthe.",
     .de = "Das Ziel des Spiels: Finde deine acht Zettel, die irgendwo im Labyrinth versteckt sind.",
-    .it = "Lo scopo del gioco: trovare i tuoi otto biglietti, nascosti da qualche parte nel labirinto.",
-    .ru = "Цель игры: найти твои восемь записок, спрятанных где-то в лабиринте.",
+    .it = "Lo scopo del gioco: trovare le tue otto pagine, nascoste da qualche parte nel labirinto.",
+    .ru = "Цель игры: найти твои восемь записок. Они спрятаны где-то в лабиринте.",
 };
 
 constexpr Text ThenYouAreFree = {
     .es = "Con las ocho notas termina el juego: admitiré que tu fama es merecida, y tendrás de vuelta tu libertad y tus poderes.",
     .en = "With all eight the game is over: I'll admit that you deserve your fame, and you'll get back your freedom and your powers.",
-    .pt = "Com os oito, o jogo acaba: vou admitir que sua fama é merecida, e você terá de volta a liberdade e os poderes.",
+    .pt = "Com as oito, o jogo acaba: vou admitir que sua fama é merecida, e você terá de volta a liberdade e os poderes.",
     .fr = "Avec les huit, le jeu est fini : j'avouerai que ta gloire est méritée, et tu retrouveras ta liberté et tes pouvoirs.",
     .de = "Hast du alle acht, ist das Spiel aus: Ich gebe zu, dass du deinen Ruhm verdienst, und du bekommst Freiheit und Kräfte zurück.",
-    .it = "Con tutti e otto il gioco finisce: ammetterò che la tua fama è meritata, e riavrai la libertà e i tuoi poteri.",
+    .it = "Con tutte e otto il gioco finisce: ammetterò che la tua fama è meritata, e riavrai la libertà e i tuoi poteri.",
     .ru = "Соберёшь все восемь — игра окончена: я признаю, что слава твоя заслужена, и верну тебе свободу и силы.",
 };
 
