@@ -133,7 +133,7 @@ constexpr Text FindEightNotes = {
     .fr = "Le but du jeu : retrouver tes huit notes, cachées quelque part dans le labyrinthe.",
     .de = "Das Ziel des Spiels: Finde deine acht Zettel, die irgendwo im Labyrinth versteckt sind.",
     .it = "Lo scopo del gioco: trovare le tue otto pagine, nascoste da qualche parte nel labirinto.",
-    .ru = "Цель игры: найти твои восемь записок. Они спрятаны где-то в лабиринте.",
+    .ru = "Цель игры: найти твои восемь записок. Все они спрятаны в лабиринте.",
 };
 
 constexpr Text ThenYouAreFree = {

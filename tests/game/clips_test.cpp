@@ -1,0 +1,26 @@
+#include "engine/scheduler.h"
+#include "game.h"
+#include "tasks/task.h"
+
+// Its markers loop, all 29 of them: only the one of the room that the hero has left may.
+TEST(MapClip, MovesOnlyWhereTheHeroIs) {
+    LoadedGame game;
+    const Clip map = game.stage.root().child("mcCuartoMapa");
+    const auto playing = [&](bool hiddenToo) {
+        std::string names;
+        for (const Clip child : map.children())
+            if (child.playing() && (hiddenToo || child.visible())) names += child.name() + " ";
+        return names;
+    };
+    EXPECT_EQ(playing(true), "");
+
+    Item* owner = game.engine.world.GetItem("DELAY_CUARTO_MAPA");
+    Task& update = owner->AddFriend("TEST")->AddTask("TASK", "MAP", "UPDATE", "", "START");
+    for (const auto& [room, marker] : {std::pair{"CUARTO_INICIO", "mcInicio "},
+                                       {"CUARTO_PREVIO_PIKACHU", "mcPrevioPikachu "},
+                                       {"CUARTO_VUDE", ""}}) {
+        game.engine.world.PrevScene = game.engine.world.GetScene(room);
+        update.Start();
+        EXPECT_EQ(playing(false), marker);
+    }
+}
