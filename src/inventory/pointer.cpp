@@ -11,6 +11,7 @@
 #include "engine/scheduler.h"
 #include "engine/watchers.h"
 #include "inventory/inventario.h"
+#include "inventory/menus.h"
 #include "save/saved_games.h"
 #include "tasks/task.h"
 #include "tasks/task_slots.h"
@@ -31,10 +32,12 @@ void Pointer::OnPointerDown() {
     PointerIsDown = true;
     if (engine.loop.GameState != FrameLoop::GameStatePlaying) return;
     engine.inventory.AuxRelease = false;
-    const bool main = skipSpokenLine(false), beside = skipSpokenLine(true);
-    SwallowNextRelease = main || beside;
-    closeReadPanels();
-    engine.inventory.EndDrag();
+    const bool lineSkipped = skipSpokenLine(false) | skipSpokenLine(true);
+    const bool panelClosed = closeReadPanels();
+    const bool menuClosed = engine.menus.closeUnless(engine.stage.pointer());
+    // Putting something away is all that the tap does, however long the finger stays.
+    SwallowNextRelease = lineSkipped || panelClosed || menuClosed;
+    if (!menuClosed) engine.inventory.EndDrag();
 }
 
 static bool mayBeSkipped(const Engine& engine, bool skippable, bool never) {
@@ -54,18 +57,19 @@ bool Pointer::skipSpokenLine(bool freeFlow) {
 }
 
 // The first frames don't count: the tap that started a friend must not close what it says.
-void Pointer::closeReadPanels() {
+bool Pointer::closeReadPanels() {
     constexpr int firstFrames = 2;
     const auto isRead = [&](const Task* panel) {
         return panel && panel->Friend->PassedFrames > firstFrames &&
                mayBeSkipped(engine, panel->PanelClickClose, panel->PanelNoClose);
     };
     const Task *main = engine.tasks.PanelTask, *beside = engine.tasks.PanelTaskFreeFlow;
-    if (engine.scheduler.curFlowFriend && isRead(main))
-        engine.balloons.ClosePanel(false, main->EndFriendOnSkip);
+    const bool wasRead = engine.scheduler.curFlowFriend && isRead(main);
+    if (wasRead) engine.balloons.ClosePanel(false, main->EndFriendOnSkip);
 
     const bool takesThing = !engine.inventory.Dragging && engine.inventory.boxAt(engine.stage.pointer());
     if (!takesThing && isRead(beside)) engine.balloons.ClosePanel(true, beside->EndFriendOnSkip);
+    return wasRead;
 }
 
 // --- the release, in the room

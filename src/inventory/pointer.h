@@ -27,12 +27,12 @@ public:
 
 private:
     bool skipSpokenLine(bool freeFlow);
-    void closeReadPanels();
+    bool closeReadPanels();  // true: the one of the main friend
 
     void pointerDispatch();  // to what lies there in the room
     void ProcessItemClick(Item& item);
     void ProcessWalkRangeClick();
     bool queuedJustNow() const;
 
-    bool SwallowNextRelease = false;  // its press has skipped a spoken line
+    bool SwallowNextRelease = false;  // its press has put something away
 };

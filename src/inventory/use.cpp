@@ -17,7 +17,7 @@
 
 void Inventario::EndDrag() {
     const Point pointer = engine.stage.pointer();
-    if (engine.menus.closeUnless(pointer) || !Dragging) return;
+    if (!Dragging) return;
     if (boxAt(pointer) == &Boxes.at(BoxDragged)) return;  // the release puts it back
 
     const Use use = FindDropTarget(pointer);

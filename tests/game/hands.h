@@ -41,6 +41,12 @@ struct Hands : OneRoom {
         const Point place = placeOf(what);
         stage.tap(place.x, place.y);
     }
+    // The finger stays for a fifth of a second.
+    void tapSlowly(Point place) {
+        stage.press(place.x, place.y);
+        stage.run(5);
+        stage.release(place.x, place.y);
+    }
     // "KEY, DOOR"
     void taps(const std::string& places) {
         std::istringstream names(places);

@@ -65,9 +65,9 @@ TEST(Menus, ATapBesideThemClosesThem) {
     for (const auto& c : cases) {
         MenuGame game;
         game.openVerbs({400, 250});
-        game.stage.tap(c.tap.x, c.tap.y);
+        game.tapSlowly(c.tap);
         EXPECT_EQ(game.verbs().visible(), c.staysOpen) << c.what;
-        EXPECT_FALSE(game.bar.Dragging) << c.what;
+        EXPECT_FALSE(game.bar.Dragging || game.bar.LastItemTargeted) << c.what << ": and does nothing else";
     }
 }
 

@@ -33,8 +33,9 @@ TEST(Pointer, APressPutsAwayWhatHasBeenRead) {
         if (c.set) c.set(panel);
         game.engine.scheduler.Start(&record, {}, nullptr, c.besideMain);
         game.stage.run(c.frames);
-        game.tap(c.tap);
+        game.tapSlowly(game.placeOf(c.tap));
         EXPECT_EQ(panel.State == Task::Done, c.closed) << c.what;
+        EXPECT_FALSE(game.bar.LastItemTargeted) << c.what << ": nobody walks there";
     }
 }
 
