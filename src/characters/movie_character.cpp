@@ -1,5 +1,7 @@
 #include "characters/movie_character.h"
 
+#include <cmath>
+
 #include "characters/walker.h"
 #include "engine/engine.h"
 #include "save/saved_fields.h"
@@ -52,6 +54,11 @@ void MovieCharacter::RestorePathAfterLoad() {
     WalkPath.clear();
     for (size_t i = 0; i < fPath1.size() && i < fPath2.size(); ++i)
         WalkPath.push_back({fPath1[i], fPath2[i]});
+}
+
+void mirror(Clip figure, bool mirrored) {
+    const double size = std::abs(figure.scaleX());
+    figure.setScaleX(mirrored ? -size : size);
 }
 
 void savedFields(MovieCharacter& character, SavedFields& visit) {

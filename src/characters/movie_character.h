@@ -65,4 +65,7 @@ struct MovieCharacter : Blocking {
     std::vector<double> fPath1, fPath2;  // the path as saved: x and y
 };
 
+// The side to which a figure looks is the sign of its scale: as drawn, or mirrored.
+void mirror(Clip figure, bool mirrored);
+
 void savedFields(MovieCharacter& character, SavedFields& visit);

@@ -22,10 +22,6 @@ bool goesSideways(const Scene& scene, Point from, Point to) {
     return std::abs(to.x - from.x) > 0.4 * scene.CellWidth;
 }
 
-void mirror(Clip clip, bool mirrored) {
-    clip.setScaleX(mirrored ? -std::abs(clip.scaleX()) : std::abs(clip.scaleX()));
-}
-
 // A tap on a way out that does nothing but lead out.
 bool leadsOut(const Task& task) {
     const Friend& record = *task.Friend;
@@ -44,10 +40,10 @@ std::vector<Point> through(const Scene& scene, const std::vector<GridCell>& cell
                 last = WalkGrids::CellToPoint(scene, cells.front());
     std::vector<Point> points;
     for (size_t i = 0; i < cells.size(); i++) {
-        const double begun = cells.size() > 1 ? 1 - double(i) / double(cells.size() - 1) : 1;
+        const double done = cells.size() > 1 ? 1 - double(i) / double(cells.size() - 1) : 1;
         const Point middle = WalkGrids::CellToPoint(scene, cells[i]);
-        points.push_back({middle.x + (from.x - first.x) * (1 - begun) + (to.x - last.x) * begun,
-                          middle.y + (from.y - first.y) * (1 - begun) + (to.y - last.y) * begun});
+        points.push_back({middle.x + (from.x - first.x) * (1 - done) + (to.x - last.x) * done,
+                          middle.y + (from.y - first.y) * (1 - done) + (to.y - last.y) * done});
     }
     return points;
 }
@@ -109,12 +105,15 @@ std::vector<Point> Walker::findWay(const MovieCharacter& walker, Point target, c
     if (!tapped && task.FreeTargetPointIfBlocked.value_or(true))
         WalkGrids::FreeTargetPoint(grid, scene, goal);
 
-    // Others go round the hero, though he never closes the floor. If they touch already, they pass through.
-    const Item* hero = scene.CurCharacterItem;
-    if (hero && hero != &item && hero->mc.visible() && !hero->mc.touches(item.mc))
-        WalkGrids::CloseUnder(grid, *hero);
-
-    return through(scene, findPath(grid, start, goal), {item.mc.x(), item.mc.y()}, target);
+    // The hero never closes the floor. Others go round him if they can, wherever the player has left him.
+    std::vector<GridCell> way;
+    if (const Item* hero = scene.CurCharacterItem; hero && hero != &item && hero->mc.visible()) {
+        Scene::Grid round = grid;
+        WalkGrids::CloseUnder(round, *hero);
+        way = findPath(round, start, goal);
+    }
+    if (way.empty()) way = findPath(grid, start, goal);
+    return through(scene, way, {item.mc.x(), item.mc.y()}, target);
 }
 
 // There is no way. The friend ends with it, unless it asks to go on all the same. A figure that stands where

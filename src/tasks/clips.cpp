@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+#include "characters/movie_character.h"
 #include "engine/engine.h"
 #include "shell/log.h"
 #include "tasks/task.h"
@@ -42,8 +43,7 @@ void refreshOwner(Clip clip) {
 }
 
 void setOrientation(Task& task, Clip clip) {
-    const double size = std::abs(clip.scaleX());
-    clip.setScaleX(task.Orientation == "POSITIVE" ? size : -size);
+    mirror(clip, task.Orientation != "POSITIVE");
 }
 
 // Sums of fractions miss a round number by a hair.

@@ -124,10 +124,7 @@ void arrive(Task& task, Scene& scene) {
         item.mc.goTo(task.engine.names.text(task.FrameLabel, &task), Then::stop);
         item.mc.set("IsPlaying", false);
     }
-    if (!task.Orientation.empty()) {
-        const double size = std::abs(item.mc.scaleX());
-        item.mc.setScaleX(task.Orientation == "NEGATIVE" ? -size : size);
-    }
+    if (!task.Orientation.empty()) mirror(item.mc, task.Orientation == "NEGATIVE");
     if (!task.Position.empty() || !task.FrameLabel.empty() || !task.Orientation.empty())
         item.ReScanBase = true;
     showFace(task, item);

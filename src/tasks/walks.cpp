@@ -135,8 +135,7 @@ void faceEachOther(Task& task) {
     Item* other = clip.get("Parent").record<Item>();
     if (!other || !other->MovieCharacter) return;
     if (task.TurnTargetCharacter) return turnTo(scene, other, right ? "RIGHT" : "LEFT");
-    const bool asDrawn = other->MovieCharacter->LateralSide == (right ? "RIGHT" : "LEFT");
-    clip.setScaleX(asDrawn ? std::abs(clip.scaleX()) : -std::abs(clip.scaleX()));
+    mirror(clip, other->MovieCharacter->LateralSide != (right ? "RIGHT" : "LEFT"));
 }
 
 }  // namespace

@@ -1,5 +1,3 @@
-#include <cmath>
-
 #include "characters/characters.h"
 #include "characters/depth.h"
 #include "characters/walk_grids.h"
@@ -10,12 +8,6 @@
 #include "world/flags.h"
 #include "world/names.h"
 #include "world/world.h"
-
-namespace {
-void mirror(Clip clip, bool mirrored) {
-    clip.setScaleX(mirrored ? -std::abs(clip.scaleX()) : std::abs(clip.scaleX()));
-}
-}  // namespace
 
 void Scene::PlaceCharacter(std::string_view id, std::string_view expression, std::string_view pose,
                            Clip startPoint, std::string_view orientation) {

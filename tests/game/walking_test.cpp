@@ -233,6 +233,10 @@ TEST(Walking, OthersOpenTheFloorGoRoundTheHeroAndCloseItAgain) {
     EXPECT_EQ(game.placeOf(game.guard), goal);
     EXPECT_FALSE(game.isFree(goal));
     EXPECT_TRUE(game.isFree({480, 345})) << "on the way";
+
+    walk.MovieName = game.mark(game.placeOf(game.hero));
+    game.engine.scheduler.Start(walk.Friend);
+    EXPECT_TRUE(game.guard->MovieCharacter->swWalking) << "the hero stands where the guard has to go";
 }
 
 TEST(Walking, LeadsOutOfAFootprint) {
