@@ -18,7 +18,8 @@ public:
         for (Scene* scene : engine.world.Scenes)
             for (Clip thing : scene->Movie.children()) {
                 const Clip mark = thing.child("mcTarget");
-                if (!mark || thing.child("mcBlock")) continue;
+                const double x = thing.toStage({}).x;  // what is never seen waits beside the stage
+                if (!mark || thing.child("mcBlock") || x < 0 || x > Stage::width) continue;
                 targets[scene][mark.path()] = mark;
                 if (thing.name().starts_with("mcFlecha")) arrivals[scene][mark.path()] = mark;
             }
