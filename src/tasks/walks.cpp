@@ -91,22 +91,23 @@ std::optional<Point> placeBeside(Task& task, Item& walker) {
     struct Side {
         const char* name;
         double right, down;  // of the other figure
-        bool far;            // is there room to spare?
+        bool wide;           // better with some room beyond
         Point at(Point figure, double part = 1) const {
             return {figure.x + part * right, figure.y + part * down};
         }
     };
     const auto choose = [&](Side one, Side two) -> std::optional<Point> {
-        const auto isFree = [&](const Side& side) {
+        enum Room { none, tight, enough };
+        const auto roomAt = [&](const Side& side) {
             const Point near = side.at(there), beyond = side.at(there, 1.2);
-            if (!scene.IsWalkablePoint(near.x, near.y, false)) return 0;
-            return !side.far || scene.IsWalkablePoint(beyond.x, beyond.y, false) ? 2 : 1;
+            if (!scene.IsWalkablePoint(near.x, near.y, false)) return none;
+            return side.wide && !scene.IsWalkablePoint(beyond.x, beyond.y, false) ? tight : enough;
         };
         const auto distance = [&](const Side& side) {
             return std::hypot(side.at(there).x - here.x, side.at(there).y - here.y);
         };
-        const int first = isFree(one), second = isFree(two);
-        if (!first && !second) return {};
+        const Room first = roomAt(one), second = roomAt(two);
+        if (first == none && second == none) return {};
         const bool takeFirst = first != second ? first > second : distance(one) <= distance(two);
         const Side& side = takeFirst ? one : two;
         engine.flags.SetFlag(side.name);
@@ -191,6 +192,9 @@ void EndWalk(Task& task) {
     engine.balloons.RefreshCaption();
     if (!task.Item) return;
     if (task.Action == "CHARACTER" && task.FaceEachOther) faceEachOther(task);
-    if (task.Item != engine.world.curScene->CurCharacterItem && !task.Item->MovieCharacter->swWalking)
-        engine.grids.RefreshWalkRange(task.Item->Scene, task.Item, true);
+    // Who is played is in nobody's way, and neither is who has left.
+    Scene* scene = task.Item->Scene;
+    if (task.Item != scene->CurCharacterItem && task.Item->mc.visible() &&
+        !task.Item->MovieCharacter->swWalking)
+        engine.grids.RefreshWalkRange(scene, task.Item, true);
 }
