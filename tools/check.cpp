@@ -3,12 +3,12 @@
 
 #include <cstdio>
 
+#include "clips/check_drawings.h"
 #include "engine/engine.h"
 #include "engine/loader.h"
 #include "rooms/check_content.h"
 #include "rooms/rooms.h"
 #include "shell/title.h"
-#include "stage/check_drawings.h"
 
 static std::vector<std::string> checkRooms() {
     Stage stage({.art = DATA_FOLDER "/art", .sounds = DATA_FOLDER "/sounds"});

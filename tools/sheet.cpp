@@ -7,13 +7,13 @@
 #include <string>
 #include <vector>
 
+#include "stage/node.h"
+#include "stage/painter.h"
 #include "stage/stage.h"
-#include "stage/still.h"
 #include "stage/text.h"
 
 namespace {
 
-constexpr cairo_matrix_t unmoved{1, 0, 0, 1, 0, 0};
 constexpr double pageWidth = 1560, margin = 20, gap = 12, captionHeight = 34, titleHeight = 26;
 
 struct Tint {
@@ -36,9 +36,8 @@ constexpr Tint tints[]{
     {"", "hidden", 0xffffff, 0.15},
 };
 
-const Tint& tintOf(const Piece& piece) {
-    return *std::find_if(std::begin(tints), std::end(tints),
-                         [&](const Tint& t) { return piece.name.starts_with(t.name); });
+const Tint& tintOf(Clip clip) {
+    return *std::ranges::find_if(tints, [&](const Tint& t) { return clip.name().starts_with(t.name); });
 }
 
 void setColour(cairo_t* on, unsigned colour, double alpha = 1) {
@@ -67,25 +66,26 @@ void write(cairo_t* on, double x, double y, const std::string& words, double siz
 
 // Hidden and clear clips, in the colour of what they are for. Those that only matter for a thing by itself
 // are left out of the room around it.
-void paintHidden(cairo_t* on, const Frame& frame, int depth = 0) {
-    for (const Piece& piece : *frame.pieces) {
-        if (!piece.drawing) continue;
+void paintHidden(cairo_t* on, Clip clip, int depth = 0) {
+    for (Clip child : clip.children()) {
+        if (child.kind() != Clip::Kind::clip) continue;
         cairo_save(on);
-        if (piece.visible && piece.alpha > 0) {
-            cairo_matrix_t own = matrixOf(piece.place);
-            cairo_transform(on, &own);
-            paintHidden(on, piece.drawing->frames()[0], depth + 1);
-        } else if (const Tint& tint = tintOf(piece); depth == 0 || tint.alpha >= 0.5) {
-            Piece seen = piece;
-            seen.visible = true;
-            seen.alpha = 1;
+        if (child.visible() && child.alpha() > 0) {
+            const cairo_matrix_t place = matrixOf(child.node->place);
+            cairo_transform(on, &place);
+            paintHidden(on, child, depth + 1);
+        } else if (const Tint& tint = tintOf(child); depth == 0 || tint.alpha >= 0.5) {
+            child.show();
+            child.setAlpha(1);
             cairo_push_group(on);
-            paint(on, seen);
+            Painter::paintOnce(*child.node, on);
             cairo_pattern_t* shape = cairo_pop_group(on);
+            child.hide();
             setColour(on, tint.colour, tint.alpha);
             cairo_mask(on, shape);
             cairo_pattern_destroy(shape);
-            if (Rect r; tint.alpha < 0.2 && boundsOf(piece, unmoved, r)) {
+            if (tint.alpha < 0.2) {
+                const Rect r = child.bounds(clip);
                 setColour(on, tint.colour);
                 cairo_set_line_width(on, 1);
                 cairo_rectangle(on, r.left, r.top, r.width(), r.height());
@@ -110,7 +110,8 @@ void paintOrigin(cairo_t* on, double x, double y) {
 
 // A picture of a clip that lasts for some frames.
 struct Pose {
-    const Frame* frame;
+    std::string section;
+    int frame;
     std::string label, numbers;
 };
 
@@ -128,7 +129,7 @@ std::vector<Pose> posesOf(const Drawing::Section& section) {
         std::string numbers = std::to_string(first + 1);
         if (i > first) numbers += "–" + std::to_string(i + 1);
         if (shown.insert(frame.pieces.get()).second || !start.label.empty())
-            poses.push_back({&start, start.label, numbers});
+            poses.push_back({section.name, int(first) + 1, start.label, numbers});
         first = i + 1;
     }
     return poses;
@@ -151,15 +152,10 @@ void gather(const Drawing& drawing, const std::string& file, std::vector<const D
             }
 }
 
-Rect united(const Rect& a, const Rect& b) {
-    return {std::min(a.left, b.left), std::min(a.top, b.top), std::max(a.right, b.right),
-            std::max(a.bottom, b.bottom)};
-}
-
 // One clip with its poses, all to the same scale.
 class Block {
 public:
-    explicit Block(const Drawing& shown) : drawing(shown) {
+    explicit Block(const Drawing& drawing) : clip(stage.make(drawing)) {
         for (const Drawing::Section& section : drawing.sections)
             for (Pose& pose : posesOf(section)) poses.push_back(std::move(pose));
 
@@ -168,8 +164,7 @@ public:
         area = drawing.view;
         if (!wholeStage) {
             area = {};
-            for (const Pose& pose : poses)
-                if (Rect r; boundsOf(*pose.frame, unmoved, r)) area = united(area, r);
+            for (const Pose& pose : poses) area = *joined(area, show(pose).bounds(clip));
             area = {area.left - 6, area.top - 6, area.right + 6, area.bottom + 6};
         }
         double limit = !wholeStage ? 210 : poses.size() > 2 ? 360 : 750;
@@ -187,7 +182,7 @@ public:
         return titleHeight + rows * (area.height() * scale + captionHeight + gap);
     }
 
-    void paintAt(cairo_t* on, double x, double y) const {
+    void paintAt(cairo_t* on, double x, double y) {
         write(on, x, y, title, 16, 0xf5cf7a);
         for (size_t i = 0; i < poses.size(); i++)
             paintPose(on, poses[i], x + (i % columns) * (cell + gap),
@@ -195,7 +190,12 @@ public:
     }
 
 private:
-    void paintPose(cairo_t* on, const Pose& pose, double x, double y) const {
+    Clip show(const Pose& pose) {
+        clip.goTo(pose.frame, Then::stop, pose.section);
+        return clip;
+    }
+
+    void paintPose(cairo_t* on, const Pose& pose, double x, double y) {
         double bottom = y + area.height() * scale;
         cairo_save(on);
         cairo_rectangle(on, x, y, area.width() * scale, area.height() * scale);
@@ -204,8 +204,8 @@ private:
         cairo_clip(on);
         cairo_translate(on, x - area.left * scale, y - area.top * scale);
         cairo_scale(on, scale, scale);
-        paint(on, *pose.frame);
-        paintHidden(on, *pose.frame);
+        Painter::paintOnce(*show(pose).node, on);
+        paintHidden(on, clip);
         cairo_restore(on);
         paintOrigin(on, x - area.left * scale, y - area.top * scale);
         if (!pose.label.empty()) write(on, x, bottom + 1, pose.label, 14);
@@ -213,7 +213,8 @@ private:
             write(on, x, bottom + (pose.label.empty() ? 1 : 17), pose.numbers, 12, 0xaeb6dc);
     }
 
-    const Drawing& drawing;
+    Stage stage{{}};
+    Clip clip;
     std::vector<Pose> poses;
     std::string title;
     Rect area;

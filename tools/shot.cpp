@@ -1,6 +1,8 @@
 // shot FILE PNG [scale] [label]: a drawing as the game shows it, on that frame (its label or number).
-// shot --grid FILE PNG [scale]: a room as a game begins, with its walk grid over it: green is free, red is not.
+// shot --grid FILE PNG [scale]: a room as a game begins, with its walk grid over it: green is free, red is
+// not.
 
+#include <algorithm>
 #include <cstdio>
 #include <cstdlib>
 #include <string>
@@ -11,22 +13,20 @@
 #include "rooms/rooms.h"
 #include "shell/title.h"
 #include "stage/drawing.h"
-#include "stage/still.h"
+#include "stage/painter.h"
 #include "world/world.h"
 
 namespace {
 
 namespace fs = std::filesystem;
 
-const Frame* findFrame(const Drawing& drawing, const std::string& wanted) {
-    const int number = std::atoi(wanted.c_str());
-    for (const Drawing::Section& section : drawing.sections)
-        for (size_t i = 0; i < section.frames.size(); i++)
-            if (section.frames[i].label == wanted || int(i) + 1 == number) return &section.frames[i];
-    return nullptr;
+bool goToAnySection(Clip clip, const Drawing& drawing, const std::string& frame) {
+    return std::ranges::any_of(drawing.sections, [&](const Drawing::Section& section) {
+        return clip.goTo(frame, Then::stop, section.name);
+    });
 }
 
-cairo_status_t paintTo(const char* png, const Frame& frame, const Rect& view, double scale) {
+cairo_status_t paintTo(const char* png, Clip clip, const Rect& view, double scale) {
     cairo_surface_t* surface =
         cairo_image_surface_create(CAIRO_FORMAT_RGB24, int(view.width() * scale), int(view.height() * scale));
     cairo_t* on = cairo_create(surface);
@@ -34,7 +34,7 @@ cairo_status_t paintTo(const char* png, const Frame& frame, const Rect& view, do
     cairo_paint(on);
     cairo_scale(on, scale, scale);
     cairo_translate(on, -view.left, -view.top);
-    paint(on, frame);
+    Painter::paintOnce(*clip.node, on);
     cairo_destroy(on);
     const cairo_status_t status = cairo_surface_write_to_png(surface, png);
     cairo_surface_destroy(surface);
@@ -70,7 +70,8 @@ int main(int count, char** words) {
     const bool grid = count > 1 && words[1] == std::string("--grid");
     if (grid) count--, words++;
     const double scale = count > 3 ? std::atof(words[3]) : 1;
-    if (count < 3 || scale <= 0) return fail("Usage: shot FILE PNG [scale] [label], or shot --grid FILE PNG [scale]");
+    if (count < 3 || scale <= 0)
+        return fail("Usage: shot FILE PNG [scale] [label], or shot --grid FILE PNG [scale]");
     const fs::path file = words[1];
     const std::string label = count > 4 ? words[4] : "1";
     try {
@@ -78,9 +79,11 @@ int main(int count, char** words) {
         Drawings drawings(artFolderOf(file));
         const Drawing* drawing = drawings.find(file.stem().string());
         if (!drawing) return fail("There is no drawing " + file.string());
-        const Frame* frame = findFrame(*drawing, label);
-        if (!frame) return fail(file.string() + " has no frame \"" + label + "\"");
-        const cairo_status_t status = paintTo(words[2], *frame, drawing->view, scale);
+        Stage stage({});
+        const Clip clip = stage.make(*drawing);
+        if (!goToAnySection(clip, *drawing, label))
+            return fail(file.string() + " has no frame \"" + label + "\"");
+        const cairo_status_t status = paintTo(words[2], clip, drawing->view, scale);
         return status ? fail(std::string(words[2]) + ": " + cairo_status_to_string(status)) : 0;
     } catch (const DrawingError& error) {
         return fail(error.what());

@@ -79,20 +79,24 @@ Drawings::Drawings(std::filesystem::path folder) : inner(std::make_unique<Inner>
 
 Drawings::~Drawings() = default;
 
-const Drawing* Drawings::find(std::string_view symbol, std::vector<std::string>* faults) {
+const Drawing* Drawings::find(std::string_view symbol) {
+    const Drawing* drawing = findDamaged(symbol);
+    std::string all;
+    for (const std::string& fault : faults()) all += (all.empty() ? "" : "\n") + fault;
+    if (!all.empty()) throw DrawingError(all);
+    return drawing;
+}
+
+const Drawing* Drawings::findDamaged(std::string_view symbol) {
     const SvgFile* file = inner->open(symbol.substr(0, symbol.find('.')));
-    if (!file) return nullptr;
-    std::vector<std::string> found = inner->doubles;
+    return file ? file->find(symbol) : nullptr;
+}
+
+std::vector<std::string> Drawings::faults() const {
+    std::vector<std::string> all = inner->doubles;
     for (const auto& [name, read] : inner->files)
-        found.insert(found.end(), read.faults.begin(), read.faults.end());
-    if (faults) {
-        *faults = found;
-    } else if (!found.empty()) {
-        std::string all;
-        for (const std::string& fault : found) all += (all.empty() ? "" : "\n") + fault;
-        throw DrawingError(all);
-    }
-    return file->find(symbol);
+        all.insert(all.end(), read.faults.begin(), read.faults.end());
+    return all;
 }
 
 std::vector<std::string> Drawings::files() const {

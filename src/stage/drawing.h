@@ -87,9 +87,11 @@ public:
     ~Drawings();
 
     // By symbol: "mcCuartoInicio" or "mcCuartoInicio.mcCuchara"; the folder is searched for the file.
-    // Nothing if no file or no clip in it has that name; throws DrawingError for a damaged one,
-    // or writes to `faults` what is wrong in all files read so far, and gives what could be made of it.
-    const Drawing* find(std::string_view symbol, std::vector<std::string>* faults = nullptr);
+    // Nothing if no file or no clip in it has that name; throws DrawingError for a damaged one.
+    const Drawing* find(std::string_view symbol);
+    // For a checker: gives what could be made of a damaged one.
+    const Drawing* findDamaged(std::string_view symbol);
+    std::vector<std::string> faults() const;  // in all files read so far
 
     std::vector<std::string> files() const;  // their symbols
     std::filesystem::path fileOf(std::string_view symbol) const;

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <algorithm>
+#include <optional>
 
 struct Point {
     double x = 0, y = 0;
@@ -16,7 +17,22 @@ struct Rect {
     Point centre() const { return {(left + right) / 2, (top + bottom) / 2}; }
     bool contains(Point p) const { return p.x >= left && p.x <= right && p.y >= top && p.y <= bottom; }
     bool overlaps(const Rect& r) const {
-        return std::min(right, r.right) > std::max(left, r.left) && std::min(bottom, r.bottom) > std::max(top, r.top);
+        return std::min(right, r.right) > std::max(left, r.left) &&
+               std::min(bottom, r.bottom) > std::max(top, r.top);
     }
     bool operator==(const Rect&) const = default;
 };
+
+// The rectangle around both. What is drawn nowhere has none, and adds nothing.
+inline std::optional<Rect> joined(const std::optional<Rect>& a, const std::optional<Rect>& b) {
+    if (!a || !b) return a ? a : b;
+    return Rect{std::min(a->left, b->left), std::min(a->top, b->top), std::max(a->right, b->right),
+                std::max(a->bottom, b->bottom)};
+}
+
+// The part that both have.
+inline std::optional<Rect> common(const std::optional<Rect>& a, const std::optional<Rect>& b) {
+    if (!a || !b || !a->overlaps(*b)) return {};
+    return Rect{std::max(a->left, b->left), std::max(a->top, b->top), std::min(a->right, b->right),
+                std::min(a->bottom, b->bottom)};
+}

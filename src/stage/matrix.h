@@ -3,13 +3,22 @@
 #include <cairo.h>
 
 #include <algorithm>
+#include <cmath>
 
 #include "stage/geometry.h"
 
-inline cairo_matrix_t after(const cairo_matrix_t& first, const cairo_matrix_t& then) {
+inline constexpr cairo_matrix_t unmoved{1, 0, 0, 1, 0, 0};
+
+// Both, the inner one first.
+inline cairo_matrix_t inside(const cairo_matrix_t& inner, const cairo_matrix_t& outer) {
     cairo_matrix_t both;
-    cairo_matrix_multiply(&both, &first, &then);
+    cairo_matrix_multiply(&both, &inner, &outer);
     return both;
+}
+
+// False for one that squeezes everything to nothing. Cairo refuses it, and all that is painted after it.
+inline bool leavesASize(const cairo_matrix_t& m) {
+    return std::isnormal(m.xx * m.yy - m.xy * m.yx) && std::isfinite(m.x0) && std::isfinite(m.y0);
 }
 
 // The upright rectangle around one that was moved, scaled or turned.

@@ -5,6 +5,7 @@
 #include <cmath>
 #include <cstdint>
 #include <memory>
+#include <optional>
 #include <unordered_map>
 #include <vector>
 
@@ -84,6 +85,15 @@ struct Pixels {
     }
 };
 
+// A place can be any number; far out of sight is far enough.
+int wholePixel(double place) { return int(std::clamp(place, -1e8, 1e8)); }
+
+Pixels pixelsAround(const std::optional<Rect>& r) {
+    if (!r) return {};
+    return {wholePixel(std::floor(r->left - 0.1)), wholePixel(std::floor(r->top - 0.1)),
+            wholePixel(std::ceil(r->right + 0.1)), wholePixel(std::ceil(r->bottom + 0.1))};
+}
+
 void clipTo(cairo_t* on, const Pixels& area) {
     cairo_new_path(on);
     cairo_rectangle(on, area.left, area.top, area.width(), area.height());
@@ -147,8 +157,8 @@ struct Painter::Inner {
 
     void collect(Steps& to, const Node& node, const cairo_matrix_t& parent, Stamp around, Clip::Glow glow) {
         if (!node.visible || node.alpha <= 0 || node.masking) return;
-        cairo_matrix_t matrix = matrixOf(node.place);
-        cairo_matrix_multiply(&matrix, &matrix, &parent);
+        const cairo_matrix_t matrix = inside(matrixOf(node.place), parent);
+        if (!leavesASize(matrix)) return;
 
         const int start = int(to.size());
         if (node.mask) {
@@ -190,21 +200,18 @@ struct Painter::Inner {
     void collectMask(Steps& to, const Node& mask) {
         cairo_matrix_t matrix = matrixOf(mask.place);
         const Node* node = &mask;
-        for (; node->parent && node != root; node = node->parent) {
-            const cairo_matrix_t parent = matrixOf(node->parent->place);
-            cairo_matrix_multiply(&matrix, &matrix, &parent);
-        }
-        if (node != root) return;
-        cairo_matrix_multiply(&matrix, &matrix, &toWindow);
-        collectInside(to, mask, matrix, 0, {});
+        for (; node->parent && node != root; node = node->parent)
+            matrix = inside(matrix, matrixOf(node->parent->place));
+        matrix = inside(matrix, toWindow);
+        if (node == root && leavesASize(matrix)) collectInside(to, mask, matrix, 0, {});
     }
 
     void add(Steps& to, Step step, Stamp content, Stamp around) {
         // The picture is drawn to a quarter of a pixel and copied to where it stands: what moves is seldom
         // drawn anew.
         const double x = std::round(step.matrix.x0 * 4) / 4, y = std::round(step.matrix.y0 * 4) / 4;
-        step.x = int(std::floor(x));
-        step.y = int(std::floor(y));
+        step.x = wholePixel(std::floor(x));
+        step.y = wholePixel(std::floor(y));
         step.matrix.x0 = x - step.x;
         step.matrix.y0 = y - step.y;
 
@@ -226,17 +233,11 @@ struct Painter::Inner {
     }
 
     static Pixels inkOf(const Step& step) {
-        Rect ink;
-        if (step.picture) {
-            if (!step.picture->inkBounds(step.matrix, ink)) return {};
-        } else {
-            // Letters and their rim reach over the edge of the field.
-            const TextSize size = measureText(*step.text);
-            const double over = step.text->fontSize / 2 + step.glow.size;
-            ink = around(step.matrix, {-over, -over, size.width + over, size.height + over});
-        }
-        return {int(std::floor(ink.left - 0.1)), int(std::floor(ink.top - 0.1)),
-                int(std::ceil(ink.right + 0.1)), int(std::ceil(ink.bottom + 0.1))};
+        if (step.picture) return pixelsAround(step.picture->inkBounds(step.matrix));
+        // Letters and their rim reach over the edge of the field.
+        const TextSize size = measureText(*step.text);
+        const double over = step.text->fontSize / 2 + step.glow.size;
+        return pixelsAround(around(step.matrix, {-over, -over, size.width + over, size.height + over}));
     }
 
     static void closeGroup(Steps& steps, int start) {
@@ -427,6 +428,21 @@ struct Painter::Inner {
         keptBytes = 0;
     }
 };
+
+void Painter::paintOnce(const Node& clip, cairo_t* on) {
+    Inner once;
+    once.root = &clip;
+    once.painting = 1;
+    cairo_get_matrix(on, &once.toWindow);
+    cairo_save(on);
+    cairo_identity_matrix(on);
+    Rect seen;
+    cairo_clip_extents(on, &seen.left, &seen.top, &seen.right, &seen.bottom);
+    once.stage = pixelsAround(seen);
+    once.collect(once.steps, clip, once.toWindow, 0, {});
+    once.paintSteps(on, once.steps, 0, once.stage);
+    cairo_restore(on);
+}
 
 Painter::Painter() : inner(std::make_unique<Inner>()) {}
 Painter::~Painter() = default;

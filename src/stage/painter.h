@@ -14,6 +14,8 @@ public:
 
     // False if nothing had to be painted. Another surface or size begins afresh.
     bool paint(const Node& root, cairo_surface_t* surface, int width, int height);
+    // A single clip on any ground, as it stands in its parent, whose coordinates are those of `on`.
+    static void paintOnce(const Node& clip, cairo_t* on);
 
 private:
     struct Inner;

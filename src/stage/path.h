@@ -5,13 +5,13 @@
 #include <memory>
 #include <vector>
 
-#include "stage/geometry.h"
+#include "stage/matrix.h"
 
 // Puts an outline together, point by point, and hands it over as a cairo path. Unlike a cairo context it
 // keeps the points exact. All points go through the matrix.
 class PathMaker {
 public:
-    explicit PathMaker(const cairo_matrix_t& through = {1, 0, 0, 1, 0, 0}) : matrix(through) {}
+    explicit PathMaker(const cairo_matrix_t& through = unmoved) : matrix(through) {}
 
     void moveTo(Point to);
     void lineTo(Point to);

@@ -9,8 +9,6 @@ namespace {
 // Cairo rounds points to 1/256 pixel. Measured on this many pixels a unit, that does not show.
 constexpr double pixels = 64;
 
-constexpr cairo_matrix_t unmoved{1, 0, 0, 1, 0, 0};
-
 // A context that nothing is painted on, for questions.
 std::shared_ptr<cairo_t> openScratch() {
     cairo_surface_t* surface = cairo_image_surface_create(CAIRO_FORMAT_A8, 0, 0);
@@ -50,29 +48,9 @@ void takePaint(cairo_t* on, const Picture::Paint& paint) {
 
 bool isSet(const Picture::Paint& paint) { return paint.kind != Picture::Paint::Kind::none; }
 
-struct Box {
-    bool any = false;
-    Rect rect;
-
-    void add(const Rect& r) {
-        if (any)
-            rect = {std::min(rect.left, r.left), std::min(rect.top, r.top), std::max(rect.right, r.right),
-                    std::max(rect.bottom, r.bottom)};
-        else
-            rect = r;
-        any = true;
-    }
-    void cutTo(const Box& other) {
-        any = any && other.any && rect.overlaps(other.rect);
-        if (any)
-            rect = {std::max(rect.left, other.rect.left), std::max(rect.top, other.rect.top),
-                    std::min(rect.right, other.rect.right), std::min(rect.bottom, other.rect.bottom)};
-    }
-};
-
 // `turned` turns and may mirror, but not scale: lines keep their width.
-Box measure(cairo_t* scratch, const Picture::Item& item, const cairo_matrix_t& turned) {
-    Box box;
+std::optional<Rect> measure(cairo_t* scratch, const Picture::Item& item, const cairo_matrix_t& turned) {
+    std::optional<Rect> all;
     Rect r;
     cairo_save(scratch);
     cairo_transform(scratch, &turned);
@@ -80,23 +58,23 @@ Box measure(cairo_t* scratch, const Picture::Item& item, const cairo_matrix_t& t
     cairo_restore(scratch);
     if (isSet(item.fill)) {
         cairo_path_extents(scratch, &r.left, &r.top, &r.right, &r.bottom);
-        if (r.width() > 0 || r.height() > 0) box.add(r);
+        if (r.width() > 0 || r.height() > 0) all = r;
     }
     if (isSet(item.line)) {
         cairo_save(scratch);
         takePen(scratch, item);
         cairo_stroke_extents(scratch, &r.left, &r.top, &r.right, &r.bottom);
         cairo_restore(scratch);
-        if (r.width() > 0 || r.height() > 0) box.add(around(item.pen, r));
+        if (r.width() > 0 || r.height() > 0) all = joined(all, around(item.pen, r));
     }
-    return box;
+    return all;
 }
 
 }  // namespace
 
 struct Picture::Sizes {
-    Box drawn, ink;
-    std::vector<Box> items;  // what can be hit of each
+    std::optional<Rect> drawn, ink;
+    std::vector<std::optional<Rect>> items;  // what can be hit of each
     // For hits: a context, and whose path it holds.
     std::shared_ptr<cairo_t> scratch;
     const Item* traced = nullptr;
@@ -117,63 +95,57 @@ Picture::Sizes& Picture::sizes() const {
     measured = std::make_shared<Sizes>();
     std::shared_ptr<cairo_t> scratch = openScratch();
     for (const Item& item : all) {
-        Box drawn, ink;
+        std::optional<Rect> drawn, ink;
         if (item.kind == Item::Kind::path) {
             drawn = ink = measure(scratch.get(), item, unmoved);
         } else {
-            drawn.any = item.inside->bounds(item.place, drawn.rect);
-            ink.any = item.inside->inkBounds(item.place, ink.rect);
+            drawn = item.inside->bounds(item.place);
+            ink = item.inside->inkBounds(item.place);
             if (item.hole) {
-                drawn.cutTo(item.hole->sizes().drawn);
-                ink.cutTo(item.hole->sizes().drawn);
+                drawn = common(drawn, item.hole->sizes().drawn);
+                ink = common(ink, item.hole->sizes().drawn);
             }
         }
         if (item.paintOnly) drawn = {};
-        if (drawn.any) measured->drawn.add(drawn.rect);
-        if (ink.any) measured->ink.add(ink.rect);
+        measured->drawn = joined(measured->drawn, drawn);
+        measured->ink = joined(measured->ink, ink);
         measured->items.push_back(drawn);
     }
     return *measured;
 }
 
-bool Picture::bounds(const cairo_matrix_t& to, Rect& result) const {
+std::optional<Rect> Picture::bounds(const cairo_matrix_t& to) const {
     const Sizes& known = sizes();
-    if (!known.drawn.any) return false;
-    result = around(to, known.drawn.rect);
+    if (!known.drawn) return {};
 
     // A turned picture is smaller than its turned rectangle: a round one stays as it is.
     const double scale = std::hypot(to.xx, to.yx);
     const bool upright = to.yx == 0 && to.xy == 0;
     const bool even = std::abs(scale - std::hypot(to.xy, to.yy)) < 1e-6 * scale;
-    if (upright || !even || scale == 0) return true;
+    if (upright || !even || scale == 0) return around(to, *known.drawn);
     const cairo_matrix_t turned{to.xx / scale, to.yx / scale, to.xy / scale, to.yy / scale, 0, 0};
     std::shared_ptr<cairo_t> scratch = openScratch();
-    Box box;
+    std::optional<Rect> whole;
     for (size_t i = 0; i < all.size(); i++) {
-        if (!known.items[i].any) continue;
-        Rect r = around(turned, known.items[i].rect);
-        if (all[i].kind == Item::Kind::path) {
-            r = measure(scratch.get(), all[i], turned).rect;
-        } else if (!all[i].hole) {
-            cairo_matrix_t both;
-            cairo_matrix_multiply(&both, &all[i].place, &turned);
-            all[i].inside->bounds(both, r);
-        }
-        box.add(r);
+        if (!known.items[i]) continue;
+        if (all[i].kind == Item::Kind::path)
+            whole = joined(whole, measure(scratch.get(), all[i], turned));
+        else if (all[i].hole)
+            whole = joined(whole, around(turned, *known.items[i]));
+        else
+            whole = joined(whole, all[i].inside->bounds(::inside(all[i].place, turned)));
     }
-    result = around({scale, 0, 0, scale, to.x0, to.y0}, box.rect);
-    return true;
+    return around({scale, 0, 0, scale, to.x0, to.y0}, whole.value_or(Rect{}));
 }
 
-bool Picture::inkBounds(const cairo_matrix_t& to, Rect& result) const {
-    const Box& ink = sizes().ink;
-    if (ink.any) result = around(to, ink.rect);
-    return ink.any;
+std::optional<Rect> Picture::inkBounds(const cairo_matrix_t& to) const {
+    const std::optional<Rect>& ink = sizes().ink;
+    return ink ? std::optional(around(to, *ink)) : std::nullopt;
 }
 
 bool Picture::contains(Point own) const {
     Sizes& known = sizes();
-    if (!known.drawn.any || !known.drawn.rect.contains(own)) return false;
+    if (!known.drawn || !known.drawn->contains(own)) return false;
 
     auto hit = [&](const Item& item) {
         if (item.kind == Item::Kind::group) {
@@ -200,7 +172,7 @@ bool Picture::contains(Point own) const {
         return inside;
     };
     for (size_t i = 0; i < all.size(); i++)
-        if (known.items[i].any && known.items[i].rect.contains(own) && hit(all[i])) return true;
+        if (known.items[i] && known.items[i]->contains(own) && hit(all[i])) return true;
     return false;
 }
 
@@ -218,13 +190,13 @@ void Picture::paint(cairo_t* on) const {
                 takePen(on, item);
                 cairo_stroke(on);
             }
-        } else if (const Box& ink = item.inside->sizes().ink; ink.any && item.alpha > 0) {
+        } else if (const std::optional<Rect>& ink = item.inside->sizes().ink; ink && item.alpha > 0) {
             if (item.hole) item.hole->cut(on);
             cairo_transform(on, &item.place);
             if (item.alpha < 1) {
                 // Cut to its size first, or the group takes a canvas as large as the window.
                 cairo_new_path(on);
-                cairo_rectangle(on, ink.rect.left, ink.rect.top, ink.rect.width(), ink.rect.height());
+                cairo_rectangle(on, ink->left, ink->top, ink->width(), ink->height());
                 cairo_clip(on);
                 cairo_push_group(on);
             }

@@ -4,9 +4,10 @@
 
 #include <functional>
 #include <memory>
+#include <optional>
 #include <vector>
 
-#include "stage/geometry.h"
+#include "stage/matrix.h"
 
 // Plain drawing: filled and stroked paths, and groups of them that fade or are cut as one.
 // Measured and hit exactly, without being painted.
@@ -31,11 +32,11 @@ public:
         double miterLimit = 4;
         std::vector<double> dashes;
         double dashStart = 0;
-        cairo_matrix_t pen{1, 0, 0, 1, 0, 0};  // turns and squeezes the line, not the path
-        bool paintOnly = false;                // never hit, never measured
+        cairo_matrix_t pen = unmoved;  // turns and squeezes the line, not the path
+        bool paintOnly = false;        // never hit, never measured
         // A group: another picture, placed in this one, faded as a whole and cut by a hole in it.
         std::shared_ptr<const Picture> inside, hole;
-        cairo_matrix_t place{1, 0, 0, 1, 0, 0};
+        cairo_matrix_t place = unmoved;
         double alpha = 1;
     };
 
@@ -44,10 +45,10 @@ public:
     const std::vector<Item>& items() const { return all; }
     bool empty() const { return all.empty(); }
 
-    // Of all that is drawn, lines with their width, after `to`; false if nothing is.
-    bool bounds(const cairo_matrix_t& to, Rect& result) const;
+    // Of all that is drawn, lines with their width, after `to`; nothing if nothing is.
+    std::optional<Rect> bounds(const cairo_matrix_t& to) const;
     // Everything that paints, paint-only items too.
-    bool inkBounds(const cairo_matrix_t& to, Rect& result) const;
+    std::optional<Rect> inkBounds(const cairo_matrix_t& to) const;
     bool contains(Point own) const;
     void paint(cairo_t* on) const;
     // Cuts what is painted next to this picture's outlines; ends with the next cairo_restore.

@@ -33,43 +33,30 @@ Point fromStageTo(const Node& node, Point onStage) {
 
 // From the coordinates of a clip to those of `in`, or of the stage if that is nothing.
 cairo_matrix_t matrixTo(const Node& clip, const Node* in) {
-    cairo_matrix_t matrix{1, 0, 0, 1, 0, 0};
+    cairo_matrix_t matrix = unmoved;
     for (const Node* node = &clip; node; node = node->parent) {
         if (node == in) return matrix;
-        matrix = after(matrix, matrixOf(node->place));
+        matrix = inside(matrix, matrixOf(node->place));
     }
     if (!in) return matrix;
     cairo_matrix_t back = matrixTo(*in, nullptr);
-    cairo_matrix_invert(&back);
-    return after(matrix, back);
-}
-
-Rect join(const Rect& a, const Rect& b) {
-    return {std::min(a.left, b.left), std::min(a.top, b.top), std::max(a.right, b.right),
-            std::max(a.bottom, b.bottom)};
+    if (cairo_matrix_invert(&back) != CAIRO_STATUS_SUCCESS) return {};  // nothing is anywhere in a flat clip
+    return inside(matrix, back);
 }
 
 // The rectangle around all that is drawn in a clip, after `to`; nothing if nothing is.
 std::optional<Rect> measure(const Node& node, const cairo_matrix_t& to) {
     if (node.paintOnly) return {};
     std::optional<Rect> all;
-    const auto add = [&](const Rect& r) { all = all ? join(*all, r) : r; };
-
-    if (Rect r; node.picture && node.picture->bounds(to, r)) add(r);
-    if (Rect r; !node.drawn.empty() && node.drawn.bounds(to, r)) add(r);
+    if (node.picture) all = node.picture->bounds(to);
+    if (!node.drawn.empty()) all = joined(all, node.drawn.bounds(to));
     if (node.text) {
         const TextSize size = measureText(*node.text);
-        add(around(to, {0, 0, size.width, size.height}));
+        all = joined(all, around(to, {0, 0, size.width, size.height}));
     }
     for (const Node* child : node.children)
-        if (const auto r = measure(*child, after(matrixOf(child->place), to))) add(*r);
-
-    if (Rect hole; all && node.hole) {
-        if (!node.hole->bounds(to, hole) || !hole.overlaps(*all)) return {};
-        all = {std::max(all->left, hole.left), std::max(all->top, hole.top), std::min(all->right, hole.right),
-               std::min(all->bottom, hole.bottom)};
-    }
-    return all;
+        all = joined(all, measure(*child, inside(matrixOf(child->place), to)));
+    return node.hole ? common(all, node.hole->bounds(to)) : all;
 }
 
 std::optional<Rect> measureOnStage(const Node* node) {
@@ -158,14 +145,14 @@ void Clip::setWidth(double width) {
     if (!node) return;
     if (node->text) {
         if (scaleX() != 0) node->text->width = width / std::abs(scaleX());
-    } else if (const auto content = measure(*node, {1, 0, 0, 1, 0, 0})) {
+    } else if (const auto content = measure(*node, unmoved)) {
         setScaleX(scaleFor(width, content->width(), scaleX()));
     }
 }
 
 void Clip::setHeight(double height) {
     if (!node || node->text) return;
-    if (const auto content = measure(*node, {1, 0, 0, 1, 0, 0}))
+    if (const auto content = measure(*node, unmoved))
         setScaleY(scaleFor(height, content->height(), scaleY()));
 }
 

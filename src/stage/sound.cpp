@@ -205,7 +205,8 @@ private:
         if (const auto known = decoded.find(name); known != decoded.end()) return known->second;
         const std::filesystem::path file = folder / (std::string(name) + ".ogg");
         Sound sound;
-        if (std::filesystem::is_regular_file(file)) sound = decode(file);
+        std::error_code none;
+        if (std::filesystem::is_regular_file(file, none)) sound = decode(file);
         return decoded.emplace(name, sound).first->second;
     }
 

@@ -129,6 +129,8 @@ Clip Stage::make(std::string_view symbol, std::string_view name) {
     return drawing ? Clip(&inner->frames.make(*drawing, name)) : Clip();
 }
 
+Clip Stage::make(const Drawing& drawing) { return Clip(&inner->frames.make(drawing, drawing.symbol)); }
+
 void Stage::setClass(std::string symbol, std::function<ClipClass(Clip)> makeClass) {
     inner->frames.setClass(std::move(symbol), std::move(makeClass));
 }

@@ -27,7 +27,7 @@ private:
     // What holds where an element stands.
     struct Way {
         SvgLook look;
-        cairo_matrix_t matrix{1, 0, 0, 1, 0, 0};  // to the clip around it
+        cairo_matrix_t matrix = unmoved;  // to the clip around it
         bool hidden = false;
         std::vector<xml_node> uses;  // through which it is shown
     };
@@ -294,7 +294,7 @@ void Reader::addClip(xml_node element, const std::string& name, const Way& way, 
     piece.alpha = own.opacity;
     piece.visible = !own.hidden && !way.hidden;
     piece.paintOnly = look.paintOnly;
-    if (!own.hole.empty()) piece.hole = painter->hole(element, own.hole, {1, 0, 0, 1, 0, 0});
+    if (!own.hole.empty()) piece.hole = painter->hole(element, own.hole, unmoved);
 
     if (kind == "text") {
         addText(piece, element, look, own, matrix);
@@ -317,7 +317,7 @@ void Reader::addClip(xml_node element, const std::string& name, const Way& way, 
         matrix = inside(between, matrix);
         if (!own.hole.empty() && cairo_matrix_invert(&between) == CAIRO_STATUS_SUCCESS)
             piece.hole = painter->hole(element, own.hole, between);
-        if (!group.hole.empty()) piece.hole = painter->hole(target, group.hole, {1, 0, 0, 1, 0, 0});
+        if (!group.hole.empty()) piece.hole = painter->hole(target, group.hole, unmoved);
         piece.drawing = drawingOf(target, look);
     } else {
         piece.drawing = drawingOf(element, way.look);

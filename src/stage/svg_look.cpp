@@ -1,5 +1,6 @@
 #include "stage/svg_look.h"
 
+#include <algorithm>
 #include <string_view>
 #include <unordered_map>
 #include <unordered_set>
@@ -54,6 +55,14 @@ bool readPaint(std::string_view text, SvgLook::Paint& paint) {
     return true;
 }
 
+bool readDashes(std::string_view text, std::vector<double>& dashes) {
+    const auto lengths = text == "none" ? std::vector<double>() : readNumbers(text);
+    if (!lengths || std::ranges::any_of(*lengths, [](double length) { return length < 0; })) return false;
+    dashes = *lengths;
+    if (std::ranges::all_of(dashes, [](double length) { return length == 0; })) dashes.clear();
+    return true;
+}
+
 template <class T>
 bool take(const std::optional<T>& read, T& into) {
     if (read) into = *read;
@@ -101,11 +110,7 @@ Read readProperty(std::string_view name, std::string_view text, SvgLook& look, S
                             {"bevel", CAIRO_LINE_JOIN_BEVEL}},
                            l.join);
          }},
-        {"stroke-dasharray",
-         [](auto t, auto& l, auto&) {
-             if (t == "none") return l.dashes.clear(), true;
-             return take(readNumbers(t), l.dashes);
-         }},
+        {"stroke-dasharray", [](auto t, auto& l, auto&) { return readDashes(t, l.dashes); }},
         {"stroke-dashoffset", [](auto t, auto& l, auto&) { return take(readLength(t), l.dashStart); }},
         {"font-size", [](auto t, auto& l, auto&) { return take(readLength(t), l.fontSize); }},
         {"text-anchor",

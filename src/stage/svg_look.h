@@ -31,7 +31,7 @@ struct SvgLook {
 
 // What holds for one element and all in it as a whole.
 struct SvgOwn {
-    cairo_matrix_t matrix{1, 0, 0, 1, 0, 0};
+    cairo_matrix_t matrix = unmoved;
     double opacity = 1;
     bool hidden = false;
     std::string hole;          // id of its clip-path

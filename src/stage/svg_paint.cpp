@@ -11,8 +11,6 @@
 
 namespace {
 
-constexpr cairo_matrix_t unmoved{1, 0, 0, 1, 0, 0};
-
 double lengthOf(pugi::xml_node element, const char* name, double without = 0) {
     return readLength(element.attribute(name).value()).value_or(without);
 }
@@ -250,8 +248,7 @@ Picture::Paint SvgPainter::paint(pugi::xml_node shape, const SvgLook::Paint& fro
         item.path = outline(shape, look, unmoved);
         item.fill.kind = Picture::Paint::Kind::plain;
         alone.add(item);
-        Rect box;
-        alone.bounds(unmoved, box);
+        const Rect box = alone.bounds(unmoved).value_or(Rect{});
         toPicture =
             inside(drawn->matrix, inside({box.width(), 0, 0, box.height(), box.left, box.top}, matrix));
     }
@@ -334,6 +331,7 @@ void SvgPainter::add(Picture& picture, pugi::xml_node element, const SvgLook& ha
     SvgOwn own = readLook(element, look, fault);
     if (own.hidden && !isFrame(element)) return;
     const cairo_matrix_t matrix = inside(own.matrix, outer);
+    if (!leavesASize(matrix)) return;
 
     // Fill and line fade as one; where there is but one of them, it can fade by itself.
     if (kind != "g" && kind != "use" && !(look.fill.set && look.line.set)) {

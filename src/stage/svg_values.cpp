@@ -100,8 +100,7 @@ unsigned colourNumber(Colour colour) {
 }
 
 std::optional<cairo_matrix_t> readTransform(std::string_view text) {
-    cairo_matrix_t whole;
-    cairo_matrix_init_identity(&whole);
+    cairo_matrix_t whole = unmoved;
     text = trim(text);
     while (!text.empty()) {
         size_t open = text.find('('), close = text.find(')');
@@ -112,8 +111,7 @@ std::optional<cairo_matrix_t> readTransform(std::string_view text) {
         size_t count = v->size();
         auto at = [&](size_t i) { return i < count ? (*v)[i] : 0; };
 
-        cairo_matrix_t step;
-        cairo_matrix_init_identity(&step);
+        cairo_matrix_t step = unmoved;
         if (name == "translate" && count <= 2) {
             cairo_matrix_translate(&step, at(0), at(1));
         } else if (name == "scale" && count <= 2) {
@@ -131,18 +129,12 @@ std::optional<cairo_matrix_t> readTransform(std::string_view text) {
         } else {
             return {};
         }
-        cairo_matrix_multiply(&whole, &step, &whole);
+        whole = inside(step, whole);
 
         text = trim(text.substr(close + 1));
         if (text.starts_with(',')) text = trim(text.substr(1));
     }
     return whole;
-}
-
-cairo_matrix_t inside(const cairo_matrix_t& inner, const cairo_matrix_t& outer) {
-    cairo_matrix_t both;
-    cairo_matrix_multiply(&both, &inner, &outer);
-    return both;
 }
 
 bool readPath(std::string_view text, PathMaker& path) {

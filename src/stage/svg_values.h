@@ -8,6 +8,8 @@
 #include <utility>
 #include <vector>
 
+#include "stage/matrix.h"
+
 // What the attributes of an SVG file hold. Each gives nothing if the text is not of that kind.
 
 std::optional<double> readLength(std::string_view text);  // "12", "12px"
@@ -22,7 +24,6 @@ std::optional<Colour> readColour(std::string_view text);  // "#18f", "#1188ff", 
 unsigned colourNumber(Colour colour);                     // 0xRRGGBB
 
 std::optional<cairo_matrix_t> readTransform(std::string_view text);
-cairo_matrix_t inside(const cairo_matrix_t& inner, const cairo_matrix_t& outer);  // both, the inner one first
 
 class PathMaker;
 bool readPath(std::string_view text, PathMaker& path);

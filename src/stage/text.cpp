@@ -10,6 +10,13 @@
 #include <utility>
 #include <vector>
 
+#ifdef __SANITIZE_ADDRESS__
+// Fontconfig keeps what it has read for as long as the program runs, behind links that the search for lost
+// memory can't follow.
+extern "C" const char* __lsan_default_suppressions() { return "leak:libfontconfig"; }
+extern "C" const char* __lsan_default_options() { return "print_suppressions=0"; }
+#endif
+
 namespace {
 
 // Knows a single font and neither hints nor rounds, so that texts are as wide on every machine.

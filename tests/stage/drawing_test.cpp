@@ -4,42 +4,11 @@
 
 #include <array>
 #include <cmath>
-#include <fstream>
-#include <optional>
 
-#include "stage/check_drawings.h"
+#include "art_folder.h"
 #include "stage/value.h"
 
 namespace {
-
-// An art folder of its own for each test.
-struct ArtFolder {
-    std::filesystem::path folder;
-    std::optional<Drawings> drawings;
-
-    ArtFolder() {
-        folder = std::filesystem::path(testing::TempDir()) /
-                 (std::string("art-") + testing::UnitTest::GetInstance()->current_test_info()->name());
-        std::filesystem::remove_all(folder);
-        std::filesystem::create_directories(folder);
-    }
-    ~ArtFolder() { std::filesystem::remove_all(folder); }
-
-    const Drawing& read(const std::string& symbol = "mcTest") {
-        if (!drawings) drawings.emplace(folder);
-        return *drawings->find(symbol);
-    }
-
-    void write(const std::string& name, const std::string& content) {
-        std::filesystem::create_directories((folder / name).parent_path());
-        std::ofstream(folder / name) << content;
-    }
-    // `body` begins on line 2.
-    void draw(const std::string& name, const std::string& body, const std::string& attributes = "") {
-        write(name, "<svg xmlns=\"http://www.w3.org/2000/svg\" viewBox=\"0 0 800 500\" " + attributes +
-                        ">\n" + body + "\n</svg>");
-    }
-};
 
 std::string describe(const Piece& piece) {
     if (piece.kind == Clip::Kind::shape) return "#";
@@ -74,11 +43,8 @@ const Piece& childOf(const Drawing& drawing, const std::string& name, size_t fra
     throw std::runtime_error("no child " + name);
 }
 
-constexpr cairo_matrix_t unmoved{1, 0, 0, 1, 0, 0};
-
 Rect boundsOf(const Picture& picture, const cairo_matrix_t& to = unmoved) {
-    Rect r;
-    return picture.bounds(to, r) ? r : Rect{};
+    return picture.bounds(to).value_or(Rect{});
 }
 
 void expectNear(const Rect& r, double left, double top, double right, double bottom) {
@@ -223,6 +189,7 @@ TEST(Drawing, RefusesWhatTheGameCannotShow) {
         {R"svg(<rect filter="url(#blur)"/>)svg", "2: mcTest: filter"},
         {R"svg(<rect style="mask:url(#m)"/>)svg", "2: mcTest: mask"},
         {R"svg(<rect fill="url(#pattern1)"/>)svg", "#pattern1 is no gradient"},
+        {R"svg(<rect stroke-dasharray="4 -1"/>)svg", "stroke-dasharray=\"4 -1\" can't be read"},
         {R"svg(<rect fill="reddish"/>)svg", "fill=\"reddish\" can't be read"},
         {R"svg(<rect tranform="scale(2)"/>)svg", "tranform=\"scale(2)\" is unknown"},
         {R"svg(<foreignObject/>)svg", "foreignObject"},
@@ -324,6 +291,15 @@ TEST(Picture, MeasuresAndHitsWhatIsDrawn) {
          {0, 0, 5, 5},
          {1, 1},
          {-9, -9}},
+        // What has no size takes nothing else along.
+        {R"svg(<g transform="scale(0)"><path stroke="#000" d="M0 0H9"/></g><rect width="5" height="5"/>)svg",
+         {0, 0, 5, 5},
+         {1, 1},
+         {6, 1}},
+        {R"svg(<path d="M0 0H20" stroke="#000" stroke-width="4" stroke-dasharray="0 0"/>)svg",
+         {0, -2, 20, 2},
+         {10, 1},
+         {10, 3}},
     };
     for (const Case& c : cases) {
         ArtFolder art;
@@ -379,81 +355,4 @@ TEST(Picture, PaintsColoursGradientsAndFadedGroups) {
     EXPECT_EQ(pixel(220, 50), pixel(280, 50)) << "a faded group is one picture";
     cairo_destroy(on);
     cairo_surface_destroy(surface);
-}
-
-TEST(CheckDrawings, FindsEveryFaultOfTheFolder) {
-    ArtFolder art;
-    art.draw("root.svg", R"svg(<g id="mcScreen"/><g id="mcCortina"><path d="M0 0H9V9H0Z"/></g>)svg");
-    art.draw("mcCuartoA.svg", R"svg(
-        <g id="mcWalkRange"><path d="M0 300H400V350H0Z"/></g>
-        <g id="mcBlockWalk2"/><g id="mcScreen"/>
-        <g id="mcProximityLineFront" transform="translate(0 280)"/>
-        <g id="mcProximityLineBottom" transform="translate(0 340)"/>
-        <path d="M0 0H9V9Z"/>
-        <g id="mcGuiaStart"><circle cx="5" r="3"/></g>
-        <g id="mcZoomDoor"><rect x="9" width="80" height="50"/></g>
-        <g id="mcFlechaArriba" transform="translate(500 320)"><g id="u.mcGraph"/><g id="u.mcTarget"/></g>
-        <g id="mcDoor" transform="translate(300 340)">
-          <g id="d.mcGraph"><rect width="50" height="50"/></g><g id="d.mcTarget"/>
-        </g>
-        <g id="mcKey"><g class="frame" id="Escenary"/></g>
-        <g id="mcMan"><g id="m.mcBlock"/></g>
-        <g id="mcWord" data-script="language"><g class="frame" id="Ruso"/></g>
-        <g id="mcLid">
-          <g class="frame">
-            <g id="l.mcGraph"><g class="frame" id="l.Normal"/><g class="frame" id="l.Open" data-run="3"/></g>
-          </g>
-          <g class="frame"/>
-        </g>)svg");
-    art.draw("mcBroken.svg", R"svg(<rect fill="reddish"/>)svg");
-    art.draw("mcTorn.svg", "<g>");
-    art.draw("a/mcTwin.svg", "");
-    art.draw("b/mcTwin.svg", "");
-    art.draw("mcPerdiste.svg", R"svg(<g class="frame" id="Fox"/>)svg");
-
-    std::string all;
-    for (const std::string& fault : checkDrawings(art.folder)) all += fault + "\n";
-    for (const char* expected : {
-             "root.svg:2: root: mcCortina reaches onto the stage",
-             "mcCuartoA.svg:4: mcCuartoA: mcBlockWalk2 comes after a gap",
-             "mcCuartoA.svg:4: mcCuartoA: mcScreen is named like a window",
-             "mcProximityLineFront must lie lower",
-             "mcGuiaStart must be centred",
-             "mcZoomDoor must have its origin",
-             "mcCuartoA.svg:7: mcCuartoA: loose drawing lies above a clip",
-             "mcFlechaArriba has its mcTarget beside the floor",
-             "mcDoor can be tapped down to y = 390",
-             "mcCuartoA.mcKey: a carried thing has two frames",
-             "mcCuartoA.mcMan: a figure needs the pose Walk_Back",
-             "mcCuartoA.mcMan: a figure needs an mcGraph",
-             "mcCuartoA.mcWord: needs the label English",
-             "mcCuartoA.mcLid: mcGraph plays animations",
-             "mcBroken.svg:2: mcBroken: fill",
-             "mcTorn.svg:3: mcTorn: ",
-             "mcTwin.svg has the same name",
-             "mcPerdiste: has no mcCerrar on the frame \"Fox\"",
-         })
-        EXPECT_NE(all.find(expected), std::string::npos) << expected << "\nis missing in\n" << all;
-}
-
-// What the guide shows to those who draw must pass its own rules.
-TEST(CheckDrawings, FindsNoneInTheExampleOfTheGuide) {
-    std::ifstream stream(DATA_FOLDER "/art/README.md");
-    const std::string guide(std::istreambuf_iterator<char>(stream), {});
-    ArtFolder art;
-    size_t at = 0;
-    for (const char* name : {"mcCuartoEjemplo.svg", "shared/mcZorro.svg"}) {
-        const size_t begin = guide.find("```xml\n", at) + 7, end = guide.find("```", begin);
-        ASSERT_LT(begin, end);
-        art.write(name, guide.substr(begin, end - begin));
-        at = end + 3;
-    }
-    for (const std::string& fault : checkDrawings(art.folder)) ADD_FAILURE() << fault;
-    EXPECT_EQ(describe(art.read("mcCuartoEjemplo")),
-              ": # mcWalkRange alpha 0 mcPuerta@604,300 mcLlave@240,330 mcZorro@420,345");
-    EXPECT_EQ(art.read("mcZorro").frames().size(), 3u + 3 * 13);
-}
-
-TEST(CheckDrawings, FindsNoneInTheGame) {
-    for (const std::string& fault : checkDrawings(DATA_FOLDER "/art")) ADD_FAILURE() << fault;
 }

@@ -4,6 +4,7 @@
 
 #include <cstring>
 #include <deque>
+#include <limits>
 #include <random>
 
 #include "stage/node.h"
@@ -108,6 +109,20 @@ TEST_F(Painting, HoleOfTheDrawingCutsAClip) {
     EXPECT_EQ(canvas.at(110, 110), 0xFFFFFFu);
     EXPECT_EQ(canvas.at(125, 110), 0u);
     EXPECT_EQ(canvas.at(95, 110), 0u);
+}
+
+// A bar that has run empty, and places that a slip in a calculation can give.
+TEST_F(Painting, ClipWithoutASizeHidesNothingElse) {
+    Node& clip = add(root, box({0, 0, 50, 50}, 0xFFFFFF));
+    clip.hole = box({0, 0, 20, 20}, 0);
+    add(root, box({100, 0, 150, 50}, 0xFF0000));
+    constexpr double huge = 1e300, none = std::numeric_limits<double>::quiet_NaN();
+    for (const Place& place : {Place{.scaleX = 0}, Place{.scaleX = huge, .scaleY = huge}, Place{.x = huge},
+                               Place{.x = -3e9}, Place{.y = none}, Place{.scaleY = none}}) {
+        clip.place = place;
+        Painter().paint(root, canvas.surface, canvas.width, canvas.height);
+        EXPECT_EQ(canvas.at(125, 25), 0xFF0000u) << place.x << " " << place.scaleX;
+    }
 }
 
 TEST_F(Painting, WindowOfAnotherShapeGetsBars) {

@@ -5,6 +5,7 @@
 #include <filesystem>
 #include <fstream>
 
+#include "../own_folder.h"
 #include "art.h"
 
 namespace {
@@ -15,11 +16,9 @@ using Lines = std::vector<std::string>;
 class Sound : public testing::Test {
 protected:
     Sound() {
-        std::filesystem::create_directories(folder);
         write("short", 300);
         write("long", 2500);
     }
-    ~Sound() override { std::filesystem::remove_all(folder); }
 
     void write(const std::string& name, int milliseconds) const {
         constexpr int rate = 44100;
@@ -38,9 +37,8 @@ protected:
     }
 
     Art art;
-    std::filesystem::path folder =
-        std::filesystem::path(testing::TempDir()) /
-        ("sounds of " + std::string(testing::UnitTest::GetInstance()->current_test_info()->name()));
+    OwnFolder own;
+    const std::filesystem::path& folder = own.path;
     Stage stage{setup()};
     Sounds& sounds = stage.sounds();
 };
@@ -141,7 +139,8 @@ TEST_F(Sound, UnknownAndDamagedOnesGiveNothing) {
     std::ofstream(folder / "words.ogg") << "no sound";
     testing::internal::CaptureStderr();
     EXPECT_TRUE(sounds.play("line.mp3"));
-    for (const char* name : {"", "line", "half", "words", "words"}) {
+    const std::string endless(300, 'x');  // longer than a file can be called
+    for (const char* name : {"", "line", "half", "words", "words", endless.c_str()}) {
         EXPECT_FALSE(sounds.exists(name)) << name;
         EXPECT_FALSE(sounds.play(name)) << name;
     }

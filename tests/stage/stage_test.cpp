@@ -1,10 +1,8 @@
 #include "stage/stage.h"
 
 #include <gtest/gtest.h>
-#include <unistd.h>
 
-#include <filesystem>
-
+#include "../own_folder.h"
 #include "art.h"
 #include "stage/files.h"
 
@@ -136,16 +134,11 @@ TEST(Outside, ChanceIsRepeatableAndBelowOne) {
     EXPECT_TRUE(differs);
 }
 
-// In memory and on the disk, where each test has a folder of its own: they run side by side.
+// In memory and on the disk.
 class FilesOf : public testing::TestWithParam<bool> {
 protected:
-    std::filesystem::path folder =
-        GetParam() ? std::filesystem::path(testing::TempDir()) / ("stage files " + std::to_string(getpid()))
-                   : std::filesystem::path();
-    Files files{folder};
-    ~FilesOf() override {
-        if (!folder.empty()) std::filesystem::remove_all(folder);
-    }
+    OwnFolder own;
+    Files files{GetParam() ? own.path : std::filesystem::path()};
 };
 
 TEST_P(FilesOf, KeepWhatIsWritten) {

@@ -1,0 +1,249 @@
+#include "clips/check_drawings.h"
+
+#include <algorithm>
+#include <cmath>
+#include <set>
+
+#include "stage/drawing.h"
+#include "stage/stage.h"
+
+namespace {
+
+constexpr Rect stageArea{0, 0, Stage::width, Stage::height};
+constexpr double barTop = 360;
+constexpr double slack = 0.5;  // in units: nobody sees that
+
+// Their scripts hide the bar, so that taps may reach down to the edge.
+const std::set<std::string> roomsWithoutBar{"mcCuartoVude", "mcCuartoNotas", "mcCuartoMapa"};
+
+const Piece* find(const Frame& frame, std::string_view name) {
+    const auto piece = std::ranges::find(*frame.pieces, name, &Piece::name);
+    return piece == frame.pieces->end() ? nullptr : &*piece;
+}
+
+const Piece* find(const Drawing& drawing, std::string_view name) { return find(drawing.frames()[0], name); }
+
+bool hasMark(const Drawing& drawing, std::string_view mark) {
+    for (const Frame& frame : drawing.frames())
+        for (const std::string& given : frame.marks)
+            if (given.starts_with(mark)) return true;
+    return false;
+}
+
+bool playsAnimations(const Drawing& drawing) {
+    return hasMark(drawing, "report") || hasMark(drawing, "walk ");
+}
+
+bool isFigure(Clip clip) { return bool(clip.child("mcBlock")); }
+
+bool isRoom(std::string_view symbol) { return symbol.starts_with("mcCuarto"); }
+
+bool near(double a, double b) { return std::abs(a - b) <= slack; }
+
+// What is written in a drawing is read there; what is measured, is measured on a clip.
+class Checker {
+public:
+    explicit Checker(const std::filesystem::path& art) : drawings(art) {}
+
+    std::vector<std::string> run(const std::filesystem::path& art) {
+        if (drawings.files().empty()) return {art.string() + ": there are no drawings"};
+        std::vector<const Drawing*> files;
+        for (const std::string& file : drawings.files()) files.push_back(drawings.findDamaged(file));
+        faults = drawings.faults();
+        for (const Drawing* drawing : files) {
+            if (drawing->line == 0) continue;  // nothing could be read
+            if (isRoom(drawing->symbol)) checkRoom(*drawing);
+            checkClips(*drawing);
+        }
+        if (const Drawing* root = drawings.findDamaged("root")) checkRoot(*root, files);
+        return faults;
+    }
+
+private:
+    void fault(const Drawing& in, int line, const std::string& reason) {
+        const std::string text = drawings.fileOf(in.symbol).string() + ":" + std::to_string(line) + ": " +
+                                 in.symbol + ": " + reason;
+        if (std::ranges::find(faults, text) == faults.end()) faults.push_back(text);
+    }
+    void fault(const Drawing& in, const std::string& reason) { fault(in, in.line, reason); }
+    void fault(const Drawing& in, const Piece& piece, const std::string& reason) {
+        fault(in, piece.line, piece.name + " " + reason);
+    }
+    void fault(const Drawing& in, Clip child, const std::string& reason) {
+        fault(in, *find(in, child.name()), reason);
+    }
+
+    // --- rules for every clip
+    void checkClips(const Drawing& drawing) {
+        if (!seen.insert(&drawing).second) return;
+        for (const Drawing::Section& section : drawing.sections)
+            for (const Frame& frame : section.frames)
+                for (const Piece& piece : *frame.pieces)
+                    if (piece.drawing) {
+                        checkClip(drawing, piece);
+                        checkClips(*piece.drawing);
+                    }
+        const Clip clip = stage.make(drawing);
+        if (clip.hasLabel("Escenary") || clip.hasLabel("Inventory")) checkCarried(drawing);
+        if (isFigure(clip)) checkFigure(drawing);
+        if ((hasMark(drawing, "language") || clip.hasLabel("Spanish")) && !clip.hasLabel("English"))
+            fault(drawing, "needs the label English, which stands in for missing languages");
+        if (drawing.symbol == "mcPerdiste")
+            for (const Frame& frame : drawing.frames())
+                if (!find(frame, "mcCerrar"))
+                    fault(drawing, "has no mcCerrar on the frame \"" + frame.label + "\"");
+    }
+
+    void checkClip(const Drawing& in, const Piece& piece) {
+        if (piece.name == "mcTarget" || piece.name.starts_with("mcGuia")) {
+            const Clip mark = stage.make(*piece.drawing);
+            const Point centre = mark.bounds(mark).centre();
+            if (!near(centre.x, 0) || !near(centre.y, 0)) fault(in, piece, "must be centred on its origin");
+        }
+        if (piece.name.starts_with("mcZoom")) {
+            const Clip zoom = stage.make(*piece.drawing);
+            const Rect r = zoom.bounds(zoom);
+            if (!near(r.left, 0) || !near(r.top, 0))
+                fault(in, piece, "must have its origin in its top left corner");
+        }
+
+        // The frames of the whole game are its phases: there nothing waits for a clip of another one.
+        if (in.symbol == "root" || !playsAnimations(*piece.drawing)) return;
+        for (const Frame& frame : in.frames()) {
+            const Piece* there = find(frame, piece.name);
+            if (!there || there->drawing != piece.drawing)
+                return fault(in, piece,
+                             "plays animations, so it must be on all frames of the clip around it");
+        }
+    }
+
+    void checkCarried(const Drawing& drawing) {
+        Clip thing = stage.make(drawing);
+        if (thing.frames() != 2 || !thing.hasLabel("Escenary") || !thing.goTo("Inventory", Then::stop))
+            return fault(drawing, "a carried thing has two frames, Escenary and Inventory");
+        Clip ground = thing.child("mcFondo"), picture = thing.child("mcGraph");
+        if (thing.count() != 2 || !ground || !picture)
+            return fault(drawing, "Inventory holds two clips only, mcFondo and mcGraph");
+        const Frame& inventory = drawing.frames()[thing.frame() - 1];
+        const Rect square = ground.bounds(thing);
+        if (!near(square.left, 0) || !near(square.top, 0) || !near(square.right, 48) ||
+            !near(square.bottom, 48))
+            fault(drawing, *find(inventory, "mcFondo"), "must be a square from (0,0) to (48,48)");
+        for (int pose = 1; pose <= picture.frames(); pose++) {
+            picture.goTo(pose, Then::stop);
+            const Rect r = picture.bounds(thing);
+            if (r.left < -1 || r.top < -1 || r.right > 49 || r.bottom > 49)
+                return fault(drawing, *find(inventory, "mcGraph"),
+                             "reaches out of the square of mcFondo on Inventory");
+        }
+    }
+
+    void checkFigure(const Drawing& drawing) {
+        const Clip figure = stage.make(drawing), graph = figure.child("mcGraph");
+        for (const char* pose :
+             {"Stand_Front", "Stand_Back", "Stand_Lateral", "Walk_Front", "Walk_Back", "Walk_Lateral"})
+            if (!figure.hasLabel(pose)) fault(drawing, std::string("a figure needs the pose ") + pose);
+        if (figure.hasLabel("Walk_Lateral_D"))
+            fault(drawing, "Walk_Lateral_D asks for two side views: leave it out");
+        if (graph.frames() != 1 || !graph.child("mcGraphJuego"))
+            fault(drawing, "a figure needs an mcGraph of one frame with mcGraphJuego in it");
+    }
+
+    // --- rooms
+    void checkRoom(const Drawing& drawing) {
+        if (drawing.frames().size() != 1) fault(drawing, "a room has one frame");
+        const bool fromMiddle = drawing.view == Rect{-400, 0, 400, 500};
+        if (!(drawing.view == stageArea) && !fromMiddle)
+            fault(drawing, "a room has the viewBox 0 0 800 500, or -400 0 800 500");
+
+        const std::vector<Piece>& pieces = *drawing.frames()[0].pieces;
+        for (size_t i = 1; i < pieces.size(); i++)
+            if (pieces[i].kind == Clip::Kind::shape)
+                fault(drawing, pieces[i].line,
+                      "loose drawing lies above a clip: it belongs to the background");
+
+        Clip room = stage.make(drawing);
+        room.setX(-drawing.view.left);
+        for (int n = 2; n <= 50; n++)
+            if (const Clip blocker = room.child("mcBlockWalk" + std::to_string(n)))
+                if (!room.child("mcBlockWalk" + std::to_string(n - 1)))
+                    fault(drawing, blocker, "comes after a gap in the numbers");
+
+        const Clip front = room.child("mcProximityLineFront"), back = room.child("mcProximityLineBottom");
+        if (!front != !back)
+            fault(drawing, front ? front : back, "stands alone: there are always a near and a far line");
+        if (front && back && front.y() <= back.y()) fault(drawing, front, "must lie lower than the far line");
+
+        for (const Clip child : room.children()) {
+            if (child.name().starts_with("mcFlecha")) checkArrow(drawing, room, child);
+            if (front && isFigure(child) && child.y() <= front.y())
+                fault(drawing, child,
+                      "is a figure and must stand below the near line, or it grows beyond its size");
+            if (!roomsWithoutBar.contains(room.symbol())) checkAboveBar(drawing, child);
+        }
+    }
+
+    void checkArrow(const Drawing& drawing, Clip room, Clip arrow) {
+        const Clip target = arrow.child("mcTarget"), floor = room.child("mcWalkRange");
+        if (arrow.frames() != 1 || !target || !arrow.child("mcGraph"))
+            return fault(drawing, arrow, "an exit arrow has one frame with mcGraph and mcTarget");
+        const Point exit = target.toStage({0, 0});
+        if (floor && !floor.shapeContains(exit)) fault(drawing, arrow, "has its mcTarget beside the floor");
+        for (const Clip thing : room.children())
+            if (!isFigure(thing) && thing.child("mcBase").shapeContains(exit))
+                fault(drawing, arrow, "has its mcTarget under " + thing.name());
+    }
+
+    // Taps on the bar never reach the room.
+    void checkAboveBar(const Drawing& drawing, Clip thing) {
+        const Clip graph = thing.child("mcGraph"), larger = thing.child("mcGraphTouch");
+        const Clip touch = larger ? larger : graph;
+        // Nobody walks to a thing without a target: it only stands there.
+        const bool isTapped = thing.child("mcTarget") || thing.name().starts_with("mcAux");
+        if (!touch || !isTapped || isFigure(thing)) return;
+        const Rect r = touch.stageBounds();
+        if (r.overlaps(stageArea) && r.bottom > barTop + slack)
+            fault(drawing, thing,
+                  "can be tapped down to y = " + std::to_string(std::lround(r.bottom)) +
+                      ", but the bar begins at 360");
+    }
+
+    // --- the whole game
+    void checkRoot(const Drawing& root, const std::vector<const Drawing*>& files) {
+        std::set<std::string> windows;
+        Clip game = stage.make(root);
+        for (const Drawing::Section& section : root.sections)
+            for (int frame = 1; frame <= int(section.frames.size()); frame++) {
+                game.goTo(frame, Then::stop, section.name);
+                for (const Clip child : game.children()) {
+                    if (!isRoom(child.name())) windows.insert(child.name());
+                    const Clip curtain = child.name() == "mcCortina" ? child : child.child("mcCortina");
+                    if (reachesOntoStage(curtain))
+                        fault(root, *find(section.frames[frame - 1], child.name()),
+                              "reaches onto the stage, where a curtain swallows every tap");
+                }
+            }
+        for (const Drawing* file : files) {
+            if (!isRoom(file->symbol)) continue;
+            for (const Piece& piece : *file->frames()[0].pieces)
+                if (!piece.name.empty() && windows.contains(piece.name))
+                    fault(*file, piece, "is named like a window of the game");
+        }
+    }
+
+    static bool reachesOntoStage(Clip clip) {
+        for (int x = 5; x < Stage::width; x += 10)
+            for (int y = 5; y < Stage::height; y += 10)
+                if (clip.shapeContains({double(x), double(y)})) return true;
+        return false;
+    }
+
+    Drawings drawings;
+    Stage stage{{}};
+    std::vector<std::string> faults;
+    std::set<const Drawing*> seen;
+};
+
+}  // namespace
+
+std::vector<std::string> checkDrawings(const std::filesystem::path& art) { return Checker(art).run(art); }

@@ -1,0 +1,83 @@
+#include "clips/check_drawings.h"
+
+#include <gtest/gtest.h>
+
+#include <fstream>
+
+#include "../stage/art_folder.h"
+
+TEST(CheckDrawings, FindsEveryFaultOfTheFolder) {
+    ArtFolder art;
+    art.draw("root.svg", R"svg(<g id="mcScreen"/><g id="mcCortina"><path d="M0 0H9V9H0Z"/></g>)svg");
+    art.draw("mcCuartoA.svg", R"svg(
+        <g id="mcWalkRange"><path d="M0 300H400V350H0Z"/></g>
+        <g id="mcBlockWalk2"/><g id="mcScreen"/>
+        <g id="mcProximityLineFront" transform="translate(0 280)"/>
+        <g id="mcProximityLineBottom" transform="translate(0 340)"/>
+        <path d="M0 0H9V9Z"/>
+        <g id="mcGuiaStart"><circle cx="5" r="3"/></g>
+        <g id="mcZoomDoor"><rect x="9" width="80" height="50"/></g>
+        <g id="mcFlechaArriba" transform="translate(500 320)"><g id="u.mcGraph"/><g id="u.mcTarget"/></g>
+        <g id="mcDoor" transform="translate(300 340)">
+          <g id="d.mcGraph"><rect width="50" height="50"/></g><g id="d.mcTarget"/>
+        </g>
+        <g id="mcKey"><g class="frame" id="Escenary"/></g>
+        <g id="mcMan"><g id="m.mcBlock"/></g>
+        <g id="mcWord" data-script="language"><g class="frame" id="Ruso"/></g>
+        <g id="mcLid">
+          <g class="frame">
+            <g id="l.mcGraph"><g class="frame" id="l.Normal"/><g class="frame" id="l.Open" data-run="3"/></g>
+          </g>
+          <g class="frame"/>
+        </g>)svg");
+    art.draw("mcBroken.svg", R"svg(<rect fill="reddish"/>)svg");
+    art.draw("mcTorn.svg", "<g>");
+    art.draw("a/mcTwin.svg", "");
+    art.draw("b/mcTwin.svg", "");
+    art.draw("mcPerdiste.svg", R"svg(<g class="frame" id="Fox"/>)svg");
+
+    std::string all;
+    for (const std::string& fault : checkDrawings(art.folder)) all += fault + "\n";
+    for (const char* expected : {
+             "root.svg:2: root: mcCortina reaches onto the stage",
+             "mcCuartoA.svg:4: mcCuartoA: mcBlockWalk2 comes after a gap",
+             "mcCuartoA.svg:4: mcCuartoA: mcScreen is named like a window",
+             "mcProximityLineFront must lie lower",
+             "mcGuiaStart must be centred",
+             "mcZoomDoor must have its origin",
+             "mcCuartoA.svg:7: mcCuartoA: loose drawing lies above a clip",
+             "mcFlechaArriba has its mcTarget beside the floor",
+             "mcDoor can be tapped down to y = 390",
+             "mcCuartoA.mcKey: a carried thing has two frames",
+             "mcMan is a figure and must stand below the near line",
+             "mcCuartoA.mcMan: a figure needs the pose Walk_Back",
+             "mcCuartoA.mcMan: a figure needs an mcGraph",
+             "mcCuartoA.mcWord: needs the label English",
+             "mcCuartoA.mcLid: mcGraph plays animations",
+             "mcBroken.svg:2: mcBroken: fill",
+             "mcTorn.svg:3: mcTorn: ",
+             "mcTwin.svg has the same name",
+             "mcPerdiste: has no mcCerrar on the frame \"Fox\"",
+         })
+        EXPECT_NE(all.find(expected), std::string::npos) << expected << "\nis missing in\n" << all;
+}
+
+// What the guide shows to those who draw must pass its own rules.
+TEST(CheckDrawings, FindsNoneInTheExampleOfTheGuide) {
+    std::ifstream stream(DATA_FOLDER "/art/README.md");
+    const std::string guide(std::istreambuf_iterator<char>(stream), {});
+    ArtFolder art;
+    size_t at = 0;
+    for (const char* name : {"mcCuartoEjemplo.svg", "shared/mcZorro.svg"}) {
+        const size_t begin = guide.find("```xml\n", at) + 7, end = guide.find("```", begin);
+        ASSERT_LT(begin, end);
+        art.write(name, guide.substr(begin, end - begin));
+        at = end + 3;
+    }
+    for (const std::string& fault : checkDrawings(art.folder)) ADD_FAILURE() << fault;
+    EXPECT_EQ(art.read("mcZorro").frames().size(), 3u + 3 * 13);
+}
+
+TEST(CheckDrawings, FindsNoneInTheGame) {
+    for (const std::string& fault : checkDrawings(DATA_FOLDER "/art")) ADD_FAILURE() << fault;
+}

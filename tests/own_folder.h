@@ -1,0 +1,20 @@
+#pragma once
+
+#include <gtest/gtest.h>
+
+#include <cstdlib>
+#include <filesystem>
+#include <string>
+
+// An empty folder for one test, whatever else runs at the same time. It goes with the test.
+class OwnFolder {
+public:
+    OwnFolder() {
+        std::string name = testing::TempDir() + "/test-XXXXXX";
+        path = mkdtemp(name.data());
+    }
+    ~OwnFolder() { std::filesystem::remove_all(path); }
+    OwnFolder(const OwnFolder&) = delete;
+
+    std::filesystem::path path;
+};
