@@ -1,7 +1,6 @@
 #include "engine/scheduler.h"
 
 #include <algorithm>
-#include <array>
 #include <vector>
 
 #include "characters/movie_character.h"
@@ -22,7 +21,6 @@ void Scheduler::ProcessTasks() {
 
     const std::vector<Friend*> visited = running();
     nRunningFlows = int(visited.size());
-    sceneChanged = false;
     for (Friend* record : visited) {
         ++record->PassedFrames;
         for (Task* task : record->Tasks) advance(*task);
@@ -44,8 +42,7 @@ void Scheduler::advance(Task& task) {
     if (task.State == Task::Processed) task.Process();
     if (task.State == Task::Running && task.Tipo == "ITEM" && task.playsClip()) task.Process();
     if (task.State == Task::Delayed) waitOutDelay(task);
-    if (task.State == Task::Running && task.Tipo == "SCENE") sceneChanged |= ProcessSceneChange(task);
-    if (sceneChanged) restAnimatedClip();
+    if (task.State == Task::Running && task.Tipo == "SCENE") task.Finish();  // the rooms have changed places
     if (task.State != Task::Idle && task.pRefreshTerrain) refreshGrid(task);
 }
 
@@ -57,18 +54,6 @@ void Scheduler::waitOutDelay(Task& task) {
         task.curWaitFramesAtEnd = 0;
         task.Finish();
     }
-}
-
-// The rooms have changed places already, for no room of this game fades into another.
-bool Scheduler::ProcessSceneChange(Task& task) {
-    task.Finish();
-    return true;
-}
-
-// What moves in a room only plays while the room is shown.
-void Scheduler::restAnimatedClip() {
-    if (const Scene* left = engine.world.PrevScene)
-        left->Movie.child(left->AnimatedMovieName).goTo(1, Then::stop);
 }
 
 // What has moved closes the floor under it before the next task may start: a step each pass.
@@ -102,10 +87,8 @@ bool Scheduler::mayStart(const Task& task) {
 
 // In the second pass in a row in which none of its tasks is at work.
 void Scheduler::endWhenIdle(Friend& record) {
-    static constexpr std::array<int, 4> atWork = {Task::Running, Task::RefreshPending, Task::Delayed,
-                                                  Task::Processed};
     const auto works = [](const Task* task) {
-        return std::ranges::find(atWork, task->State) != atWork.end();
+        return isOneOf(task->State, Task::Running, Task::RefreshPending, Task::Delayed, Task::Processed);
     };
     if (std::ranges::any_of(record.Tasks, works)) {
         record.conFinalizado = 0;

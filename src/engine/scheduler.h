@@ -56,8 +56,6 @@ private:
     // --- the steps of a pass
     void advance(Task& task);
     void waitOutDelay(Task& task);
-    bool ProcessSceneChange(Task& task);  // true: the room has changed
-    void restAnimatedClip();
     void refreshGrid(Task& task);
     void stampBase(Task& task);
     static bool mayStart(const Task& task);
@@ -65,6 +63,4 @@ private:
 
     std::vector<Friend*> running() const;  // the main friend first
     void cutSceneChangeShort();
-
-    bool sceneChanged = false;  // earlier in this pass
 };

@@ -16,11 +16,6 @@
 
 namespace {
 
-template <class... Words>
-bool isOneOf(const std::string& word, Words... words) {
-    return ((word == words) || ...);
-}
-
 bool movesPicture(const Task& task) {
     return isOneOf(task.Action, "GOTOANDSTOP", "GOTOANDSTOPMC", "GOTOANDPLAY", "GOTOANDPLAYMC");
 }
@@ -51,6 +46,8 @@ bool resolveItem(Task& task) {
 
 Clip baseOf(const Item& item) { return item.mc.child("mcBase"); }
 
+// The floor under it opens now. The scheduler closes it once the task is done, under the thing as it then
+// stands.
 bool changesGrid(const Task& task) {
     const Item& item = *task.Item;
     const bool stillBase = !baseOf(item) || baseOf(item).frames() == 1;
@@ -63,11 +60,15 @@ bool changesGrid(const Task& task) {
     return !item.mc.get("Moving").isTrue();
 }
 
-// The scheduler closes the floor again once the task is done, under the thing as it then stands.
 void liftBase(const Task& task) {
     Item& item = *task.Item;
     if (!item.ReScanBase) item.ReScanBase = !isOneOf(task.Action, "BLOCK_BASE", "FREE_BASE");
     task.engine.grids.RefreshWalkRange(item.Scene, &item, false);
+}
+
+// These have closed or opened it themselves.
+bool leavesGridAlone(const Task& task) {
+    return isOneOf(task.Action, "VISIBLE", "BLOCK_BASE", "FREE_BASE", "ALWAYS_WALKABLE");
 }
 
 void blockBase(const Task& task, bool block) {
@@ -225,11 +226,12 @@ void RunItem(Task& task) {
         task.State = Task::Done;
         return;
     }
-    if (task.RefreshTerrainState == 1) task.pRefreshTerrain = changesGrid(task);
+    task.pRefreshTerrain = changesGrid(task);
     const bool changes = task.Action != "VISIBLE" || task.Item->mc.visible() != task.val.isTrue();
     if (task.pRefreshTerrain && changes) liftBase(task);
 
     act(task);
+    if (leavesGridAlone(task)) task.pRefreshTerrain = false;
     if (task.State == Task::Processed) return;  // a change over several frames
 
     if (task.SyncMode == "SYNC" || task.playsClip()) {

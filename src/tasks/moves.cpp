@@ -29,7 +29,7 @@ Clip clipToMove(Task& task) {
 
 // The floor opens where it stood, and closes where it will stand once the task is done.
 void liftBase(Task& task, Item& item) {
-    if (task.RefreshTerrainState == 1) task.pRefreshTerrain = &item != item.Scene->CurCharacterItem;
+    task.pRefreshTerrain = &item != item.Scene->CurCharacterItem;
     item.ReScanBase = true;
     if (task.pRefreshTerrain) task.engine.grids.RefreshWalkRange(item.Scene, &item, false);
 }

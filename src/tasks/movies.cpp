@@ -8,9 +8,7 @@
 
 namespace {
 
-bool isFade(const Task& task) {
-    return task.Action == "ALPHA" || task.Action == "ALPHA_TWEEN" || task.Action == "ALPHA_DIRECT";
-}
+bool isFade(const Task& task) { return isOneOf(task.Action, "ALPHA", "ALPHA_TWEEN", "ALPHA_DIRECT"); }
 
 void fade(Task& task, Clip clip) {
     if (task.Action == "ALPHA_TWEEN") task.AlphaMode.clear();
@@ -41,7 +39,7 @@ void hideAuxiliary(Clip clip) {
 }
 
 bool movesFrames(const Task& task) {
-    return task.playsClip() || task.Action == "GOTOANDSTOP" || task.Action == "PLAY" || task.Action == "STOP";
+    return isOneOf(task.Action, "GOTOANDPLAY", "GOTOANDSTOP", "PLAY", "STOP");
 }
 
 }  // namespace

@@ -1,20 +1,10 @@
 #include "tasks/task.h"
 
-#include <array>
-
 #include "engine/engine.h"
+#include "engine/scheduler.h"
 #include "shell/languages.h"
 #include "shell/log.h"
 #include "world/world.h"
-
-namespace {
-template <size_t N>
-bool isOneOf(std::string_view word, const std::array<std::string_view, N>& words) {
-    for (std::string_view each : words)
-        if (word == each) return true;
-    return false;
-}
-}  // namespace
 
 Task::Task(Engine& game, std::string id, std::string type, std::string action, Value value, ::Friend* owner,
            std::string_view after, std::source_location where)
@@ -34,29 +24,19 @@ Task::Task(Engine& game, std::string id, std::string type, std::string action, V
 
     const std::string text = val.text();
     if (text == "POSITIVE" || text == "NEGATIVE") Orientation = text;
-    if (Tipo == "DELAY") DelayFrames = int(val.number().value_or(0) * 15);
+    if (Tipo == "DELAY") DelayFrames = int(val.number().value_or(0) * Scheduler::FramesPerDelayUnit);
     if (Tipo == "DESTROY_EVENTS") ItemName = text;
     if (Tipo == "POSITION") Position = text;
     if (Tipo == "EXPRESION") Expresion = text;
     if (Tipo == "CHARACTER" &&
-        isOneOf(Action, std::array<std::string_view, 4>{"ACTIVATE", "STOP_WALK", "PROXIMITY_DISABLED",
-                                                        "PROXIMITY_ENABLED"}))
+        isOneOf(Action, "ACTIVATE", "STOP_WALK", "PROXIMITY_DISABLED", "PROXIMITY_ENABLED"))
         CharacterMovieName = text;
     if (Tipo == "PANEL") UnblockMouseAtStart = true;
     if (Tipo == "XFILESTEXT") DeltaAlpha = 10;
     // These come with their first text.
     if (Tipo == "PANEL" || Tipo == "XFILESTEXT" || (Tipo == "ITEM" && Action == "INFO")) Messages.add(text);
-    InitRefreshTerrain();
-}
-
-// What moves, shows or changes a thing changes where one may walk.
-void Task::InitRefreshTerrain() {
-    static constexpr std::array<std::string_view, 9> itemActions = {
-        "RESIZE_DIRECT", "RESIZE_TWEEN",  "GOTOANDSTOP", "GOTOANDPLAY",
-        "GOTOANDPLAYMC", "GOTOANDSTOPMC", "VISIBLE",     "RESTORE_VISUAL_PROPERTIES",
-        "SINCRO"};
-    pRefreshTerrain = Tipo == "MOVE" || Tipo == "POSITION" || Tipo == "CHARACTER" || Tipo == "WALK" ||
-                      (Tipo == "ITEM" && isOneOf(Action, itemActions));
+    // Of things, it depends on what is done with them.
+    pRefreshTerrain = isOneOf(Tipo, "WALK", "POSITION", "CHARACTER");
     WaitTerrainUntilFinish = Tipo == "WALK";
 }
 

@@ -78,8 +78,8 @@ struct Task : Blocking {
     // --- running
     void Start(bool hold = false);  // `hold`: a timer that may not fire now
     void Finish();
-    // The clip has come to the end of a run that this task set going. If the task no longer waits for it, perhaps
-    // because its friend has begun anew, the clip only stops.
+    // The clip has come to the end of a run that this task set going. If the task no longer waits for it,
+    // perhaps because its friend has begun anew, the clip only stops.
     void ClipEnded(Clip clip);
     void Process();  // the work of one frame in state Processed
     void startTaskByName(std::string_view name);
@@ -126,13 +126,11 @@ struct Task : Blocking {
     int State = Idle;
     int StartFrame = 0;  // game frame of its last start; -1: not started since its friend was
     int WaitFramesAtEnd = 0, curWaitFramesAtEnd = 0;
-    bool pRefreshTerrain = false;  // it moves a thing or figure, so the walk grid is refreshed at its end
-    bool WaitTerrainUntilFinish = false;
-    int RefreshTerrainState = 1;  // 2: the room script decides, not the action
-    void SetRefreshTerrain(bool refresh) { RefreshTerrainState = 2, pRefreshTerrain = refresh; }
-    bool CanStop = false;     // a tap elsewhere ends this walk and its friend
-    bool CanStopSet = false;  // the room script decides
-    bool sortDepths = true;   // afterwards, look anew who stands in front
+    bool pRefreshTerrain = false;         // it moves a thing or figure: at its end comes the walk grid,
+    bool WaitTerrainUntilFinish = false;  // and not before
+    bool CanStop = false;                 // a tap elsewhere ends this walk and its friend
+    bool CanStopSet = false;              // the room script decides
+    bool sortDepths = true;               // afterwards, look anew who stands in front
 
     // --- the pointer around it
     bool UnblockMouseAtStart = false, BlockMouseAtStart = false, KeepMouseAtStart = false;
@@ -143,10 +141,9 @@ struct Task : Blocking {
     ::Item* Item = nullptr;
     std::string CharacterName;  // the item of the figure that does it
     ::Item* ItemCharacter = nullptr;
-    std::string CharacterMovieName;                              // its clip name
-    std::string TargetCharacterMovieName, TargetMovieCharacter;  // a figure to look at, or to stop beside
+    std::string CharacterMovieName;    // its clip name
+    std::string TargetMovieCharacter;  // a figure to stop beside
     Clip TargetCharMovie;
-    bool AllCharacterItems = true;  // in every room where the figure is drawn
     bool MoveRefreshTerrain = true;
     std::string Owner;  // whose thing it is, once carried
     std::string Family;
@@ -155,7 +152,6 @@ struct Task : Blocking {
     std::string Position;     // "LEFT", "RIGHT", "FRONT", "BACK" at the end of the task
     std::string Orientation;  // "POSITIVE" or "NEGATIVE": as drawn, or mirrored
     std::string Expresion;
-    std::string PoseLabel;  // instead of "Stand"
 
     // --- clips by path
     std::string MovieName;        // the clip acted on; of a walk or scene change, where it leads
@@ -175,9 +171,7 @@ struct Task : Blocking {
     int TweenFrames = 0;
     double DeltaAlpha = 0;
     double RotateBy = 0, DeltaRotate = 0, InitialRotation = 0, CurRotation = 0, FinalRotation = 0;
-    double ResizeWidth = 10, ResizeHeight = 10;
     double ResizeXPercent = 0, ResizeYPercent = 0;  // 0: not given
-    double DeltaWidth = 0, DeltaHeight = 0, TargetWidth = 0, TargetHeight = 0;
 
     // --- moving
     std::string MoveMode = "DIRECT";  // "TWEEN"
@@ -224,10 +218,6 @@ struct Task : Blocking {
     // --- change of scene
     Value SceneName;           // `val` at first
     std::string SceneNameVar;  // as the script gave it, if it names a variable
-    std::string SceneFamily;
-    bool Transition = false, TransitionFade = false;
-    std::string TransitionSpeed = "NORMAL", FadePhase;
-    bool HidePublisherFrames = false;
     bool MigrateCurChar = true, ShowCurrentCharacter = true, KeepCharacterAlpha = true;
     bool StartSceneMusic = true;
 
@@ -235,10 +225,9 @@ struct Task : Blocking {
     std::string FriendToLunch;  // of the item ItemName
     int DelayFrames = 0;
     bool ParallelFlow = false, AbortMainOnly = false;
-    std::string JumpItemName, JumpFriendName, JumpStartTask;
+    std::string JumpItemName;
 
     // --- balloons
-    std::string PanelTemplate;
     bool PanelAsInventoryText = false;
     std::string PanelSpeaker;
     bool EndFriendOnSkip = false, PanelClickClose = true, PanelNoClose = false;
@@ -251,7 +240,7 @@ struct Task : Blocking {
     bool Rounded = true, Shadow = false, CenterOnScreen = false;
 
     // --- conversations
-    bool HideDialogHelp = false, UseVoices = false, ShowBalloons = true;
+    bool HideDialogHelp = false, ShowBalloons = true;
     std::string MainBalloonClip;
 
     // --- screens and menus
@@ -269,24 +258,20 @@ struct Task : Blocking {
 
     // --- inventory
     int InvMultipleCount = 1;
-    bool PlayAddSound = true, ForceAddSound = false;
+    bool ForceAddSound = false;
     bool DropWholeStack = false, MoveFirst = false, RefreshInventoryLayout = true;
 
     // --- variables, functions, the end
     Value VarValue = "";
-    std::string TextValue;
-    std::string SortRuleName;
     std::string FunctionPath;
     std::string FrontMovieName, BackMovieName;
     std::string EndSceneName = "Scene 2";
     std::optional<bool> PlayEndMusic;
-    int WaitLimitFrames = 0, CurWaitForActionFrames = 0;
 
     // --- watchers (CHECK_EVENT): polled while armed
     bool AutoStart = false;
     std::string EventFlag, DisableEventFlag;  // arm and disarm it; never stored as flags
     bool HasEnableAction = false;             // armed with the next frame
-    bool HasDisableAction = false;            // only in saved games: disarming waits for nothing
     bool Waiting = false;                     // armed
     bool HoldEvent = false;                   // a countdown that may go on now, but not end
     static constexpr int Fired = 5;
@@ -311,13 +296,12 @@ struct Task : Blocking {
     std::string TimerPauseFlag;
     std::string TimerState = "S";  // "S" stopped, "E" counting, "P" paused
     int TimerCounter = 0, TimerFrameCounter = 0;
-    Clip mcTimer, mcTimerB;
+    Clip mcTimer;
 
     // --- MOUSE_STATE, besides the fields of Blocking
     std::string DraggableItems;
 
 private:
-    void InitRefreshTerrain();
     void ApplyEndMouseBlock();
     void rearm(std::string_view name);
 };

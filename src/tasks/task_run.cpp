@@ -1,6 +1,3 @@
-#include <algorithm>
-#include <array>
-
 #include "characters/depth.h"
 #include "engine/engine.h"
 #include "engine/frame_loop.h"
@@ -21,17 +18,8 @@ void stopClip(Clip clip) {
     clip.set("IsPlaying", false);
 }
 
-// It changes no walk grid, or has done so itself.
-bool leavesGridAlone(const Task& task) {
-    static constexpr std::array<std::string_view, 8> actions = {
-        "VISIBLE",        "FREE_BASE",       "BLOCK_BASE",    "ALWAYS_BACKWARD",
-        "ALWAYS_FORWARD", "ALWAYS_WALKABLE", "BRING_FORWARD", "ALPHA"};
-    return task.Tipo == "ITEM" && std::ranges::find(actions, task.Action) != actions.end();
-}
-
 bool turnsFigure(const Task& task) {
-    return !task.Position.empty() && task.Tipo != "SCENE" && task.Tipo != "POSITION" &&
-           task.Tipo != "PANEL" && task.Action != "CHANGE";
+    return !task.Position.empty() && !isOneOf(task.Tipo, "SCENE", "POSITION", "PANEL");
 }
 
 // In play nobody sees the helper picture of the figure that is played.
@@ -83,7 +71,7 @@ void Task::Process() {
 
 void Task::ClipEnded(Clip clip) {
     if (Tipo == "DUMMY_TASK") return;
-    const bool over = State == Idle || State == Done || State == Delayed;
+    const bool over = isOneOf(State, Idle, Done, Delayed);
     if (!over && (SyncMode == "SYNC" || Friend->State)) return Finish();
     if (SyncMode == "ASYNC" && !playsClip()) return;
     stopClip(clip);
@@ -115,7 +103,7 @@ void Task::Finish() {
         if (sortDepths) engine.depth.CheckVisibilityEnterFrame = true;
     }
     // The grid comes first; the scheduler sees to it.
-    if (pRefreshTerrain && !leavesGridAlone(*this)) State = WaitTerrainUntilFinish ? Arrived : Running;
+    if (pRefreshTerrain) State = WaitTerrainUntilFinish ? Arrived : Running;
     hideHelperOfFigure(engine);
     if (State == Done) ApplyEndMouseBlock();
 }

@@ -7,7 +7,7 @@ void savedFields(Task& task, SavedFields& visit) {
     visit("ReleaseNearBases", task.ReleaseNearBases);
     visit("FreeTargetPointIfBlocked", task.FreeTargetPointIfBlocked);
     visit("HasEnableAction", task.HasEnableAction);
-    visit("HasDisableAction", task.HasDisableAction);
+    visit.constant("HasDisableAction", false);  // disarming waits for nothing
     visit("mcTarget", task.mcTarget);
     visit("State", task.State);
     visit("val", task.val);
@@ -36,7 +36,7 @@ void savedFields(Task& task, SavedFields& visit) {
     visit("Scene", task.Scene);
     visit("TextoXFilesCurDelay", task.TextoXFilesCurDelay);
     visit("pRefreshTerrain", task.pRefreshTerrain);
-    visit("RefreshTerrainState", task.RefreshTerrainState);
+    visit.constant("RefreshTerrainState", 1);
     visit("WaitTerrainUntilFinish", task.WaitTerrainUntilFinish);
     visit("MovingClip", task.MovingClip);
     visit("DistanceX", task.DistanceX);
@@ -59,7 +59,7 @@ void savedFields(Task& task, SavedFields& visit) {
     visit("ItemCharacter", task.ItemCharacter);
     visit("CharacterName", task.CharacterName);
     visit("CharacterMovieName", task.CharacterMovieName);
-    visit("TargetCharacterMovieName", task.TargetCharacterMovieName);
+    visit.constant("TargetCharacterMovieName", "");
     visit("TargetMovieCharacter", task.TargetMovieCharacter);
     visit("TargetCharMovie", task.TargetCharMovie);
     visit("StartFrame", task.StartFrame);
@@ -67,11 +67,11 @@ void savedFields(Task& task, SavedFields& visit) {
     visit("DeltaYScale", task.DeltaYScale);
     visit("TargetXScale", task.TargetXScale);
     visit("TargetYScale", task.TargetYScale);
-    visit("TargetWidth", task.TargetWidth);
-    visit("TargetHeight", task.TargetHeight);
-    visit("DeltaWidth", task.DeltaWidth);
-    visit("DeltaHeight", task.DeltaHeight);
-    visit("CurWaitForActionFrames", task.CurWaitForActionFrames);
+    visit.constant("TargetWidth", 0);
+    visit.constant("TargetHeight", 0);
+    visit.constant("DeltaWidth", 0);
+    visit.constant("DeltaHeight", 0);
+    visit.constant("CurWaitForActionFrames", 0);
     visit("CurZoomFrame", task.CurZoomFrame);
     visit("ZoomFrames", task.ZoomFrames);
     visit.constant("PositionType");

@@ -72,7 +72,6 @@ struct Item {
     ::MovieCharacter* MovieCharacter = nullptr;
     bool StartScene = false;      // its figure begins in this room,
     bool StartCharacter = false;  // and is the one that is played
-    std::string Family;
 
     // --- texts and friends
     List<std::string> Messages{""};  // description, one a language
@@ -86,7 +85,6 @@ struct Item {
     // --- pointer
     bool HasMouseEvents = false, RefreshPanel = false;
     bool EventsDisabled = false;  // by its room script: the load leaves it deaf
-    bool MustActivateEvents = false;
     bool MouseBlocked = false, MouseClickBlocked = false, DropBlocked = false;
 
     // --- as a figure
@@ -103,7 +101,7 @@ struct Item {
     // --- in the bar
     bool InInventory = false, Used = false;
     int BoxIndex = -1;
-    Clip InventoryMovie;  // its picture there
+    Clip InventoryMovie;       // its picture there
     bool InvMultiple = false;  // several of it are one, with a count
     int InvMultipleCount = 0;
     std::string Owner;
@@ -124,9 +122,7 @@ struct Item {
     std::string SortType = "NONE";  // the walking figure stands in "FRONT" of it, or "BACK"
     bool SortValidated = false, SortAsCharacter = false;
     bool AlwaysForward = false, AlwaysBackward = false;
-    bool HitGraph = false, HitFrontVisibility = false;
-    bool HitCharacterSortRule = false, HitCharacterSortRuleDirect = false,
-         HitCharacterSortRuleIndirect = false;
+    bool HitGraph = false;
 
     // --- the line where it meets the floor
     List<Clip> FrontPieces;
@@ -134,7 +130,6 @@ struct Item {
     double Front_xMin = 0, Front_xMax = 0, Front_yxMin = 0, Front_yxMax = 0, Front_yMin = 0, Front_yMax = 0;
     std::string ComplexFront_Type;
     double Front_m = 0, Front_b = 0;
-    bool UseComplexFrontLine = true;
     std::string FrontOwnerName;  // another item whose front stands for its own
     Item* FrontOwner = nullptr;
 
@@ -142,9 +137,7 @@ struct Item {
     bool AlwaysWalkable = false, StampsWalkGrid = true;
     bool BlockWalkOnBase = true, BaseBlocked = false, ReScanBase = false;
     std::vector<Item*> WalkItemBases;
-    bool CheckingWalkItemBases = false;
-    bool PerformBaseCache = true, BaseCached = false;
-    std::string ZipBaseCacheBuffer;
+    bool BaseCached = false;
     std::vector<int> BaseCacheRows, BaseCacheCols;
 
     // --- parts that show by the story

@@ -5,9 +5,9 @@
 
 void savedFields(Item& item, SavedFields& visit) {
     visit("WalkItemBases", item.WalkItemBases);
-    visit("CheckingWalkItemBases", item.CheckingWalkItemBases);
+    visit.constant("CheckingWalkItemBases", false);
     visit("InvMultipleCount", item.InvMultipleCount);
-    visit("MustActivateEvents", item.MustActivateEvents);
+    visit.constant("MustActivateEvents", false);
     visit("Messages", item.Messages);
     visit.count("nMessages", item.Messages);
     visit.constant("Voice");
@@ -18,7 +18,7 @@ void savedFields(Item& item, SavedFields& visit) {
     visit.constant("DragBlocked", false);
     visit("DropBlocked", item.DropBlocked);
     visit("Frozen", item.Frozen);
-    visit("HitFrontVisibility", item.HitFrontVisibility);
+    visit.constant("HitFrontVisibility", false);
     visit("HasMouseEvents", item.HasMouseEvents);
     visit("RefreshPanel", item.RefreshPanel);
     visit("curGraphFrame", item.curGraphFrame);
@@ -45,9 +45,11 @@ void savedFields(Item& item, SavedFields& visit) {
     visit.constant("SincroSizeFilter", "");
     visit("AlwaysBackward", item.AlwaysBackward);
     visit("AlwaysForward", item.AlwaysForward);
-    visit("PerformBaseCache", item.PerformBaseCache);
+    visit.constant("PerformBaseCache", true);
     visit("BaseCached", item.BaseCached);
-    visit("ZipBaseCacheBuffer", item.ZipBaseCacheBuffer);
+    std::string footprint = item.EncodeBaseCache();
+    visit("ZipBaseCacheBuffer", footprint);
+    item.DecodeBaseCache(footprint);
     visit("BlockWalkOnBase", item.BlockWalkOnBase);
     visit("ReScanBase", item.ReScanBase);
     visit("Owner", item.Owner);
@@ -70,10 +72,10 @@ void savedFields(Item& item, SavedFields& visit) {
     visit("ComplexFront_Type", item.ComplexFront_Type);
     visit("Front_m", item.Front_m);
     visit("Front_b", item.Front_b);
-    visit("UseComplexFrontLine", item.UseComplexFrontLine);
-    visit("HitCharacterSortRule", item.HitCharacterSortRule);
-    visit("HitCharacterSortRuleDirect", item.HitCharacterSortRuleDirect);
-    visit("HitCharacterSortRuleIndirect", item.HitCharacterSortRuleIndirect);
+    visit.constant("UseComplexFrontLine", true);
+    visit.constant("HitCharacterSortRule", false);
+    visit.constant("HitCharacterSortRuleDirect", false);
+    visit.constant("HitCharacterSortRuleIndirect", false);
     visit("SortAsCharacter", item.SortAsCharacter);
     visit("InitialFrame", item.InitialFrame);
     visit("FaceToFaceAction", item.FaceToFaceAction);

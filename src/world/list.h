@@ -5,6 +5,11 @@
 #include <utility>
 #include <vector>
 
+template <class Value, class... Others>
+bool isOneOf(const Value& value, const Others&... others) {
+    return ((value == others) || ...);
+}
+
 // A list numbered from 1: list[1] is the first, list[list.count()] the last.
 template <class T>
 class List {

@@ -69,7 +69,6 @@ struct Scene {
 
     // --- walk grid
     void BuildGrids();
-    void FillFloorGrid();
     // May a tap there start a walk? `checkBlockers`: not within mcBlockWalk, mcBlockWalk1 ...
     bool IsWalkablePoint(double stageX, double stageY, bool checkBlockers);
 
@@ -109,7 +108,6 @@ struct Scene {
     int nCols = 0, nRows = 0;
     Grid WalkGrid;   // where one may walk now
     Grid FloorGrid;  // where one may walk once things have gone
-    std::vector<int> WalkMap, FloorMap;
     bool Mapped = false;
     bool ReleaseNearBases = true, FreeTargetPointIfBlocked = true;  // of walks that don't say
 
@@ -126,10 +124,10 @@ struct Scene {
     Clip ProximityLineFront, ProximityLineBottom;
     double PerspectivePercent = 15;
     bool ScaleByPerspective = true;
-    bool RuleSorting = false, UseSceneSort = true, SortOnStart = true;
+    bool RuleSorting = false, SortOnStart = true;
     bool HasCompositeFronts = false;
 
-    bool HideHitZones = true, RestoreChildOrder = true;
+    bool HideHitZones = true;
 };
 
 void savedFields(Scene& scene, SavedFields& visit);

@@ -14,8 +14,6 @@ void Scene::BuildGrids() {
     Mapped = true;
 }
 
-void Scene::FillFloorGrid() { WalkGrids::fill(FloorGrid, FloorMap); }
-
 bool Scene::IsWalkablePoint(double stageX, double stageY, bool checkBlockers) {
     const Point point{stageX, stageY};
     if (engine.document.FastTesting) return true;
