@@ -23,3 +23,31 @@ TEST(LoseScreen, AdviceStaysOnItsBoardInEveryLanguage) {
     }
     EXPECT_EQ(advices, 18 * 7);  // "Eyeless2" tells it by a picture
 }
+
+TEST(TitlePages, WordsStayOnTheirButtonsInEveryLanguage) {
+    Stage stage({.art = DATA_FOLDER "/art"});
+    Clip title = stage.root().add(stage.make("mcPresentation", "mcPresentation"));
+    stage.run(1);
+    struct Case {
+        const char *page, *button, *words = nullptr;  // none: they are part of the button
+    };
+    for (const Case& c : {Case{"Intro", "btnMainJugar", "mcTextoBotonJugar"},
+                          {"Intro", "btnMainJugar", "mcTextoBotonContinuarJuego"},
+                          {"Intro", "btnMainNuevoJuego", "mcTextoNuevoJuego"},
+                          {"Intro", "mcIdiomas"},
+                          {"Confirmacion", "mcConfirmacionSI"},
+                          {"Confirmacion", "mcConfirmacionNO"},
+                          {"Instructions", "btnVolverIntro"},
+                          {"Incompatible", "btnIncompatibleMainContinuar"}}) {
+        ASSERT_TRUE(title.goTo(c.page, Then::stop));
+        const Clip button = title.child(c.button);
+        Clip words = c.words ? title.child(c.words) : button.child("mcTexto");
+        ASSERT_EQ(words.labels().size(), 7) << c.page << ", " << c.button;
+        for (const std::string& language : words.labels()) {
+            words.goTo(language, Then::stop);
+            const Rect around = button.stageBounds(), text = words.stageBounds();
+            EXPECT_TRUE(text.left >= around.left + 10 && text.right <= around.right - 10)
+                << c.button << ", " << language;
+        }
+    }
+}
