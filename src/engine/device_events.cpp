@@ -5,6 +5,7 @@
 #include "engine/pause.h"
 #include "save/saved_games.h"
 #include "shell/adverts.h"
+#include "shell/log.h"
 #include "shell/music.h"
 
 // The player leaves the program, comes back, or presses the back key.
@@ -17,6 +18,7 @@ void Pause::InstallDeviceListeners() {
     root.listen(On::keyUp, "device", [this](const Event& event) {
         if (event.key == Stage::escapeKey) onBackKeyUp();
     });
+    root.listen(On::exiting, "device", [this](const Event&) { engine.log.SaveLogFile(); });
 }
 
 // The last page stays silent until its sound button is pressed.

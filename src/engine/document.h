@@ -38,6 +38,7 @@ public:
 
     // --- for those who make the game
     bool TestVersion = false, ShowTaskLog = false;
+    bool SaveLogFile = false;  // keep the log when the program ends, or the game stops by a mistake
     bool FastTesting = false, FastTestingSkipAnimations = false;
     bool TestMode = false;  // floor, footprints and guides can be seen
     bool testBuild() const { return TestVersion || ShowTaskLog; }

@@ -14,6 +14,11 @@ public:
     void Trace(std::string_view line);
     void Halt(std::string_view reason);  // also to standard error
 
+    void SaveLogFile();  // where that is switched on; the log of the last run is kept beside it
+
     Engine& engine;
     std::vector<std::string> lines;  // the last ones
+
+private:
+    bool keptLastOne = false;
 };

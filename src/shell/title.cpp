@@ -26,6 +26,7 @@ void Title::setupTitleScreen(Clip title) {
     title.child("mcSiteButton").child("mcMarca").goTo(document.GameServer, Then::stop);
     title.child("mcSiteButton").setVisible(!document.MakerSite.empty());
     title.child("mcTikTok").setVisible(!document.TikTokUser.empty());
+    title.child("mcRateIntro").setVisible(!document.StorePackage.empty());
     title.child("mcMoreGames").setVisible(!document.StoreSearchName.empty());
     showMainMenu();
     engine.settings.SaveSettings();  // a language chosen a moment ago, too
@@ -82,10 +83,16 @@ void Title::OnPointerUp(Point point) {
 }
 
 void Title::OnPlayButton() {
-    const SavedGames& saves = engine.saves;
-    if (saves.SaveExists && saves.SaveIncompatible) return goToPage("Incompatible");
-    (saves.SaveExists ? engine.saves.ResumingSavedGame : engine.saves.NewGame) = true;
-    saves.SaveExists ? startGame() : goToPage("Instructions");
+    SavedGames& saves = engine.saves;
+    if (!saves.SaveExists) {
+        saves.NewGame = true;
+        goToPage("Instructions");
+    } else if (saves.SaveIncompatible) {
+        goToPage("Incompatible");
+    } else {
+        saves.ResumingSavedGame = true;
+        startGame();
+    }
 }
 
 void Title::OnConfirmYes() {

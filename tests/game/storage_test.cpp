@@ -1,9 +1,10 @@
 #include "save/storage.h"
 
 #include <sys/resource.h>
+#include <sys/wait.h>
+#include <unistd.h>
 #include <zlib.h>
 
-#include <csignal>
 #include <filesystem>
 #include <fstream>
 
@@ -11,6 +12,7 @@
 #include "engine/frame_loop.h"
 #include "game.h"
 #include "save/settings.h"
+#include "shell/log.h"
 #include "stage/files.h"
 #include "world/flags.h"
 
@@ -25,7 +27,6 @@ std::string packed(const std::string& text) {
     return result;
 }
 
-constexpr const char* gameFolder = "wendral_guy_corvask/";
 constexpr const char* slot = "wendral_guy_corvask/Player1/slot1.txt";
 
 // A game that has just looked at its files, on a machine that speaks German.
@@ -41,8 +42,8 @@ struct Start : Game {
 };
 
 struct OnDisk : testing::Test {
-    std::filesystem::path folder = std::filesystem::path(testing::TempDir()) /
-                                   testing::UnitTest::GetInstance()->current_test_info()->name();
+    std::filesystem::path folder =
+        std::filesystem::path(testing::TempDir()) / ("wendral storage " + std::to_string(getpid()));
     OnDisk() { std::filesystem::remove_all(folder); }
     ~OnDisk() override { std::filesystem::remove_all(folder); }
 };
@@ -72,16 +73,20 @@ TEST(Storage, ReadsEveryFileThatItMayFind) {
     EXPECT_EQ(game.stage.files().read("wendral_guy_corvask/new_nocomp.txt"), "YES");
 }
 
+// The system ends a program whose file grows longer than allowed: in the middle of writing it.
 TEST_F(OnDisk, CrashWhileWritingLeavesTheOldFileWhole) {
-    GTEST_FLAG_SET(death_test_style, "threadsafe");
     Start game(folder);
     game.find(slot, packed("old game"));
-    const auto crash = [&] {
+    const pid_t crashing = fork();
+    if (crashing == 0) {
         const rlimit shortFiles{1000, 1000};
         setrlimit(RLIMIT_FSIZE, &shortFiles);
         game.storage.WriteFile(game.storage.SlotFolder, "slot1.txt", std::string(2000, 'x'));
-    };
-    EXPECT_EXIT(crash(), testing::KilledBySignal(SIGXFSZ), "");
+        _exit(0);
+    }
+    int end = 0;
+    ASSERT_EQ(waitpid(crashing, &end, 0), crashing);
+    ASSERT_TRUE(WIFSIGNALED(end));
     EXPECT_TRUE(std::filesystem::exists(folder / (std::string(slot) + ".new"))) << "it was half written";
     EXPECT_EQ(game.storage.ReadFile(game.storage.SlotFolder, "slot1.txt"), "old game");
     EXPECT_TRUE(game.storage.WriteFile(game.storage.SlotFolder, "slot1.txt", "new game"));
@@ -94,6 +99,20 @@ TEST_F(OnDisk, GamesGoWithoutAFolderToWriteIn) {
     game.toTitle();
     EXPECT_FALSE(game.storage.SavingAllowed || game.saves.SaveExists);
     EXPECT_EQ(game.engine.document.Language, "Aleman");
+}
+
+TEST_F(OnDisk, TheLogOfTheLastRunIsKept) {
+    const auto run = [&](const char* event) {
+        Start game(folder);
+        game.engine.document.SaveLogFile = true;
+        game.engine.log.Trace(event);
+        game.engine.log.SaveLogFile();
+        game.engine.log.SaveLogFile();
+        return game.storage.ReadFile(game.storage.GameFolder, "log_2.txt").value();
+    };
+    EXPECT_EQ(run("first"), "");
+    EXPECT_TRUE(run("second").starts_with("first"));
+    EXPECT_TRUE(run("third").starts_with("second"));
 }
 
 // --- settings

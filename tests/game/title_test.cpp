@@ -96,6 +96,30 @@ TEST(Title, WhatThePlayerChoseSurvivesARestart) {
     std::filesystem::remove_all(folder);
 }
 
+// The options menu lies over the title from the start.
+TEST(Title, MenusThatAreThereTakeTheNewLanguage) {
+    TitlePage game;
+    game.toTitle();
+    const Clip words =
+        game.stage.root().child("mcExit").add(game.stage.make("mcPresentation.mcTextoNuevoJuego", "mcTexto"));
+    game.tap("mcIdiomas");
+    EXPECT_EQ(words.label(), "Spanish");
+    game.tap("btnAleman");
+    EXPECT_EQ(words.label(), "Aleman");
+}
+
+// Loading has stopped the game: its world is half built, and another try with the file may still go well.
+TEST(Title, AGameThatCouldNotBeLoadedIsKept) {
+    TitlePage game;
+    game.stage.files().write("wendral_guy_corvask/Player1/slot1.txt", "it");
+    game.toTitle();
+    game.engine.stop();
+    game.title().goTo("Incompatible", Then::stop);
+    game.tap("btnIncompatibleMainContinuar");
+    EXPECT_EQ(game.stage.exitCode(), 0);
+    EXPECT_EQ(game.stage.files().read("wendral_guy_corvask/Player1/slot1.txt"), "it");
+}
+
 TEST(Title, OpensPagesOfTheMaker) {
     TitlePage game;
     Document& document = game.engine.document;
