@@ -26,7 +26,7 @@ public:
     std::string GameServer = "quobran", BrandName = "Quobran";  // the maker: label of its logos, and its name
     std::string GameId = "wendral_guy_corvask";                 // folder of the player's files
     // Pages on the web that the title leads to; one without a value has no button.
-    std::string StorePackage = "quobran.wendral", StoreSearchName = BrandName, TikTokUser = "quobran",
+    std::string StorePackage = "quobran.wendral", StoreSearchName = BrandName, TikTokUser,
                 MakerSite = "https://quobran.example";
     std::string TitleMusic = "ravida_music_new", WinMusic = "gana_sc";
     std::string ExtraLanguages = "Portugues;Frances;Aleman;Italiano;Ruso";  // besides Spanish and English
