@@ -39,8 +39,8 @@ Inventario::Use Inventario::FindDropTarget(Point pointer) {
 // Two carried things go together either way round.
 Inventario::Use Inventario::useInBar(Item* target) {
     const auto handlerOf = [](Item* used, Item* on) -> Friend* {
-        for (const InteractionLink& link : used->Links)
-            if (link.TargetItem == on && link.LinkFriend->StartingInvTask) return link.LinkFriend;
+        for (Friend* link : used->Links)
+            if (link->Item == on && link->StartingInvTask) return link;
         return nullptr;
     };
     const auto ofAnything = [](Item* on) -> Friend* {
@@ -77,8 +77,8 @@ Inventario::Use Inventario::useInRoom(Point pointer) {
         least = distance;
         nearest = {ItemDragged, target, handler};
     };
-    for (const InteractionLink& link : ItemDragged->Links)
-        if (link.TargetItem->Scene == engine.world.curScene) offer(link.TargetItem, link.LinkFriend);
+    for (Friend* link : ItemDragged->Links)
+        if (link->Item->Scene == engine.world.curScene) offer(link->Item, link);
     for (Item* item : engine.world.curScene->Items) offer(item, item->AnyFriend);
 
     RealItemDragged = nearest.used;

@@ -28,10 +28,12 @@ Script& Script::add(const Step& step, std::string_view after, std::source_locati
     return *this;
 }
 
-Script& Script::addAfterAny(const Step& step, std::initializer_list<Name> tasks) {
+Script& Script::addAfter(const Step& step, std::initializer_list<Name> tasks, bool all) {
     add(step, "");
-    if (record)
-        for (const Name& before : tasks) record->Tasks.back()->AddAfterAny(before.text, before.at);
+    if (!record) return *this;
+    Task& task = *record->Tasks.back();
+    for (const Name& before : tasks)
+        all ? task.AddAfter(before.text, before.at) : task.AddAfterAny(before.text, before.at);
     return *this;
 }
 

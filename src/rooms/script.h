@@ -89,10 +89,14 @@ public:
     Script& after(const Name& task, const Steps&... steps) {
         return (add(steps, task.text, task.at), ...);
     }
-    // When any of these is done.
+    // When all of these are done, or any of them.
+    template <std::convertible_to<Step>... Steps>
+    Script& afterAll(std::initializer_list<Name> tasks, const Steps&... steps) {
+        return (addAfter(steps, tasks, true), ...);
+    }
     template <std::convertible_to<Step>... Steps>
     Script& afterAny(std::initializer_list<Name> tasks, const Steps&... steps) {
-        return (addAfterAny(steps, tasks), ...);
+        return (addAfter(steps, tasks, false), ...);
     }
     // Only when another task names them: a case of decide(), a choice.
     template <std::convertible_to<Step>... Steps>
@@ -111,7 +115,7 @@ public:
 
 private:
     Script& add(const Step& step, std::string_view after, std::source_location afterAt = {});
-    Script& addAfterAny(const Step& step, std::initializer_list<Name> tasks);
+    Script& addAfter(const Step& step, std::initializer_list<Name> tasks, bool all);
 
     Friend* record;  // nothing if the game has been halted
 };

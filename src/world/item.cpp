@@ -104,7 +104,7 @@ void Item::LinkFriends() {
         if (used->Tipo == "M") MouseFriend = record;
         if (used->Tipo == "I") InventoryFriend = record;
         if (record->Name == "ANY") AnyFriend = record;
-        used->Links.push_back({this, used, record});
+        used->Links.push_back(record);
         record->DragItem = used;
         record->TargetItem = this;
     }

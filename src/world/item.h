@@ -80,7 +80,7 @@ struct Item {
     ::Friend* AnyFriend = nullptr;    // whatever is used on it
     ::Friend* InventoryFriend = nullptr;
     bool HasAnyFriend = false;
-    std::vector<InteractionLink> Links;  // everything that it can be used on
+    std::vector<::Friend*> Links;  // of other items: what happens when it is used on them
 
     // --- pointer
     bool HasMouseEvents = false, RefreshPanel = false;

@@ -12,6 +12,7 @@
 #include "world/item.h"
 #include "world/list.h"
 #include "world/scene.h"
+#include "world/scene_group.h"
 
 class Engine;
 struct SortRule;

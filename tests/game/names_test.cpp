@@ -16,7 +16,7 @@ using VariablesTest = NamesTest;
 using FlagsTest = NamesTest;
 }  // namespace
 
-TEST_F(NamesTest, StandForVariablesWhereTheTextsSaySo) {
+TEST_F(NamesTest, StandForVariables) {
     variables.SetVar("N", 7);
     variables.SetVar("B", 1);
     variables.SetVar("A1", "OK");

@@ -37,7 +37,7 @@ TEST(Scheduler, TasksKeepTheirFrames) {
          [](Script& s) {
              s.start(nothing("A"))
                  .after("A", nothing("SLOW").wait(9), nothing("QUICK").wait(3))
-                 .after("QUICK", nothing("B").with(&Task::Prev, {{"QUICK"}, {"SLOW"}}));
+                 .afterAll({"SLOW", "QUICK"}, nothing("B"));
          },
          "A 0-0, SLOW 1-11, QUICK 1-5, B 11-11, end 12"},
         {"who waits for a task that doesn't exist waits in vain, and keeps nobody",
