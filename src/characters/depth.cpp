@@ -45,7 +45,7 @@ void Depth::sortDepths() {
         if (walker->CurrentScene == scene) sortAroundWalker(walker->CurMovie);
 }
 
-// Moves only what the figure touches. Things of one rule keep their order among themselves.
+// Moves only what the figure touches or covers. Things of one rule keep their order among themselves.
 void Depth::sortAroundWalker(Clip walker) {
     if (!walker) return;
     Scene& scene = *engine.world.curScene;
@@ -67,10 +67,11 @@ void Depth::sortAroundWalker(Clip walker) {
             if (member->SortType == "NONE" && member->mc != walker) sortTypeFor(*member, walker, block, true);
     }
 
-    for (Item* item : scene.GraphItems) {
+    // First what he covers: on his way up he must not pass what covers him.
+    for (Item* item : scene.GraphItems)
         if (item->SortType == "FRONT" && item->mc.index() > walker.index()) item->mc.swap(walker);
+    for (Item* item : scene.GraphItems)
         if (item->SortType == "BACK" && item->mc.index() < walker.index()) item->mc.toTop();
-    }
     for (SortRule* rule : rules)
         if (rule->Enabled) rule->Process();
 }
@@ -84,10 +85,14 @@ void Depth::sortTypeFor(Item& item, Clip walker, const Rect& block, bool forced)
         item.SortType = item.AlwaysForward ? "BACK" : "FRONT";
     } else if (item.GraphRect) {
         const Rect& graph = *item.GraphRect;
-        item.HitGraph = block.left <= graph.right && block.right >= graph.left && block.bottom >= graph.top &&
+        const bool inLine = block.left <= graph.right && block.right >= graph.left;
+        item.HitGraph = inLine && block.bottom >= graph.top &&
                         item.mc.named("mcGraph").clip().bounds(item.Scene->Movie).overlaps(block);
-        if (!forced && !item.HitGraph) return;
-        const bool front = item.HaveRule ? item.IsInFront(walker, block) : item.HitsFrontPieces(block);
+        // His feet are clear of a thing on the floor, but his body is before it.
+        const bool covers = inLine && block.top >= graph.bottom && !item.FrontPieces.empty();
+        if (!forced && !item.HitGraph && !covers) return;
+        const bool front =
+            covers || (item.HaveRule ? item.IsInFront(walker, block) : item.HitsFrontPieces(block));
         item.SortType = front ? "FRONT" : "BACK";
     }
 }

@@ -42,6 +42,7 @@ TEST(Depth, ThingsCoverWhoStandsBehindThem) {
     EXPECT_FALSE(covers({200, 350}));
     EXPECT_TRUE(covers({200, 322}));
     EXPECT_TRUE(covers({500, 350})) << "far away nothing changes";
+    EXPECT_FALSE(covers({200, 380})) << "his feet don't touch it, but his body is before it";
 }
 
 // Rooms with several figures: all at once, by the room's first rule.
