@@ -39,7 +39,7 @@ private:
 
     SDL_Window* window = nullptr;
     SDL_Surface* pixels = nullptr;      // the window's own
-    cairo_surface_t* canvas = nullptr;  // over the same pixels; none after a resize
+    cairo_surface_t* canvas = nullptr;  // over the same pixels
     bool visible = true;
     bool uncovered = true;  // the system wants the picture again
     double lastShown = 0;

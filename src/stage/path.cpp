@@ -3,7 +3,7 @@
 #include <cmath>
 #include <numbers>
 
-void PathMaker::add(cairo_path_data_type_t type, std::initializer_list<Point> points) {
+void PathMaker::step(cairo_path_data_type_t type, std::initializer_list<Point> points) {
     cairo_path_data_t head;
     head.header.type = type;
     head.header.length = int(points.size()) + 1;
@@ -18,14 +18,14 @@ void PathMaker::add(cairo_path_data_type_t type, std::initializer_list<Point> po
 }
 
 void PathMaker::moveTo(Point to) {
-    add(CAIRO_PATH_MOVE_TO, {to});
+    step(CAIRO_PATH_MOVE_TO, {to});
     start = to;
 }
 
-void PathMaker::lineTo(Point to) { add(CAIRO_PATH_LINE_TO, {to}); }
+void PathMaker::lineTo(Point to) { step(CAIRO_PATH_LINE_TO, {to}); }
 
 void PathMaker::curveTo(Point control1, Point control2, Point to) {
-    add(CAIRO_PATH_CURVE_TO, {control1, control2, to});
+    step(CAIRO_PATH_CURVE_TO, {control1, control2, to});
 }
 
 void PathMaker::curveTo(Point control, Point to) {
@@ -37,7 +37,7 @@ void PathMaker::curveTo(Point control, Point to) {
 }
 
 void PathMaker::close() {
-    add(CAIRO_PATH_CLOSE_PATH, {});
+    step(CAIRO_PATH_CLOSE_PATH, {});
     now = start;
 }
 
@@ -111,6 +111,27 @@ void PathMaker::ellipse(Point centre, Point radius) {
     arcTo(radius, 0, false, true, left);
     arcTo(radius, 0, false, true, right);
     close();
+}
+
+void PathMaker::add(const cairo_path_t& path) {
+    const auto at = [](const cairo_path_data_t& data) { return Point{data.point.x, data.point.y}; };
+    for (int i = 0; i < path.num_data; i += path.data[i].header.length) {
+        const cairo_path_data_t* data = &path.data[i];
+        switch (data->header.type) {
+            case CAIRO_PATH_MOVE_TO:
+                moveTo(at(data[1]));
+                break;
+            case CAIRO_PATH_LINE_TO:
+                lineTo(at(data[1]));
+                break;
+            case CAIRO_PATH_CURVE_TO:
+                curveTo(at(data[1]), at(data[2]), at(data[3]));
+                break;
+            case CAIRO_PATH_CLOSE_PATH:
+                close();
+                break;
+        }
+    }
 }
 
 std::shared_ptr<const cairo_path_t> PathMaker::finish() {

@@ -22,12 +22,13 @@ public:
     void close();
     void rect(const Rect& r, Point corner = {});
     void ellipse(Point centre, Point radius);
+    void add(const cairo_path_t& path);
 
     Point last() const { return now; }
     std::shared_ptr<const cairo_path_t> finish();
 
 private:
-    void add(cairo_path_data_type_t type, std::initializer_list<Point> points);
+    void step(cairo_path_data_type_t type, std::initializer_list<Point> points);
 
     cairo_matrix_t matrix;
     std::vector<cairo_path_data_t> data;

@@ -15,38 +15,8 @@ double lengthOf(pugi::xml_node element, const char* name, double without = 0) {
     return readLength(element.attribute(name).value()).value_or(without);
 }
 
-// Words as an outline. Cairo rounds points, so it gets them enlarged.
-void traceWords(const std::vector<SvgLine>& lines, double fontSize, TextLook::Align align, PathMaker& path) {
-    constexpr double enlarged = 64;
-    cairo_surface_t* surface = cairo_image_surface_create(CAIRO_FORMAT_A8, 0, 0);
-    cairo_t* scratch = cairo_create(surface);
-    cairo_scale(scratch, enlarged, enlarged);
-    for (const SvgLine& line : lines) {
-        cairo_new_path(scratch);
-        textPath(scratch, line.words, fontSize, align);
-        cairo_path_t* traced = cairo_copy_path(scratch);
-        auto at = [&](const cairo_path_data_t& d) { return Point{d.point.x + line.x, d.point.y + line.y}; };
-        for (int i = 0; i < traced->num_data; i += traced->data[i].header.length) {
-            const cairo_path_data_t* d = &traced->data[i];
-            switch (d->header.type) {
-                case CAIRO_PATH_MOVE_TO:
-                    path.moveTo(at(d[1]));
-                    break;
-                case CAIRO_PATH_LINE_TO:
-                    path.lineTo(at(d[1]));
-                    break;
-                case CAIRO_PATH_CURVE_TO:
-                    path.curveTo(at(d[1]), at(d[2]), at(d[3]));
-                    break;
-                case CAIRO_PATH_CLOSE_PATH:
-                    path.close();
-                    break;
-            }
-        }
-        cairo_path_destroy(traced);
-    }
-    cairo_destroy(scratch);
-    cairo_surface_destroy(surface);
+void traceLines(const std::vector<SvgLine>& lines, double fontSize, TextLook::Align align, PathMaker& path) {
+    for (const SvgLine& line : lines) traceWords(line.words, fontSize, align, {line.x, line.y}, path);
 }
 
 // False if its numbers can't be read.
@@ -75,7 +45,7 @@ bool trace(pugi::xml_node shape, const SvgLook& look, PathMaker& path) {
         }
         if (kind == "polygon" && !points->empty()) path.close();
     } else {
-        traceWords(linesOf(shape), look.fontSize, look.align, path);
+        traceLines(linesOf(shape), look.fontSize, look.align, path);
     }
     return true;
 }
@@ -275,7 +245,7 @@ void SvgPainter::addShape(Picture& picture, pugi::xml_node element, const SvgLoo
     if (std::string_view(element.name()) == "text") {
         item.trace = [lines = linesOf(element), size = look.fontSize, align = look.align, matrix] {
             PathMaker path(matrix);
-            traceWords(lines, size, align, path);
+            traceLines(lines, size, align, path);
             return path.finish();
         };
     } else {

@@ -10,6 +10,8 @@
 #include <utility>
 #include <vector>
 
+#include "stage/path.h"
+
 #ifdef __SANITIZE_ADDRESS__
 // Fontconfig keeps what it has read for as long as the program runs, behind links that the search for lost
 // memory can't follow.
@@ -202,30 +204,28 @@ void paintText(cairo_t* on, const TextState& state, Clip::Glow glow) {
     cairo_fill(on);
 }
 
-void textPath(cairo_t* on, const std::string& text, double fontSize, TextLook::Align align) {
-    PangoLayout* layout = makeLayout(text, fontSize, TextLook::Align::left, -1);
+void traceWords(const std::string& words, double fontSize, TextLook::Align align, Point at, PathMaker& path) {
+    PangoLayout* layout = makeLayout(words, fontSize, TextLook::Align::left, -1);
     PangoLayoutLine* line = pango_layout_get_line_readonly(layout, 0);
     PangoRectangle size;
     pango_layout_line_get_extents(line, nullptr, &size);
     const double width = double(size.width) / PANGO_SCALE;
+    if (align == TextLook::Align::middle) at.x -= width / 2;
+    if (align == TextLook::Align::right) at.x -= width;
 
-    // Cairo leaves out letters beyond the edge of a surface; this one has no edge.
+    // Cairo rounds points, so it gets them enlarged, and leaves out letters beyond the edge of a surface:
+    // this one has none.
+    constexpr double enlarged = 64;
     cairo_surface_t* endless = cairo_recording_surface_create(CAIRO_CONTENT_ALPHA, nullptr);
-    cairo_t* trace = cairo_create(endless);
-    cairo_matrix_t matrix;
-    cairo_get_matrix(on, &matrix);
-    cairo_set_matrix(trace, &matrix);
-    cairo_move_to(trace,
-                  align == TextLook::Align::left     ? 0
-                  : align == TextLook::Align::middle ? -width / 2
-                                                     : -width,
-                  0);
-    pango_cairo_layout_line_path(trace, line);
-    cairo_path_t* path = cairo_copy_path(trace);
-    cairo_append_path(on, path);
+    cairo_t* on = cairo_create(endless);
+    cairo_scale(on, enlarged, enlarged);
+    cairo_move_to(on, at.x, at.y);
+    pango_cairo_layout_line_path(on, line);
+    cairo_path_t* traced = cairo_copy_path(on);
+    path.add(*traced);
 
-    cairo_path_destroy(path);
-    cairo_destroy(trace);
+    cairo_path_destroy(traced);
+    cairo_destroy(on);
     cairo_surface_destroy(endless);
     g_object_unref(layout);
 }

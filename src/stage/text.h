@@ -7,6 +7,8 @@
 
 #include "stage/drawing.h"
 
+class PathMaker;
+
 // What a text field shows now. Its size is right on the next statement and the same everywhere:
 // one font, no hinting, whatever the window's size.
 struct TextState {
@@ -36,5 +38,5 @@ TextSize measureText(const TextState& state);
 int lineAtHeight(const TextState& state, double y);  // from 0, counting all lines; -1 outside
 // With its top left corner at (0,0).
 void paintText(cairo_t* on, const TextState& state, Clip::Glow glow);
-// Drawn words of a picture, as a path whose first baseline begins at (0,0).
-void textPath(cairo_t* on, const std::string& text, double fontSize, TextLook::Align align);
+// Drawn words of a picture, as an outline; `at` is on their baseline.
+void traceWords(const std::string& words, double fontSize, TextLook::Align align, Point at, PathMaker& path);

@@ -2,12 +2,12 @@
 
 #include <sys/resource.h>
 #include <sys/wait.h>
-#include <unistd.h>
 #include <zlib.h>
 
 #include <filesystem>
 #include <fstream>
 
+#include "../own_folder.h"
 #include "dialogs/hints.h"
 #include "engine/frame_loop.h"
 #include "game.h"
@@ -42,10 +42,8 @@ struct Start : Game {
 };
 
 struct OnDisk : testing::Test {
-    std::filesystem::path folder =
-        std::filesystem::path(testing::TempDir()) / ("wendral storage " + std::to_string(getpid()));
-    OnDisk() { std::filesystem::remove_all(folder); }
-    ~OnDisk() override { std::filesystem::remove_all(folder); }
+    OwnFolder own;
+    const std::filesystem::path& folder = own.path;
 };
 
 }  // namespace

@@ -1,9 +1,6 @@
 #include "shell/title.h"
 
-#include <unistd.h>
-
-#include <filesystem>
-
+#include "../own_folder.h"
 #include "game.h"
 #include "save/settings.h"
 #include "save/storage.h"
@@ -68,12 +65,10 @@ TEST(Title, LeadsIntoTheGame) {
 }
 
 TEST(Title, WhatThePlayerChoseSurvivesARestart) {
-    const std::filesystem::path folder =
-        std::filesystem::path(testing::TempDir()) / ("wendral restart " + std::to_string(getpid()));
-    std::filesystem::remove_all(folder);
+    const OwnFolder files;
     std::string before = "Spanish";  // of the device
     for (const std::string& language : TitlePage().engine.languages.offered()) {
-        TitlePage game(folder);
+        TitlePage game(files.path);
         game.toTitle();
         EXPECT_EQ(game.engine.document.Language, before);
         EXPECT_EQ(game.title().child("mcTextoBotonJugar").label(), before);
@@ -86,14 +81,13 @@ TEST(Title, WhatThePlayerChoseSurvivesARestart) {
         EXPECT_EQ(game.title().child("mcTextoBotonJugar").label(), language);
         before = language;
     }
-    TitlePage game(folder);
+    TitlePage game(files.path);
     game.toTitle();
     EXPECT_EQ(game.engine.document.Language, "Ruso");
     EXPECT_FALSE(game.engine.settings.SoundEnabled);
     EXPECT_EQ(game.engine.settings.ReadingSpeed, 2);
     game.tap("mcIdiomas");
     EXPECT_FALSE(game.title().child("btnChino").visible());
-    std::filesystem::remove_all(folder);
 }
 
 // The options menu lies over the title from the start.

@@ -2,6 +2,8 @@
 
 #include <gtest/gtest.h>
 
+#include "stage/path.h"
+
 namespace {
 
 TextState field(const std::string& text, double wrapAt = 0) {
@@ -65,16 +67,15 @@ TEST(Text, ShowsALogFromAnyLineOn) {
     EXPECT_DOUBLE_EQ(measureText(text).height, 2 * line);
 }
 
-TEST(Text, DrawnWordsNeedNoSurfaceToLieOn) {
-    cairo_surface_t* none = cairo_image_surface_create(CAIRO_FORMAT_A8, 0, 0);
-    cairo_t* on = cairo_create(none);
-    textPath(on, "Jugar", 30, TextLook::Align::middle);
-    double left, top, right, bottom;
-    cairo_path_extents(on, &left, &top, &right, &bottom);
-    EXPECT_GT(right - left, 60);
-    EXPECT_NEAR(left, -right, 3);
-    cairo_destroy(on);
-    cairo_surface_destroy(none);
+TEST(Text, DrawnWordsCanStandAnywhere) {
+    PathMaker path;
+    traceWords("Jugar", 30, TextLook::Align::middle, {5000, 0}, path);
+    Picture::Item words{.path = path.finish(), .fill = {.kind = Picture::Paint::Kind::plain}};
+    Picture picture;
+    picture.add(words);
+    const Rect r = picture.bounds(unmoved).value_or(Rect{});
+    EXPECT_GT(r.width(), 60);
+    EXPECT_NEAR(r.centre().x, 5000, 2);
 }
 
 // Where a line begins and ends, as painted.
