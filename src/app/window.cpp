@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 #include <cstdlib>
+#include <stdexcept>
 #include <utility>
 
 namespace {
@@ -92,6 +93,7 @@ Window::~Window() {
 
 void Window::openCanvas() {
     pixels = SDL_GetWindowSurface(window);
+    if (!pixels) throw std::runtime_error(std::string("The window can't be painted: ") + SDL_GetError());
     canvas = cairo_image_surface_create_for_data(static_cast<unsigned char*>(pixels->pixels),
                                                  CAIRO_FORMAT_RGB24, pixels->w, pixels->h, pixels->pitch);
 }

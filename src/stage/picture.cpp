@@ -10,13 +10,16 @@ namespace {
 constexpr double pixels = 64;
 
 // A context that nothing is painted on, for questions.
-std::shared_ptr<cairo_t> openScratch() {
-    cairo_surface_t* surface = cairo_image_surface_create(CAIRO_FORMAT_A8, 0, 0);
-    std::shared_ptr<cairo_t> scratch(cairo_create(surface), cairo_destroy);
-    cairo_surface_destroy(surface);
-    cairo_scale(scratch.get(), pixels, pixels);
-    cairo_set_tolerance(scratch.get(), pixels / 20);
-    return scratch;
+cairo_t* scratchContext() {
+    static const std::shared_ptr<cairo_t> scratch = [] {
+        cairo_surface_t* surface = cairo_image_surface_create(CAIRO_FORMAT_A8, 0, 0);
+        std::shared_ptr<cairo_t> made(cairo_create(surface), cairo_destroy);
+        cairo_surface_destroy(surface);
+        cairo_scale(made.get(), pixels, pixels);
+        cairo_set_tolerance(made.get(), pixels / 20);
+        return made;
+    }();
+    return scratch.get();
 }
 
 void addPath(cairo_t* on, const Picture::Item& item) {
@@ -49,7 +52,8 @@ void takePaint(cairo_t* on, const Picture::Paint& paint) {
 bool isSet(const Picture::Paint& paint) { return paint.kind != Picture::Paint::Kind::none; }
 
 // `turned` turns and may mirror, but not scale: lines keep their width.
-std::optional<Rect> measure(cairo_t* scratch, const Picture::Item& item, const cairo_matrix_t& turned) {
+std::optional<Rect> measure(const Picture::Item& item, const cairo_matrix_t& turned) {
+    cairo_t* scratch = scratchContext();
     std::optional<Rect> all;
     Rect r;
     cairo_save(scratch);
@@ -75,9 +79,6 @@ std::optional<Rect> measure(cairo_t* scratch, const Picture::Item& item, const c
 struct Picture::Sizes {
     std::optional<Rect> drawn, ink;
     std::vector<std::optional<Rect>> items;  // what can be hit of each
-    // For hits: a context, and whose path it holds.
-    std::shared_ptr<cairo_t> scratch;
-    const Item* traced = nullptr;
 };
 
 void Picture::add(Item item) {
@@ -93,11 +94,10 @@ void Picture::clear() {
 Picture::Sizes& Picture::sizes() const {
     if (measured) return *measured;
     measured = std::make_shared<Sizes>();
-    std::shared_ptr<cairo_t> scratch = openScratch();
     for (const Item& item : all) {
         std::optional<Rect> drawn, ink;
         if (item.kind == Item::Kind::path) {
-            drawn = ink = measure(scratch.get(), item, unmoved);
+            drawn = ink = measure(item, unmoved);
         } else {
             drawn = item.inside->bounds(item.place);
             ink = item.inside->inkBounds(item.place);
@@ -124,12 +124,11 @@ std::optional<Rect> Picture::bounds(const cairo_matrix_t& to) const {
     const bool even = std::abs(scale - std::hypot(to.xy, to.yy)) < 1e-6 * scale;
     if (upright || !even || scale == 0) return around(to, *known.drawn);
     const cairo_matrix_t turned{to.xx / scale, to.yx / scale, to.xy / scale, to.yy / scale, 0, 0};
-    std::shared_ptr<cairo_t> scratch = openScratch();
     std::optional<Rect> whole;
     for (size_t i = 0; i < all.size(); i++) {
         if (!known.items[i]) continue;
         if (all[i].kind == Item::Kind::path)
-            whole = joined(whole, measure(scratch.get(), all[i], turned));
+            whole = joined(whole, measure(all[i], turned));
         else if (all[i].hole)
             whole = joined(whole, around(turned, *known.items[i]));
         else
@@ -144,7 +143,7 @@ std::optional<Rect> Picture::inkBounds(const cairo_matrix_t& to) const {
 }
 
 bool Picture::contains(Point own) const {
-    Sizes& known = sizes();
+    const Sizes& known = sizes();
     if (!known.drawn || !known.drawn->contains(own)) return false;
 
     auto hit = [&](const Item& item) {
@@ -155,11 +154,8 @@ bool Picture::contains(Point own) const {
             cairo_matrix_transform_point(&toInside, &there.x, &there.y);
             return item.inside->contains(there) && (!item.hole || item.hole->contains(own));
         }
-        if (!known.scratch) known.scratch = openScratch();
-        cairo_t* scratch = known.scratch.get();
-        // Questions come in thousands, mostly about one shape.
-        if (known.traced != &item) takePath(scratch, item);
-        known.traced = &item;
+        cairo_t* scratch = scratchContext();
+        takePath(scratch, item);
         if (isSet(item.fill) && cairo_in_fill(scratch, own.x, own.y)) return true;
         if (!isSet(item.line)) return false;
         double x = own.x, y = own.y;

@@ -93,8 +93,8 @@ TEST_F(OnDisk, CrashWhileWritingLeavesTheOldFileWhole) {
 }
 
 TEST_F(OnDisk, GamesGoWithoutAFolderToWriteIn) {
-    std::ofstream(folder) << "a file in its place";
-    Start game(folder);
+    std::ofstream(folder / "taken") << "a file in its place";
+    Start game(folder / "taken");
     game.toTitle();
     EXPECT_FALSE(game.storage.SavingAllowed || game.saves.SaveExists);
     EXPECT_EQ(game.engine.document.Language, "Aleman");
