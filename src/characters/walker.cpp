@@ -1,5 +1,6 @@
 #include "characters/walker.h"
 
+#include <algorithm>
 #include <cmath>
 #include <utility>
 
@@ -16,11 +17,6 @@
 #include "world/world.h"
 
 namespace {
-
-// What is left of a cell's width is drift, no step to the side.
-bool goesSideways(const Scene& scene, Point from, Point to) {
-    return std::abs(to.x - from.x) > 0.4 * scene.CellWidth;
-}
 
 // A tap on a way out that does nothing but lead out.
 bool leadsOut(const Task& task) {
@@ -58,6 +54,49 @@ std::vector<Point> atPace(const std::vector<Point>& path, const std::string& mod
         if (mode == "SLOW" || i % 2 || i + 1 == path.size()) points.push_back(here);
     }
     return points;
+}
+
+// --- its front or back, or its side?
+
+constexpr double drift = 0.4;   // less than this part of a cell is no step
+constexpr int fewestSteps = 3;  // a view that is seen for less only flashes up
+
+struct StepsInARow {
+    int vertical, sideways;
+};
+
+// Ways are full of corners: a single step to the side, or up or down, turns nobody.
+bool fitsUpright(const MovieCharacter& walker, int to, StepsInARow& steps) {
+    const std::vector<Point>& path = walker.WalkPath;
+    const auto goesSideways = [&](int point) {
+        return std::abs(path[point].x - path[point + 1].x) > drift * walker.CurItem->Scene->CellWidth;
+    };
+    if (!goesSideways(to)) {
+        steps = {steps.vertical + 1, 0};
+    } else if (steps.vertical >= 2 || (to > 0 && !goesSideways(to - 1))) {
+        steps = {1, 1};
+    } else {
+        steps = {0, steps.sideways + 1};
+        return false;
+    }
+    return true;
+}
+
+// The figure turns only if it goes on like that for a while.
+bool showsUpright(MovieCharacter& walker) {
+    const int at = walker.curWalking;
+    StepsInARow steps{walker.VWalkCounter, walker.HWalkCounter};
+    const bool upright = fitsUpright(walker, at, steps);
+    walker.VWalkCounter = steps.vertical;
+    walker.HWalkCounter = steps.sideways;
+
+    const bool setsOut = walker.curWalkMode.empty();
+    if (!setsOut && upright == (walker.curWalkMode != "Lateral")) return upright;
+    for (int next = at - 1; next > at - fewestSteps; next--) {
+        if (next < 0) return setsOut ? upright : !upright;
+        if (fitsUpright(walker, next, steps) != upright) return !upright;
+    }
+    return upright;
 }
 
 }  // namespace
@@ -150,51 +189,41 @@ void Walker::WalkStep(MovieCharacter& walker) {
 
 void Walker::AdvanceOnPath(MovieCharacter& walker) {
     const int at = --walker.curWalking;
-    const Point point = walker.WalkPath[at];
     Clip clip = walker.CurMovie;
     const Scene& scene = *walker.CurItem->Scene;
-    double right = point.x - clip.x(), down = point.y - clip.y();
+    const Point ahead = walker.WalkPath[std::max(at + 1 - fewestSteps, 0)];
+    const double right = ahead.x - clip.x(), down = ahead.y - clip.y();
 
-    // Ways are full of corners: a single step to the side, or up or down, does not turn the figure.
-    bool vertical = true;
-    if (!goesSideways(scene, {clip.x(), clip.y()}, point)) {
-        walker.HWalkCounter = 0;
-        ++walker.VWalkCounter;
-    } else if (walker.VWalkCounter >= 2 || (at > 0 && !goesSideways(scene, point, walker.WalkPath[at - 1]))) {
-        walker.HWalkCounter = walker.VWalkCounter = 1;
-    } else {
-        vertical = false;
-        ++walker.HWalkCounter;
-        walker.VWalkCounter = 0;
-    }
+    bool upright = showsUpright(walker);
+    bool looksLeft = right <= 0, looksDown = down > 0;
+    // Where the way is steep, or level, it keeps the side that it shows.
+    if (std::abs(right) < drift * scene.CellWidth)
+        looksLeft = (clip.scaleX() > 0) == (walker.LateralSide == "LEFT");
+    if (std::abs(down) < drift * scene.CellHeight) looksDown = walker.curWalkMode == "Front";
 
     const std::string& own = walker.WalkDirection;
     const std::string& forced =
         walker.WalkTask && !walker.WalkTask->WalkDirection.empty() ? walker.WalkTask->WalkDirection : own;
-    if (forced == "LEFT" || forced == "RIGHT") {
-        vertical = false;
-        right = forced == "LEFT" ? -1 : 1;
-    } else if (forced == "FRONT" || forced == "BACK") {
-        vertical = true;
-        down = forced == "BACK" ? -1 : 1;
+    if (!forced.empty()) {
+        upright = forced == "FRONT" || forced == "BACK";
+        looksLeft = forced == "LEFT";
+        looksDown = forced == "FRONT";
     }
 
-    std::string mode, label;
-    if (vertical) {
+    std::string mode = "Lateral", label = "Walk_Lateral";
+    if (upright) {
         if (!walker.KeepFacingOnVertical) mirror(clip, false);
-        mode = down > 0 ? "Front" : "Back";
+        mode = looksDown ? "Front" : "Back";
         label = "Walk_" + mode;
     } else {
-        const bool looksLeft = right <= 0;
         mirror(clip, looksLeft != (walker.LateralSide == "LEFT"));
-        mode = "Lateral";
-        label = walker.SingleLateral ? "Walk_Lateral" : looksLeft ? "Walk_Lateral_I" : "Walk_Lateral_D";
+        if (!walker.SingleLateral) label += looksLeft ? "_I" : "_D";
     }
     if (walker.curWalkMode != mode) {
         walker.curWalkMode = mode;
         walker.PlayWalk(label);
     }
-    clip.setPlace(at > 0 ? point : Point{walker.MouseX, walker.MouseY});
+    clip.setPlace(at > 0 ? walker.WalkPath[at] : Point{walker.MouseX, walker.MouseY});
 }
 
 void Walker::StopWalking(MovieCharacter* walker) {

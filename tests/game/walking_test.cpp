@@ -191,7 +191,7 @@ TEST(Walking, TurnsTheFigureTheWayItGoes) {
 TEST(Walking, DoesNotTurnAtEachCorner) {
     Floor game;
     MovieCharacter& hero = *game.hero->MovieCharacter;
-    const auto turnsOn = [&](std::vector<Point> steps) {
+    const auto turnsOn = [&](const std::vector<Point>& steps) {
         std::vector<Point> way{{400, 340}};
         for (const Point step : steps) way.push_back({way.back().x + step.x * 7, way.back().y + step.y * 5});
         game.place(game.hero, way.front());
@@ -210,10 +210,19 @@ TEST(Walking, DoesNotTurnAtEachCorner) {
         game.engine.walker.StopWalking(&hero);
         return turns;
     };
-    EXPECT_EQ(turnsOn({{0, -1}, {0, -1}, {1, -1}, {0, -1}, {0, -1}, {1, -1}, {0, -1}}), "B");
-    EXPECT_EQ(turnsOn({{0, -1}, {0, -1}, {1, -1}}), "B");
-    EXPECT_EQ(turnsOn({{1, 0}, {1, -1}, {1, 0}, {1, -1}, {1, 0}}), "L");
-    EXPECT_EQ(turnsOn({{1, 0}, {1, 0}, {1, 0}, {0, -1}, {0, -1}, {0, -1}}), "LB");
+    const struct {
+        const char* what;
+        std::vector<Point> steps;  // in cells
+        const char* turns;
+    } cases[] = {
+        {"up a slope", {{0, -1}, {0, -1}, {1, -1}, {0, -1}, {0, -1}, {1, -1}, {0, -1}}, "B"},
+        {"along a slope", {{1, 0}, {1, -1}, {1, 0}, {1, -1}, {1, 0}}, "L"},
+        {"round a corner", {{1, 0}, {1, 0}, {1, 0}, {1, 0}, {0, 1}, {0, 1}, {0, 1}}, "LF"},
+        {"down, then aside", {{0, 1}, {0, 1}, {0, 1}, {1, 0}, {1, 0}, {1, 0}, {1, 0}}, "FL"},
+        {"no side view flashes up first", {{1, 1}, {1, 1}, {0, 1}, {0, 1}, {0, 1}}, "F"},
+        {"nor another one last", {{1, 0}, {1, 0}, {1, 0}, {1, 0}, {0, 1}}, "L"},
+    };
+    for (const auto& each : cases) EXPECT_EQ(turnsOn(each.steps), each.turns) << each.what;
 }
 
 TEST(Walking, OthersOpenTheFloorGoRoundTheHeroAndCloseItAgain) {
