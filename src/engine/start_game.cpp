@@ -1,6 +1,7 @@
 #include "characters/depth.h"
 #include "characters/walk_grids.h"
 #include "dialogs/balloons.h"
+#include "dialogs/screens.h"
 #include "engine/document.h"
 #include "engine/engine.h"
 #include "engine/frame_loop.h"
@@ -14,6 +15,7 @@
 #include "shell/adverts.h"
 #include "shell/music.h"
 #include "tasks/task_slots.h"
+#include "world/friend.h"
 #include "world/flags.h"
 #include "world/world.h"
 
@@ -88,5 +90,7 @@ void FrameLoop::StartGame() {
         engine.scheduler.Start(scene->StartFriend);
     else
         engine.blocks.UnblockMouse();
+    const Friend* skip = engine.scheduler.SkipIntroFriend;
+    if (skip && skip->Item->Scene == scene) engine.screens.ShowSkipIntro();
     SetFrameRate(engine.document.InitialFrameRate);
 }

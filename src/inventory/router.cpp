@@ -28,6 +28,7 @@ struct Line {
 constexpr Line always[] = {
     {"", "mcSetupGame", [](Engine& engine, Clip) { engine.pause.OnSetupButton(); }},
     {"mcExit", ""},
+    {"", "mcSkipIntroText", [](Engine& engine, Clip) { engine.screens.SkipIntro(); }},
 };
 
 constexpr Line inPlay[] = {

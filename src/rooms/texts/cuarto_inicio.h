@@ -39,7 +39,7 @@ constexpr Text ScaringIsMyJob = {
     .en = "Wait a moment. I'm the one who always does the scaring!",
     .pt = "Espere um momento. Quem sempre assusta aqui sou eu!",
     .fr = "Une minute. C'est toujours moi qui fais peur !",
-    .de = "Moment mal. Wer hier erschreckt, bin immer noch ich!",
+    .de = "Moment mal. Fürs Erschrecken bin hier immer noch ich zuständig!",
     .it = "Un momento. Quello che spaventa sono sempre io!",
     .ru = "Минуточку. Пугать — это всегда была моя работа!",
 };
@@ -71,7 +71,7 @@ constexpr Text IKnowEverything = {
     .en = "I know everything about you, my dear Wendral Guy. It's you who doesn't know who you are.",
     .pt = "Sei tudo sobre você, meu caro Wendral Guy. É você que não sabe quem é.",
     .fr = "Je sais tout de toi, mon cher Wendral Guy. C'est toi qui ne sais pas qui tu es.",
-    .de = "Ich weiß alles über dich, mein lieber Wendral Guy. Du bist es, der nicht weiß, wer er ist.",
+    .de = "Ich weiß alles über dich, mein lieber Wendral Guy. Der Einzige, der nicht weiß, wer du bist, bist du.",
     .it = "So tutto di te, mio caro Wendral Guy. Sei tu che non sai chi sei.",
     .ru = "Я знаю о тебе всё, мой дорогой Уэндрал Гай. Это ты не знаешь, кто ты такой.",
 };
@@ -118,10 +118,10 @@ constexpr Text ITookThemAway = {
 
 constexpr Text NowYouAreTheKidnapped = {
     .es = "Toda la vida asustando y secuestrando. Ahora el secuestrado eres tú. Domina tu propio miedo: en este laberinto mortal te esperan los peores villanos del terror.",
-    .en = "All your life you have scared and kidnapped. Now you're the one who's kidnapped. Master your own fear: the worst villains of horror await you in this deadly maze.",
+    .en = "All your life you've scared and kidnapped people. Now you're the one who's kidnapped, and the worst villains of horror await you in this deadly maze. Master your fear!",
     .pt = "A vida toda assustando e sequestrando. Agora o sequestrado é você. Domine o seu próprio medo: neste labirinto mortal esperam os piores vilões do terror.",
     .fr = "Toute ta vie, tu as effrayé et enlevé. Cette fois, l'enlevé, c'est toi. Dompte ta propre peur : les pires méchants de l'horreur t'attendent dans ce labyrinthe mortel.",
-    .de = "Dein Leben lang hast du erschreckt und entführt. Jetzt bist du der Entführte. Bezwing deine eigene Angst: In diesem tödlichen Labyrinth warten die schlimmsten Schurken des Grauens.",
+    .de = "Dein Leben lang hast du Leute erschreckt und entführt. Jetzt bist du dran: In diesem tödlichen Labyrinth warten die schlimmsten Schurken des Grauens. Bezwing deine Angst!",
     .it = "Per tutta la vita hai spaventato e rapito. Ora il rapito sei tu. Domina la tua paura: in questo labirinto mortale ti aspettano i peggiori cattivi dell'orrore.",
     .ru = "Всю жизнь ты пугал и похищал. Теперь похитили тебя. Победи собственный страх: в этом смертельном лабиринте ждут самые жуткие злодеи.",
 };
@@ -161,7 +161,7 @@ constexpr Text MakeYourChoice = {
     .en = "WIN OR LOSE: MAKE YOUR CHOICE!",
     .pt = "GANHAR OU PERDER: ESCOLHA!",
     .fr = "GAGNER OU PERDRE : CHOISIS !",
-    .de = "GEWINNEN ODER VERLIEREN: WÄHLE!",
+    .de = "GEWINNEN ODER VERLIEREN: DU HAST DIE WAHL!",
     .it = "VINCERE O PERDERE: SCEGLI!",
     .ru = "ПОБЕДА ИЛИ ПОРАЖЕНИЕ: ВЫБИРАЙ!",
 };
