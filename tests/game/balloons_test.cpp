@@ -126,13 +126,14 @@ TEST(Balloons, FollowTheSpeakerAndPutAwayTheButtonTheyCover) {
         balloons.ArrangePopUpOverButtons();
         return game.popUp.stageBounds().centre().x - puppet.x();
     };
-    // Its mark for balloons stands beside it, on the side to which it looks.
+    // Its mark for balloons isn't over its middle, and turns round with it.
+    puppet.setPlace({400, 314});
     const double ahead = aheadOfPuppet();
     puppet.setScaleX(-puppet.scaleX());
     EXPECT_NEAR(aheadOfPuppet(), -ahead, 1e-6);
     EXPECT_TRUE(options.visible());
 
-    puppet.setPlace({200, 230});
+    puppet.setPlace({0, 314});
     aheadOfPuppet();
     EXPECT_FALSE(options.visible());
     balloons.ClearPopUp();
