@@ -94,12 +94,11 @@ void WalkGrids::refresh(Scene& scene) {
     if (engine.document.TestMode && &scene == engine.world.curScene) DrawTerrainMap();
 }
 
-Scene::Grid WalkGrids::LiftBasesAround(const Item& walker) {
-    const Scene& scene = *walker.Scene;
-    if (IsCellWalkable(scene.WalkGrid, CellOfPoint(scene, {walker.mc.x(), walker.mc.y()})))
-        return scene.WalkGrid;
+// --- for one search
 
-    std::vector<const Item*> lifted{&walker};
+Scene::Grid WalkGrids::WithoutBasesAround(const Item& figure) {
+    const Scene& scene = *figure.Scene;
+    std::vector<const Item*> lifted{&figure};
     const auto stands = [&](const Item* item) {
         return item->BaseBlocked && std::ranges::find(lifted, item) == lifted.end();
     };
@@ -116,7 +115,6 @@ Scene::Grid WalkGrids::LiftBasesAround(const Item& walker) {
 
 void WalkGrids::FreeTargetPoint(Scene::Grid& grid, const Scene& scene, GridCell goal) {
     if (goal.Row < 0 || goal.Row >= scene.nRows || goal.Column < 0 || goal.Column >= scene.nCols) return;
-    if (IsCellWalkable(grid, goal)) return;
     for (int row = 0; row < scene.nRows; row++)
         if (scene.FloorGrid[row][goal.Column]) grid[row][goal.Column] = 1;
     for (int column = 0; column < scene.nCols; column++)
@@ -150,7 +148,8 @@ void WalkGrids::fill(Scene::Grid& grid, const std::vector<int>& toggles) {
     auto next = toggles.begin();
     for (auto& row : grid)
         for (char& free : row) {
-            if (next != toggles.end() && *next == ++number) {
+            ++number;
+            if (next != toggles.end() && *next == number) {
                 on = !on;
                 ++next;
             }

@@ -24,10 +24,9 @@ public:
     void RefreshWalkRange(Scene* scene, Item* item, bool block);
 
     // --- for one search of a way, on a copy of the walk grid
-    // A figure that stands on the footprint of something else would be locked in: for it, that thing and
-    // what touches it are not in the way.
-    static Scene::Grid LiftBasesAround(const Item& walker);
-    // Opens the floor around a goal that is closed: its row and its column.
+    // Without the footprint that a figure stands on, and without all that touch it.
+    static Scene::Grid WithoutBasesAround(const Item& figure);
+    // The floor in line with a goal that is closed.
     static void FreeTargetPoint(Scene::Grid& grid, const Scene& scene, GridCell goal);
     static void CloseUnder(Scene::Grid& grid, const Item& item);  // its footprint as it is now
 

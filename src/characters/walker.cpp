@@ -135,24 +135,33 @@ void Walker::ProcessTerrainClick(MovieCharacter& walker, Point target, Task& tas
 std::vector<Point> Walker::findWay(const MovieCharacter& walker, Point target, const Task& task) {
     const Item& item = *walker.CurItem;
     const Scene& scene = *item.Scene;
-    const GridCell start = WalkGrids::CellOfPoint(scene, {item.mc.x(), item.mc.y()});
-    const GridCell goal = WalkGrids::CellOfPoint(scene, target);
+    const Point from{item.mc.x(), item.mc.y()};
+    const GridCell start = WalkGrids::CellOfPoint(scene, from), goal = WalkGrids::CellOfPoint(scene, target);
 
-    Scene::Grid grid =
-        task.ReleaseNearBases.value_or(true) ? WalkGrids::LiftBasesAround(item) : scene.WalkGrid;
     const bool tapped = task.Action == "MOUSE" || task.Action == "CHARACTER";
-    if (!tapped && task.FreeTargetPointIfBlocked.value_or(true))
-        WalkGrids::FreeTargetPoint(grid, scene, goal);
+    const bool opensGoal = !tapped &&
+                           task.FreeTargetPointIfBlocked.value_or(scene.FreeTargetPointIfBlocked) &&
+                           !IsCellWalkable(scene.WalkGrid, goal);
+    const auto search = [&](Scene::Grid grid, const Item* inTheWay = nullptr) {
+        if (opensGoal) WalkGrids::FreeTargetPoint(grid, scene, goal);
+        if (inTheWay) WalkGrids::CloseUnder(grid, *inTheWay);
+        return findPath(grid, start, goal);
+    };
 
-    // The hero never closes the floor. Others go round him if they can, wherever the player has left him.
+    // Who stands on the footprint of something would be locked in by it.
+    const bool lifts = task.ReleaseNearBases.value_or(scene.ReleaseNearBases);
+    const bool lockedIn = lifts && !IsCellWalkable(scene.WalkGrid, start);
+    const Scene::Grid floor = lockedIn ? WalkGrids::WithoutBasesAround(item) : scene.WalkGrid;
+    const Item* hero = scene.CurCharacterItem;
+    if (hero == &item) return through(scene, search(floor), from, target);
+
+    // Others do what the story wants, wherever the player has left the hero: they go round him if they can,
+    // else through him, and at worst through what stands around them.
     std::vector<GridCell> way;
-    if (const Item* hero = scene.CurCharacterItem; hero && hero != &item && hero->mc.visible()) {
-        Scene::Grid round = grid;
-        WalkGrids::CloseUnder(round, *hero);
-        way = findPath(round, start, goal);
-    }
-    if (way.empty()) way = findPath(grid, start, goal);
-    return through(scene, way, {item.mc.x(), item.mc.y()}, target);
+    if (hero && hero->mc.visible()) way = search(floor, hero);
+    if (way.empty()) way = search(floor);
+    if (way.empty() && lifts) way = search(WalkGrids::WithoutBasesAround(item));
+    return through(scene, way, from, target);
 }
 
 // There is no way. The friend ends with it, unless it asks to go on all the same. A figure that stands where

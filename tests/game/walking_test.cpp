@@ -260,6 +260,28 @@ TEST(Walking, LeadsOutOfAFootprint) {
     EXPECT_EQ(game.scene.WalkGrid, before) << "others still go round the guard";
 }
 
+// What the story wants of others happens, also if a thing that they touch shuts them in. The hero respects
+// it.
+TEST(Walking, OnlyTheHeroIsShutInByThings) {
+    Floor game;
+    Item& wall = *game.scene.GetItem("CUCHARA");
+    const Clip base = wall.mc.child("mcBase");
+    const auto corner = [&](Point inRoom) { return base.fromStage(game.scene.Movie.toStage(inRoom)); };
+    const Point first = corner({245, 250}), last = corner({260, 450});
+    Clip(base).draw(Clip::Outline::rect({first.x, first.y, last.x, last.y}, {.alpha = 1}));
+    game.engine.grids.RefreshWalkRange(&game.scene, &wall, false);
+    game.engine.grids.RefreshWalkRange(&game.scene, &wall, true);
+
+    game.place(game.hero, {150, 347});
+    for (Item* figure : {game.hero, game.guard}) {
+        Task& walk = game.task("WALK", "MOVIE");
+        walk.CharacterMovieName = figure->mc.name();
+        walk.MovieName = game.mark({540, 345});
+        game.engine.scheduler.Start(walk.Friend);
+        EXPECT_EQ(figure->MovieCharacter->swWalking, figure == game.guard) << figure->ID;
+    }
+}
+
 // The one who catches the hero comes up to him, wherever the player left him.
 TEST(Walking, GoesUpToSomebodyWhereThereIsRoom) {
     const struct {
