@@ -59,7 +59,12 @@ void CuartoCalle(RoomScript& room) {
             hide("OCULTA_VIEJITA", "VIEJITA"),
             playClip("GPLAY_WENDRALMAN_CALLE_ASUSTA", "mcWendralmanCalle", "Asusta").wait(25))
         .after("GPLAY_WENDRALMAN_CALLE_ASUSTA",
-            queue("DELAY_INTRO", "DELAY_CUARTO_LEYENDA", "DELAY_CUARTO_LEYENDA_INTRO"));
+            queue("DELAY_INTRO", "DELAY_CUARTO_LEYENDA", "DELAY_CUARTO_LEYENDA_INTRO"))
+        // Boo! And a little later the handbag answers.
+        .after("GPLAY_WENDRALMAN_CALLE_SALE",
+            sound("START_CARTOON_SORPRENDE", "cartoon_sorprende"),
+            nothing("DUMMY_BOLSO").wait(50))
+        .after("DUMMY_BOLSO", sound("START_PIERDE", "Pierde"));
 
     // Whoever skips the intro finds the cell as its opening would have left it.
     room.queued("SKIP_INTRO")

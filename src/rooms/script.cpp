@@ -194,7 +194,7 @@ Thing& Thing::pickUp(Name reach, const char* label, const char* side, const Text
         .after(name("CAMINAR", ""), pose(reach, "CURRENT_CHARACTER", label).wait(10))
         .after(reach,
             describe(name("CAMBIA_INFO_", item->ID), id, description),
-            take(name("GANA_", item->ID), id),
+            take(name("GANA_", item->ID), id).with(&Task::ForceAddSound, true),
             face(name("CHAR_", side), side));
     return *this;
 }

@@ -225,7 +225,7 @@ public:
     Script onUse(const char* carried);  // "ANY" for whatever else is used on it
     // Deaf to taps, until a task wakes it. Things can still be used on it.
     Thing& deaf();
-    // The hero walks there, reaches for it in this pose, and has it.
+    // The hero walks there, reaches for it in this pose, and has it; that can be heard.
     Thing& pickUp(Name reach, const char* label, const char* side, const Text& description);
     // A clip in it that is seen only while the flag is set.
     Thing& showsPart(const Name& path, const std::string& flag);
