@@ -11,6 +11,7 @@
 #include "engine/scheduler.h"
 #include "inventory/inventario.h"
 #include "player/conditions.h"
+#include "player/fidget.h"
 #include "player/find.h"
 #include "player/state.h"
 #include "rooms/rooms.h"
@@ -48,6 +49,7 @@ const Player::StepWord Player::stepWords[] = {
     {"skip", "skip", 0, 0, &Player::skip},
     {"use", "use ITEM on ITEM", 3, 3, &Player::use},
     {"choose", "choose N", 1, 1, &Player::choose},
+    {"fidget", "fidget TAPS (at random, by the seed)", 1, 1, &Player::fidget},
     {"save", "save", 0, 0, &Player::notYet},
     {"load", "load", 0, 0, &Player::notYet},
     {"quit", "quit", 0, 0, &Player::notYet},
@@ -262,6 +264,12 @@ Player::Failure Player::use(Words given) {
 Player::Failure Player::choose(Words given) {
     if (!game || !game->engine.DialogManager.DialogWindowVisible) return "nobody waits for a choice";
     return pressClip("mcOption" + given[0]);
+}
+
+Player::Failure Player::fidget(Words given) {
+    if (!game) open("");
+    return Fidget(game->engine, unsigned(chosenSeed), [this](int frames) { return run(frames); })
+        .play(numberIn(given[0]));
 }
 
 Player::Failure Player::pressClip(const std::string& name) {

@@ -43,6 +43,7 @@ private:
     Failure press(Words);
     Failure use(Words);
     Failure choose(Words);
+    Failure fidget(Words);
     Failure skip(Words);
     Failure shot(Words);
     Failure state(Words);

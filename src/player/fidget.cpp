@@ -1,0 +1,93 @@
+#include "player/fidget.h"
+
+#include <vector>
+
+#include "dialogs/block_admin.h"
+#include "engine/engine.h"
+#include "engine/scheduler.h"
+#include "inventory/inventario.h"
+#include "player/find.h"
+#include "shell/log.h"
+#include "tasks/task_slots.h"
+#include "world/world.h"
+
+std::string Fidget::play(int taps) {
+    logged = engine.log.lines.size();
+    for (int i = 0; i < taps; ++i) {
+        const Point point = target();
+        std::string wrong = tap(point);
+        // Mostly impatient; now and then things are left to happen.
+        if (wrong.empty()) wrong = run(roll(3) ? roll(12) : 50 + roll(200));
+        if (!wrong.empty())
+            return wrong + " (tap " + std::to_string(i + 1) + ", at " + std::to_string(int(point.x)) + " " +
+                   std::to_string(int(point.y)) + ")";
+    }
+    return "";
+}
+
+Point Fidget::somewhere() { return {double(roll(int(Stage::width))), double(roll(int(Stage::height)))}; }
+
+// A choice, if there is one; a thing of the room or of the bar; or nothing in particular.
+Point Fidget::target() {
+    if (engine.DialogManager.DialogWindowVisible) {
+        const Clip option = findClip(engine, "mcOption" + std::to_string(1 + roll(3)));
+        if (isSeen(option)) return option.stageBounds().centre();
+    }
+    const int kind = roll(3);
+    if (kind == 0 && engine.world.curScene) {
+        std::vector<const Item*> things;
+        for (const Item* item : engine.world.curScene->Items)
+            if (!item->InInventory && item->HasMouseEvents && isSeen(item->mc)) things.push_back(item);
+        if (!things.empty())
+            if (const auto point = freePoint(engine, *things[roll(int(things.size()))])) return *point;
+    }
+    if (kind == 1 && engine.inventory.Visible && engine.inventory.nBoxesVisible) {
+        const auto& box = engine.inventory.Boxes[roll(engine.inventory.nBoxesVisible)];
+        return box.clip.child("mcFondo").stageBounds().centre();
+    }
+    return somewhere();
+}
+
+std::string Fidget::tap(Point point) {
+    Stage& stage = engine.stage;
+    const int way = roll(5);
+    if (way == 0) {  // drag
+        stage.press(point.x, point.y);
+        std::string wrong = run(roll(5));
+        const Point end = roll(2) ? point : somewhere();
+        stage.release(end.x, end.y);
+        return wrong;
+    }
+    stage.tap(point.x, point.y);
+    if (way > 1) return "";
+    std::string wrong = run(roll(4));
+    stage.tap(point.x, point.y);
+    return wrong;
+}
+
+std::string Fidget::run(int frames) {
+    for (int frame = 0; frame < frames; ++frame) {
+        if (std::string wrong = runFrames(1); !wrong.empty()) return wrong;
+        if (std::string wrong = complaint(); !wrong.empty()) return wrong;
+    }
+    return "";
+}
+
+std::string Fidget::complaint() {
+    if (engine.log.lines.size() > logged) return engine.log.lines[logged];
+
+    constexpr int aMinute = 1500;
+    const Friend* main = engine.scheduler.curFlowFriend;
+    const TaskSlots& tasks = engine.tasks;
+    const bool asked = tasks.DialogTask || tasks.ScreenTask || tasks.MenuSceneTask || tasks.MenuInvTask;
+    waited = main && !asked ? waited + 1 : 0;
+    if (waited > aMinute) return "the player has been waiting for " + main->Name + " for a minute";
+
+    const Clip hero = engine.world.curScene ? engine.world.curScene->Personaje : Clip();
+    if (main || !isSeen(hero)) return "";
+    const Clip floor = engine.world.curScene->Movie.child("mcWalkRange");
+    constexpr double cell = 10;  // he stops in the middle of one
+    for (const double y : {0.0, -cell, cell})
+        if (floor.shapeContains(hero.toStage({0, y}))) return "";
+    return floor ? "the hero has left the floor" : "";
+}
