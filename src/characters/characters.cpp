@@ -129,12 +129,12 @@ void Characters::ChangeCharacterScene(std::string_view movieName, std::string_vi
         MoveCharacterToScene(movieName, to);
         if (Item* left = from && hideOldClip ? from->GetItemByMovieName(movieName) : nullptr) {
             left->mc.hide();
-            if (stamps) engine.grids.RefreshWalkRange(from, left, false);
+            if (stamps) engine.grids.RefreshWalkRange(*left, false);
         }
     }
     Item* here = to->GetItemByMovieName(movieName);
     if (!here) return;
-    if (stamps && to->CurCharacter != here->ID) engine.grids.RefreshWalkRange(to, here, true);
+    if (stamps && to->CurCharacter != here->ID) engine.grids.RefreshWalkRange(*here, true);
     here->mc.show();
     if (here->mc.alpha() == 0) here->mc.setAlpha(1);
 }

@@ -78,12 +78,12 @@ void WalkGrids::MapScene(Scene& scene) {
 
 // --- in play
 
-void WalkGrids::RefreshWalkRange(Scene* scene, Item* item, bool block) {
-    if (item->AlwaysWalkable || !item->mc.child("mcBase") || !scene->Mapped) return;
-    if (item->BaseBlocked == block && !(block && item->ReScanBase)) return;
-    if (block) measureBase(*item);
-    item->BaseBlocked = block;
-    refresh(*scene);
+void WalkGrids::RefreshWalkRange(Item& item, bool block) {
+    if (item.AlwaysWalkable || !item.mc.child("mcBase") || !item.Scene->Mapped) return;
+    if (item.BaseBlocked == block && !(block && item.ReScanBase)) return;
+    if (block) measureBase(item);
+    item.BaseBlocked = block;
+    refresh(*item.Scene);
 }
 
 // Made anew from the floor and the footprints of the moment, so that nothing that has gone leaves a trace.

@@ -21,7 +21,7 @@ public:
     // Measures the floor as drawn, and closes it under all that stands there when a game begins.
     void MapScene(Scene& scene);
     // Closes the floor under a thing, where it stands now, or opens it again.
-    void RefreshWalkRange(Scene* scene, Item* item, bool block);
+    void RefreshWalkRange(Item& item, bool block);
 
     // --- for one search of a way, on a copy of the walk grid
     // Without the footprint that a figure stands on, and without all that touch it.

@@ -106,7 +106,6 @@ bool showsUpright(MovieCharacter& walker) {
 void Walker::ProcessTerrainClick(MovieCharacter& walker, Point target, Task& task) {
     if (walker.swWalking) return task.Finish();  // he goes on to where he was going
     Clip clip = walker.CurMovie;
-    Item& item = *walker.CurItem;
     if (JumpToExits && leadsOut(task)) task.JumpToTarget = true;
     if (task.JumpToTarget || engine.document.FastTesting) {
         clip.setPlace(target);
@@ -128,7 +127,6 @@ void Walker::ProcessTerrainClick(MovieCharacter& walker, Point target, Task& tas
     walker.VWalkCounter = walker.HWalkCounter = 0;
     walker.swWalking = true;
     engine.characters.AddWalkingCharacter(&walker);
-    engine.grids.RefreshWalkRange(item.Scene, &item, false);
 }
 
 // Points from the goal back to where the figure stands.

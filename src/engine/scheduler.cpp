@@ -73,7 +73,7 @@ void Scheduler::stampBase(Task& task) {
     const Item* played = engine.world.curScene->CurCharacterItem;
     if (played && played->mc.name() == item->mc.name()) return;
     if (item->IsCharacter && item->MovieCharacter->swWalking) return;
-    engine.grids.RefreshWalkRange(item->Scene, item, true);
+    engine.grids.RefreshWalkRange(*item, true);
 }
 
 bool Scheduler::mayStart(const Task& task) {

@@ -29,7 +29,7 @@ void Inventario::AddItem(Item* item, bool moveFirst, std::string_view owner) {
     item->InInventory = true;
     item->Used = false;
     item->mc.hide();
-    engine.grids.RefreshWalkRange(item->Scene, item, false);
+    engine.grids.RefreshWalkRange(*item, false);
     DrawInventory();
     if (!known) engine.hints.MarkInventoryHints();
 }

@@ -119,7 +119,7 @@ void RunPosition(Task& task) {
         return engine.HaltEngine(task.describe() + " turns " + item->ID + ", who walks");
     }
     if (task.pRefreshTerrain) {
-        engine.grids.RefreshWalkRange(item->Scene, item, false);
+        engine.grids.RefreshWalkRange(*item, false);
         item->ReScanBase = true;
     }
     item->Scene->SetPose(task.Position, item, true, "Stand", &task);

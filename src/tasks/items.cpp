@@ -63,17 +63,12 @@ bool changesGrid(const Task& task) {
 void liftBase(const Task& task) {
     Item& item = *task.Item;
     if (!item.ReScanBase) item.ReScanBase = !isOneOf(task.Action, "BLOCK_BASE", "FREE_BASE");
-    task.engine.grids.RefreshWalkRange(item.Scene, &item, false);
+    task.engine.grids.RefreshWalkRange(item, false);
 }
 
 // These have closed or opened it themselves.
 bool leavesGridAlone(const Task& task) {
     return isOneOf(task.Action, "VISIBLE", "BLOCK_BASE", "FREE_BASE", "ALWAYS_WALKABLE");
-}
-
-void blockBase(const Task& task, bool block) {
-    task.Item->BaseBlocked = !block;  // so that the grid is refreshed in any case
-    task.engine.grids.RefreshWalkRange(task.Item->Scene, task.Item, block);
 }
 
 // --- what is done with it
@@ -91,7 +86,7 @@ void show(Task& task, bool visible) {
         item.mc.setVisible(visible);
         if (baseOf(item) && task.pRefreshTerrain) {
             if (visible) item.ProcessSortRule();
-            engine.grids.RefreshWalkRange(item.Scene, &item, visible);
+            engine.grids.RefreshWalkRange(item, visible);
         }
     }
     item.ApplyVisibilityConditions();
@@ -203,7 +198,8 @@ void act(Task& task) {
     if (action == "ALPHA") return fade(task);
     if (action == "BRING_FORWARD") item.mc.toTop();
     if (action == "SEND_BACKWARD") item.mc.toBottom();
-    if (action == "BLOCK_BASE" || action == "FREE_BASE") return blockBase(task, action == "BLOCK_BASE");
+    if (action == "BLOCK_BASE" || action == "FREE_BASE")
+        task.engine.grids.RefreshWalkRange(item, action == "BLOCK_BASE");
     if (action == "ORIENTATION") setOrientation(task, item.mc);
     if (action == "SINCRO") goToOwnMark(item.mc);
     if (action == "RESTORE_VISUAL_PROPERTIES") item.RestoreVisualProperties();

@@ -31,7 +31,7 @@ Clip clipToMove(Task& task) {
 void liftBase(Task& task, Item& item) {
     task.pRefreshTerrain = &item != item.Scene->CurCharacterItem;
     item.ReScanBase = true;
-    if (task.pRefreshTerrain) task.engine.grids.RefreshWalkRange(item.Scene, &item, false);
+    if (task.pRefreshTerrain) task.engine.grids.RefreshWalkRange(item, false);
 }
 
 // The way out that this friend belongs to tells where the figure stands, and which way it looks.

@@ -156,7 +156,7 @@ void RunWalk(Task& task) {
     if (!walker) return;
     Item& item = *task.Item;
     Clip clip = item.mc;
-    if (!walker->swWalking) engine.grids.RefreshWalkRange(&scene, &item, false);  // nobody is in his own way
+    if (!walker->swWalking) engine.grids.RefreshWalkRange(item, false);  // nobody is in his own way
 
     if (task.Action == "CHARACTER") {
         target = placeBeside(task, item);
@@ -196,5 +196,5 @@ void EndWalk(Task& task) {
     Scene* scene = task.Item->Scene;
     if (task.Item != scene->CurCharacterItem && task.Item->mc.visible() &&
         !task.Item->MovieCharacter->swWalking)
-        engine.grids.RefreshWalkRange(scene, task.Item, true);
+        engine.grids.RefreshWalkRange(*task.Item, true);
 }

@@ -136,7 +136,6 @@ struct Item {
     // --- its footprint on the walk grid
     bool AlwaysWalkable = false, StampsWalkGrid = true;
     bool BlockWalkOnBase = true, BaseBlocked = false, ReScanBase = false;
-    std::vector<Item*> WalkItemBases;
     bool BaseCached = false;
     std::vector<int> BaseCacheRows, BaseCacheCols;
 

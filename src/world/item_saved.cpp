@@ -4,7 +4,8 @@
 #include "world/item.h"
 
 void savedFields(Item& item, SavedFields& visit) {
-    visit("WalkItemBases", item.WalkItemBases);
+    std::vector<Item*> noBases;  // no walk begins or ends while a game is saved
+    visit("WalkItemBases", noBases);
     visit.constant("CheckingWalkItemBases", false);
     visit("InvMultipleCount", item.InvMultipleCount);
     visit.constant("MustActivateEvents", false);

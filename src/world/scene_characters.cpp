@@ -98,7 +98,7 @@ void Scene::SetCurrentCharacter(std::string_view id, bool keepScene, bool refres
     }
     Item* next = engine.world.GetItem(id);
     if (!next) return;
-    if (refreshGrid) engine.grids.RefreshWalkRange(this, next, false);  // nobody blocks his own way
+    if (refreshGrid) engine.grids.RefreshWalkRange(*next, false);  // nobody blocks his own way
     next->DisableEvents();
 
     if (Item* old = CurCharacterItem) {
@@ -108,7 +108,7 @@ void Scene::SetCurrentCharacter(std::string_view id, bool keepScene, bool refres
         Item* played = engine.world.curScene ? engine.world.curScene->CurCharacterItem : nullptr;
         if (home != this && (!played || (old != played && home))) old->mc.hide();
 
-        if (!old->AlwaysWalkable) engine.grids.RefreshWalkRange(this, old, old->mc.visible());
+        if (!old->AlwaysWalkable) engine.grids.RefreshWalkRange(*old, old->mc.visible());
         old->ActiveCharacter = false;
     }
     CurCharacter = id;

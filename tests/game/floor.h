@@ -16,7 +16,7 @@ struct Floor : Cell {
         scene.GraphItems.add(guard);
         guard->ComputeGraphRect();
         engine.characters.MoveCharacterToScene("mcGuard", &scene);
-        engine.grids.RefreshWalkRange(&scene, guard, true);
+        engine.grids.RefreshWalkRange(*guard, true);
     }
 
     void place(Item* figure, Point point) { figure->mc.setPlace(point); }

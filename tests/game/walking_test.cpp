@@ -130,12 +130,12 @@ TEST(WalkGrid, ForgetsWhereThingsStood) {
     // Moved, and its footprint measured anew.
     game.place(&spoon, onBellows);
     spoon.ReScanBase = true;
-    game.engine.grids.RefreshWalkRange(&game.scene, &spoon, true);
+    game.engine.grids.RefreshWalkRange(spoon, true);
     EXPECT_TRUE(game.isFree(before)) << "an invisible wall";
 
-    game.engine.grids.RefreshWalkRange(&game.scene, &spoon, false);
+    game.engine.grids.RefreshWalkRange(spoon, false);
     EXPECT_FALSE(game.isFree(onBellows)) << "the bellows still lie there";
-    for (Item* item : {&bellows, game.guard}) game.engine.grids.RefreshWalkRange(&game.scene, item, false);
+    for (Item* item : {&bellows, game.guard}) game.engine.grids.RefreshWalkRange(*item, false);
     EXPECT_EQ(game.scene.WalkGrid, game.scene.FloorGrid);
 }
 
@@ -269,8 +269,8 @@ TEST(Walking, OnlyTheHeroIsShutInByThings) {
     const auto corner = [&](Point inRoom) { return base.fromStage(game.scene.Movie.toStage(inRoom)); };
     const Point first = corner({245, 250}), last = corner({260, 450});
     Clip(base).draw(Clip::Outline::rect({first.x, first.y, last.x, last.y}, {.alpha = 1}));
-    game.engine.grids.RefreshWalkRange(&game.scene, &wall, false);
-    game.engine.grids.RefreshWalkRange(&game.scene, &wall, true);
+    game.engine.grids.RefreshWalkRange(wall, false);
+    game.engine.grids.RefreshWalkRange(wall, true);
 
     game.place(game.hero, {150, 347});
     for (Item* figure : {game.hero, game.guard}) {
@@ -295,7 +295,7 @@ TEST(Walking, GoesUpToSomebodyWhereThereIsRoom) {
         game.place(game.hero, {each.heroX, 347});
         game.place(game.guard, {each.heroX < 200 ? 300.0 : 230.0, 350});
         game.guard->ReScanBase = true;
-        game.engine.grids.RefreshWalkRange(&game.scene, game.guard, true);
+        game.engine.grids.RefreshWalkRange(*game.guard, true);
         Task& walk = game.task("WALK", "CHARACTER");
         walk.CharacterMovieName = "mcGuard";
         walk.TargetMovieCharacter = "mcWendralman";
@@ -321,7 +321,7 @@ TEST(Walking, WithoutAWayEndsAtMostItsOwnFriend) {
         SCOPED_TRACE(each.what);
         Floor game;
         for (auto& row : game.scene.FloorGrid) row[40] = row[41] = 0;  // a wall through the room
-        game.engine.grids.RefreshWalkRange(&game.scene, game.guard, false);
+        game.engine.grids.RefreshWalkRange(*game.guard, false);
 
         Item* delays = game.engine.world.GetItem("DELAY_CUARTO_INICIO");
         Friend& other = *delays->AddFriend("MAIN");
