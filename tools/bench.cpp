@@ -39,11 +39,15 @@ double milliseconds(const std::function<void()>& work) {
     return std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now() - start).count();
 }
 
-double medianOf(int times, const std::function<void()>& work) {
+double medianOf(int times, const std::function<double()>& figure) {
     std::vector<double> all(times);
-    for (double& time : all) time = milliseconds(work);
+    for (double& one : all) one = figure();
     std::nth_element(all.begin(), all.begin() + times / 2, all.end());
     return all[times / 2];
+}
+
+double medianTime(int times, const std::function<void()>& work) {
+    return medianOf(times, [&] { return milliseconds(work); });
 }
 
 // A stage with nothing on it yet.
@@ -109,19 +113,20 @@ struct FullRoom {
 // --- the figures
 
 double firstSight() {
-    FullRoom full(2);
-    return milliseconds([&] { full.paint(); });
+    return medianOf(9, [] {
+        FullRoom full(2);
+        return milliseconds([&] { full.paint(); });
+    });
 }
 
 // A faint veil over everything comes and goes, so all below it is painted again.
 double wholeRepaint(double scale) {
     FullRoom full(scale);
     Clip veil = full.stage->root().add(full.stage->make("mcCuartoInicio.mcWalkRange", "veil"));
-    veil.goTo(1, Then::stop);
     veil.setAlpha(0.01);
     veil.draw(Clip::Outline::rect({-400, -400, 1200, 900}, {.colour = 0, .alpha = 0.01}));
     full.paint();
-    return medianOf(101, [&] {
+    return medianTime(101, [&] {
         veil.setVisible(!veil.visible());
         full.paint();
     });
@@ -134,7 +139,7 @@ double livelyFrame() {
     hero.goTo("Walk_Lateral", Then::play);
     double step = 1.3;
     int frame = 0;
-    return medianOf(201, [&] {
+    return medianTime(201, [&] {
         if (++frame % 50 == 0) step = -step;
         hero.setPlace({hero.x() + 2 * step, hero.y() - step / 2});
         hero.setScaleX(hero.scaleX() - step / 500);
@@ -153,7 +158,7 @@ double stillFrame() {
     Canvas canvas(2);
     stage->root().stopAll();
     stage->paint(canvas.surface);
-    return medianOf(1001, [&] {
+    return medianTime(1001, [&] {
         stage->run(1);
         if (stage->paint(canvas.surface)) std::puts("Something was painted in a still room.");
     });
@@ -161,7 +166,7 @@ double stillFrame() {
 
 double loadingTime() {
     const ManyRooms rooms;
-    return milliseconds([&] { rooms.load(); });
+    return medianTime(5, [&] { rooms.load(); });
 }
 
 double loadingMemory() {
@@ -171,15 +176,18 @@ double loadingMemory() {
     return double(mallinfo2().uordblks - before) / 1e6;
 }
 
+// Of things that were never seen.
 double shapeQuestions() {
-    FullRoom full(1);
-    int hits = 0;
-    const double time = milliseconds([&] {
-        for (int i = 0; i < 8000; i++)
-            hits += full.room.childAt(i % full.room.count())
-                        .shapeContains({double(i * 7 % 800), double(i * 3 % 500)});
+    return medianOf(9, [] {
+        FullRoom full(1);
+        int hits = 0;
+        const double time = milliseconds([&] {
+            for (int i = 0; i < 8000; i++)
+                hits += full.room.childAt(i % full.room.count())
+                            .shapeContains({double(i * 7 % 800), double(i * 3 % 500)});
+        });
+        return hits ? time : 0;
     });
-    return hits ? time : 0;
 }
 
 // From the press on "play" to the first frame of play, with every room built.
@@ -227,7 +235,7 @@ double longestWay() {
             if (grid[row][column]) floor.push_back({row, column});
     double slowest = 0;
     for (const GridCell goal : floor)
-        slowest = std::max(slowest, medianOf(5, [&] { findPath(grid, floor.front(), goal); }));
+        slowest = std::max(slowest, medianTime(5, [&] { findPath(grid, floor.front(), goal); }));
     return slowest;
 }
 
@@ -246,7 +254,7 @@ double fourWalkers() {
     }
     Task& walk = *engine.world.Tasks.last();
     int turn = 0;
-    return medianOf(1001, [&] {
+    return medianTime(1001, [&] {
         for (MovieCharacter* walker : walkers)
             if (!walker->swWalking)
                 engine.walker.ProcessTerrainClick(*walker, ++turn % 2 ? Point{690, 340} : Point{260, 290},
