@@ -3,7 +3,7 @@
 #include <cmath>
 #include <numbers>
 
-void PathMaker::step(cairo_path_data_type_t type, std::initializer_list<Point> points) {
+void PathMaker::put(cairo_path_data_type_t type, std::initializer_list<Point> points) {
     cairo_path_data_t head;
     head.header.type = type;
     head.header.length = int(points.size()) + 1;
@@ -18,14 +18,14 @@ void PathMaker::step(cairo_path_data_type_t type, std::initializer_list<Point> p
 }
 
 void PathMaker::moveTo(Point to) {
-    step(CAIRO_PATH_MOVE_TO, {to});
+    put(CAIRO_PATH_MOVE_TO, {to});
     start = to;
 }
 
-void PathMaker::lineTo(Point to) { step(CAIRO_PATH_LINE_TO, {to}); }
+void PathMaker::lineTo(Point to) { put(CAIRO_PATH_LINE_TO, {to}); }
 
 void PathMaker::curveTo(Point control1, Point control2, Point to) {
-    step(CAIRO_PATH_CURVE_TO, {control1, control2, to});
+    put(CAIRO_PATH_CURVE_TO, {control1, control2, to});
 }
 
 void PathMaker::curveTo(Point control, Point to) {
@@ -37,7 +37,7 @@ void PathMaker::curveTo(Point control, Point to) {
 }
 
 void PathMaker::close() {
-    step(CAIRO_PATH_CLOSE_PATH, {});
+    put(CAIRO_PATH_CLOSE_PATH, {});
     now = start;
 }
 

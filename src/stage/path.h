@@ -28,7 +28,7 @@ public:
     std::shared_ptr<const cairo_path_t> finish();
 
 private:
-    void step(cairo_path_data_type_t type, std::initializer_list<Point> points);
+    void put(cairo_path_data_type_t type, std::initializer_list<Point> points);
 
     cairo_matrix_t matrix;
     std::vector<cairo_path_data_t> data;

@@ -51,7 +51,7 @@ PangoContext* fontContext() {
 PangoLayout* makeLayout(const std::string& text, double fontSize, TextLook::Align align, double width) {
     PangoLayout* layout = pango_layout_new(fontContext());
     PangoFontDescription* font = pango_font_description_from_string("Andika Bold");
-    pango_font_description_set_absolute_size(font, std::max(fontSize, 1.0) * PANGO_SCALE);
+    pango_font_description_set_absolute_size(font, std::clamp(fontSize, 1.0, 1000.0) * PANGO_SCALE);
     pango_layout_set_font_description(layout, font);
     pango_font_description_free(font);
     pango_layout_set_text(layout, text.data(), int(text.size()));
