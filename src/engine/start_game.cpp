@@ -15,8 +15,8 @@
 #include "shell/adverts.h"
 #include "shell/music.h"
 #include "tasks/task_slots.h"
-#include "world/friend.h"
 #include "world/flags.h"
+#include "world/friend.h"
 #include "world/world.h"
 
 // From a loaded world into play.
