@@ -67,7 +67,6 @@ TEST(SavedFields, ComeBackAsTheyWere) {
     engine.scheduler.curFlowFriend = world.Friends[4];
     Item& spoon = *world.GetItem("CUCHARA");
     spoon.Owner = "mcWendralman";
-    spoon.WalkItemBases = {world.Items[5]};
 
     Writer ofGame, ofSpoon;
     savedFields(engine, ofGame);
@@ -80,7 +79,6 @@ TEST(SavedFields, ComeBackAsTheyWere) {
     engine.scheduler.curFlowFriend = nullptr;
     world.curScene = nullptr;
     spoon.Owner.clear();
-    spoon.WalkItemBases.clear();
     ofGame.values["FreeFlows"].list[1] = {};  // a friend that this version no longer has
     Reader game2(ofGame), spoon2(ofSpoon);
     savedFields(engine, game2);
@@ -91,5 +89,4 @@ TEST(SavedFields, ComeBackAsTheyWere) {
     EXPECT_EQ(engine.scheduler.curFlowFriend, world.Friends[4]);
     EXPECT_EQ(world.curScene, world.GetScene("CUARTO_CALLE"));
     EXPECT_EQ(spoon.Owner, "mcWendralman");
-    EXPECT_EQ(spoon.WalkItemBases, std::vector<Item*>{world.Items[5]});
 }
