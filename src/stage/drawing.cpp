@@ -70,6 +70,8 @@ Drawings::Drawings(std::filesystem::path folder) : inner(std::make_unique<Inner>
     for (const auto& entry : std::filesystem::recursive_directory_iterator(folder.lexically_normal(), none)) {
         if (entry.path().extension() != ".svg") continue;
         const std::string symbol = entry.path().stem().string();
+        if (symbol.find('.') != symbol.npos)
+            continue;  // "mcDoor.old": a dot parts a file's name from a clip's
         auto [known, isNew] = inner->paths.emplace(symbol, entry.path());
         if (!isNew)
             inner->doubles.push_back(entry.path().string() + ":1: " + symbol + ": " + known->second.string() +

@@ -32,6 +32,7 @@ TEST(CheckDrawings, FindsEveryFaultOfTheFolder) {
         </g>)svg");
     art.draw("mcBroken.svg", R"svg(<rect fill="reddish"/>)svg");
     art.draw("mcTorn.svg", "<g>");
+    art.draw("mcDoor.old.svg", "<g>");  // no drawing of the game
     art.draw("a/mcTwin.svg", "");
     art.draw("b/mcTwin.svg", "");
     art.draw("mcPerdiste.svg", R"svg(<g class="frame" id="Fox"/>)svg");
