@@ -1,5 +1,6 @@
 #include "inventory/pointer.h"
 
+#include <cmath>
 #include <ranges>
 
 #include "dialogs/balloons.h"
@@ -87,8 +88,18 @@ Item* Pointer::itemAt(Point onStage) const {
     return nullptr;
 }
 
+bool Pointer::repeatsWayOut(Point onStage) const {
+    constexpr double soon = 400, near = 30;  // milliseconds, units of the stage
+    return lastTap.scene && lastTap.scene != engine.world.curScene &&
+           engine.stage.now() - lastTap.time < soon &&
+           std::hypot(onStage.x - lastTap.place.x, onStage.y - lastTap.place.y) < near;
+}
+
 void Pointer::pointerDispatch() {
     const Point pointer = engine.stage.pointer();
+    const bool repeated = repeatsWayOut(pointer);
+    lastTap = {repeated ? lastTap.scene : engine.world.curScene, pointer, engine.stage.now()};
+    if (repeated) return;
     if (engine.inventory.covers(pointer)) return;
     if (Item* item = itemAt(pointer)) return ProcessItemClick(*item);
     if (engine.world.curScene->Movie.child("mcWalkRange").shapeContains(pointer)) ProcessWalkRangeClick();

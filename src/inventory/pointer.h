@@ -4,6 +4,7 @@
 
 class Engine;
 struct Item;
+struct Scene;
 
 // Presses and releases of mouse and finger: what was meant by them.
 //
@@ -19,6 +20,9 @@ public:
     void OnPointerDown();
     void OnPointerUp();
     Item* itemAt(Point onStage) const;  // the topmost thing of the room that a tap there reaches
+    // Would a tap there still belong to the one that led out of the room before? Many tap twice, and the next
+    // way out often lies at the same place.
+    bool repeatsWayOut(Point onStage) const;
 
     Engine& engine;
     static constexpr bool TouchDevice = true;     // hidden touch areas stay in place, unseen
@@ -35,4 +39,9 @@ private:
     bool queuedJustNow() const;
 
     bool SwallowNextRelease = false;  // its press has put something away
+    struct {
+        const Scene* scene = nullptr;
+        Point place;
+        double time = 0;
+    } lastTap;
 };

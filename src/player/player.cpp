@@ -10,6 +10,7 @@
 #include "engine/frame_loop.h"
 #include "engine/scheduler.h"
 #include "inventory/inventario.h"
+#include "inventory/pointer.h"
 #include "player/conditions.h"
 #include "player/fidget.h"
 #include "player/find.h"
@@ -212,8 +213,10 @@ Player::Failure Player::until(Words given) {
 
 // --- what a player does
 
-// A tap is seen by the game before the next frame begins.
+// A tap is seen by the game before the next frame begins. Nobody here taps twice by habit.
 Player::Failure Player::tapAt(Point point) {
+    while (game->engine.pointer.repeatsWayOut(point))
+        if (const Failure failure = run(1); !failure.empty()) return failure;
     game->stage.tap(point.x, point.y);
     return run(1);
 }

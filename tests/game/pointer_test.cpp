@@ -94,6 +94,21 @@ TEST(Pointer, TheKeypadIsTypedOnByFinger) {
     EXPECT_FALSE(game.engine.tasks.ScreenTask);
 }
 
+// The arrow to the next room but one lies where the first one lay.
+TEST(Pointer, ADoubleTapOnAWayOutLeadsOutOnce) {
+    Cell game;
+    game.engine.world.GetItem("FLECHA_DERECHA_CUARTO_INICIO")->mc.show();
+    const auto roomAfterTap = [&](int frames) {
+        game.stage.tap(752, 320);
+        game.stage.run(frames);
+        return game.engine.world.curScene->Name;
+    };
+    EXPECT_EQ(roomAfterTap(5), "CUARTO_PREVIO_PIKACHU");
+    EXPECT_EQ(roomAfterTap(8), "CUARTO_PREVIO_PIKACHU");
+    EXPECT_EQ(roomAfterTap(20), "CUARTO_PREVIO_PIKACHU") << "nor does a third tap";
+    EXPECT_EQ(roomAfterTap(20), "CUARTO_PIKACHU");
+}
+
 // A thing is touched where it is drawn, or where its larger touch area is; what is missed lets others answer.
 TEST(Pointer, ReachesTheTopmostThingThatIsHit) {
     Hands game;
