@@ -18,19 +18,13 @@ public:
 
     void ProcessTasks();  // one pass over everything that runs
 
-    // Nothing happens for a main friend while another one runs.
-    void Start(Friend* record, std::string_view taskName = {}, Item* target = nullptr, bool free = false);
-    void LaunchQueuedFriend();
-    void StopFriend(Friend* record = nullptr, bool abortFirst = false);  // without one: the main friend
-    void AbortAll(Friend* record = nullptr, bool keepWalks = false);     // without one: everything
-    void StopAllFriends();
-    void StopWalks(bool thenFriends = true, Friend* record = nullptr);
-    void StopWalkers(Friend* record = nullptr);
-    bool AnyCharacterWalking(bool mouseWalksOnly = false);
-
-    void AddFreeFlow(Friend* record);
-    void RemoveFreeFlow(Friend* record);
+    void Start(Friend* record, Item* target = nullptr);  // as the main friend, unless another one is
+    void StartFreeFlow(Friend* record);                  // beside it
     bool IsFreeFlowRunning(Friend* record) const;
+    // What it has begun goes on to its end, but nothing follows. Without one: the main friend.
+    void StopFriend(Friend* record = nullptr);
+    // All that it has begun ends as well. Without one: everything.
+    void AbortAll(Friend* record = nullptr);
 
     // While an item restriction is on, only friends of these start; "%" ends the beginning of a name.
     bool IsItemEnabled(std::string_view id) const;
@@ -53,6 +47,13 @@ public:
     List<std::string> ItemsEnabled;
 
 private:
+    void begin(Friend& record, bool free);
+    void LaunchQueuedFriend();
+    void StopAllFriends();
+    void StopWalkers(Friend* record);
+    void AddFreeFlow(Friend* record);
+    void RemoveFreeFlow(Friend* record);
+
     // --- the steps of a pass
     void advance(Task& task);
     void waitOutDelay(Task& task);

@@ -18,45 +18,45 @@
 // Starting, ending and breaking off friends. Whether something belongs to a friend is told by the friend's
 // name.
 
-void Scheduler::Start(Friend* record, std::string_view taskName, Item* target, bool free) {
-    if (!record || (!free && curFlowFriend)) return;
+void Scheduler::Start(Friend* record, Item* target) {
+    if (!record || curFlowFriend) return;
     if (target && target->Tipo != "D") {
         const Point pointer = engine.stage.pointer();
         engine.pointer.ReleaseXMouse = pointer.x;
         engine.pointer.ReleaseYMouse = pointer.y;
     }
+    begin(*record, false);
+}
+
+void Scheduler::StartFreeFlow(Friend* record) {
+    if (record) begin(*record, true);
+}
+
+void Scheduler::begin(Friend& record, bool free) {
     if (const Task* restriction = engine.tasks.TaskItemRestriction) {
         Item* instead = engine.world.GetItem(restriction->ItemName);
-        if (!IsItemEnabled(record->Item->ID) && !(instead && instead->ID == record->Item->ID))
+        if (!IsItemEnabled(record.Item->ID) && record.Item != instead)
             return instead ? Start(instead->FindFriend(restriction->FriendToLunch)) : void();
     }
-    if (FriendToLunch && FriendToLunch->Name == record->Name) FriendToLunch = nullptr;
+    if (FriendToLunch && FriendToLunch->Name == record.Name) FriendToLunch = nullptr;
     if (!free) engine.blocks.BlockMouse();
 
-    record->FreeFlow = free;
-    record->FinishedTasks = 0;
-    record->LastWalkTask = false;
-    for (Task* task : record->Tasks) {
+    for (Task* task : record.Tasks) {
         task->State = Task::Idle;
         task->StartFrame = -1;
     }
-    if (taskName.empty()) record->PassedFrames = 0;
-    free ? AddFreeFlow(record) : void(curFlowFriend = record);
-    record->State = 1;
+    record.FreeFlow = free;
+    record.PassedFrames = 0;
+    record.State = 1;
+    free ? AddFreeFlow(&record) : void(curFlowFriend = &record);
 
-    if (!taskName.empty()) {
-        record->startTaskByName(taskName);
-    } else if (record->TargetItem && record->TargetItem->InInventory && record->Item->Tipo != "D") {
-        if (record->StartingInvTask) record->StartingInvTask->Start();
-    } else if (record->StartingTask) {
-        record->StartingTask->Start();
-    } else {
-        return AbortAll(record);
-    }
+    const bool inBar = record.TargetItem && record.TargetItem->InInventory && record.Item->Tipo != "D";
+    if (!inBar && !record.StartingTask) return AbortAll(&record);
+    if (Task* first = inBar ? record.StartingInvTask : record.StartingTask) first->Start();
 
     if (!free && !curFlowFriend) engine.inventory.CheckRollOut();
-    record->conFinalizado = 0;
-    record->StartFrame = engine.loop.NewVersion;
+    record.conFinalizado = 0;
+    record.StartFrame = engine.loop.NewVersion;
 }
 
 void Scheduler::LaunchQueuedFriend() {
@@ -65,15 +65,13 @@ void Scheduler::LaunchQueuedFriend() {
     Start(FriendToLunch);
 }
 
-void Scheduler::StopFriend(Friend* record, bool abortFirst) {
+void Scheduler::StopFriend(Friend* record) {
     if (!record) record = curFlowFriend;
     if (!record) return;
-    if (abortFirst) AbortAll(record);
 
     const bool free = record->FreeFlow;
     const Task* panel = free ? engine.tasks.PanelTaskFreeFlow : engine.tasks.PanelTask;
     if (panel && panel->Friend->Name == record->Name) engine.balloons.HidePopUp("PANEL", free);
-    record->LastWalkTask = false;
     record->State = 0;
     record->conFinalizado = 2;
 
@@ -87,7 +85,7 @@ void Scheduler::StopFriend(Friend* record, bool abortFirst) {
     engine.balloons.RefreshCaption();
 }
 
-void Scheduler::AbortAll(Friend* record, bool keepWalks) {
+void Scheduler::AbortAll(Friend* record) {
     TaskSlots& slots = engine.tasks;
     const auto concerned = [&](const Task* task) {
         return task && (!record || task->Friend->Name == record->Name);
@@ -105,7 +103,7 @@ void Scheduler::AbortAll(Friend* record, bool keepWalks) {
         engine.balloons.HidePopUp("PANEL", true);
     }
     if (concerned(slots.DialogTask)) engine.DialogManager.AbortDialog();
-    if (!keepWalks && AnyCharacterWalking()) StopWalks(false, record);
+    StopWalkers(record);
     if (concerned(slots.MenuSceneTask)) slots.MenuSceneTask->Finish();
     if (concerned(slots.MenuInvTask)) slots.MenuInvTask->Finish();
 
@@ -132,18 +130,6 @@ void Scheduler::StopAllFriends() {
 }
 
 // --- walks
-
-bool Scheduler::AnyCharacterWalking(bool mouseWalksOnly) {
-    return std::ranges::any_of(engine.characters.MovieCharacters, [&](const MovieCharacter* character) {
-        return character->swWalking &&
-               (!mouseWalksOnly || (character->WalkTask && character->WalkTask->Action == "MOUSE"));
-    });
-}
-
-void Scheduler::StopWalks(bool thenFriends, Friend* record) {
-    StopWalkers(record);
-    if (thenFriends && !record) StopAllFriends();
-}
 
 void Scheduler::StopWalkers(Friend* record) {
     for (MovieCharacter* character : engine.characters.MovieCharacters)

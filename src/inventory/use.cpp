@@ -124,7 +124,7 @@ void Inventario::ProcessRelease(Item* used, Item* target, Friend* handler, bool 
     handler->DragItem = used;
     handler->TargetItem = target;
     IgnoreNextRelease = target->InInventory;
-    engine.scheduler.Start(handler, {}, target);
+    engine.scheduler.Start(handler, target);
 }
 
 // A tap breaks off a walk to somewhere; nothing else that the player waits for.

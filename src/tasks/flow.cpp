@@ -63,7 +63,7 @@ void RunDelay(Task& task) {
     if (Friend* next = friendToStart(task, task.ItemName, engine.names.text(task.FriendToLunch, &task))) {
         if (task.ParallelFlow) {
             handOverItems(task, *next);
-            scheduler.Start(next, {}, nullptr, true);
+            scheduler.StartFreeFlow(next);
         } else {
             scheduler.FriendToLunch = next;
             if (scheduler.curFlowFriend && scheduler.curFlowFriend->TargetItem) handOverItems(task, *next);
@@ -83,9 +83,9 @@ void RunFreeFlow(Task& task) {
     }
     if (task.Action == "START") {
         handOverItems(task, *other);
-        scheduler.Start(other, {}, nullptr, true);
+        scheduler.StartFreeFlow(other);
     } else if (task.Action == "END" && scheduler.IsFreeFlowRunning(other)) {
-        scheduler.StopFriend(other, true);
+        scheduler.AbortAll(other);
     }
     task.Finish();
 }

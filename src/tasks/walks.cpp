@@ -188,7 +188,6 @@ void RunWalk(Task& task) {
 
 void EndWalk(Task& task) {
     Engine& engine = task.engine;
-    if (task.CanStop) task.Friend->LastWalkTask = true;
     engine.balloons.RefreshCaption();
     if (!task.Item) return;
     if (task.Action == "CHARACTER" && task.FaceEachOther) faceEachOther(task);

@@ -153,9 +153,9 @@ void savedFields(Friend& record, SavedFields& visit) {
     visit.count("nMessages", record.Messages);
     visit("Messages", record.Messages);
     visit("Messages2", record.Messages2);
-    visit("FinishedTasks", record.FinishedTasks);
+    visit.constant("FinishedTasks", 0);
     visit("PassedFrames", record.PassedFrames);
-    visit("LastWalkTask", record.LastWalkTask);
+    visit.constant("LastWalkTask", false);
     visit("FreeFlow", record.FreeFlow);
     visit("State", record.State);
     visit("conFinalizado", record.conFinalizado);

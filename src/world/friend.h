@@ -63,8 +63,6 @@ struct Friend {
     int StartFrame = 0;     // game frame of its last start
     int PassedFrames = 0;   // since then
     int conFinalizado = 2;  // passes in a row without an active task; it ends at 2
-    bool LastWalkTask = false;
-    int FinishedTasks = 0;
 };
 
 void savedFields(Friend& record, SavedFields& visit);

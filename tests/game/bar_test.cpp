@@ -21,7 +21,7 @@ struct Bar : Hands {
                         .with(&Task::ItemName, thing)
                         .with(&Task::InvMultipleCount, count));
         });
-        engine.scheduler.Start(&record, {}, nullptr, true);
+        engine.scheduler.StartFreeFlow(&record);
     }
     void add(const char* thing, int count = 1) { run("ITEM", "ADD", thing, count); }
     void drop(const char* thing, int count = 1) { run("ITEM", "DROP", thing, count); }

@@ -20,8 +20,8 @@ TEST(Friends, OneMainFriendRunsAndAnyNumberBesideIt) {
     EXPECT_EQ(scheduler.curFlowFriend, &main);
     EXPECT_EQ(scheduler.FriendToLunch, &other) << "a refused start leaves the queue alone";
 
-    scheduler.Start(&free, {}, nullptr, true);
-    scheduler.Start(&free, {}, nullptr, true);
+    scheduler.StartFreeFlow(&free);
+    scheduler.StartFreeFlow(&free);
     EXPECT_EQ(scheduler.FreeFlows.count(), 2);
     scheduler.StopFriend(&free);
     EXPECT_TRUE(scheduler.FreeFlows.empty());
@@ -72,7 +72,7 @@ TEST(Friends, BreakingOffEndsWhatAFriendHasStarted) {
     });
     Friend& free = game.script("FREE", [](Script& s) { s.start(busy("A")); });
     scheduler.Start(&main);
-    scheduler.Start(&free, {}, nullptr, true);
+    scheduler.StartFreeFlow(&free);
     game.stage.run(2);
     Clip picture = game.room().child("mcBox").child("mcGraph");
     EXPECT_TRUE(picture.playing());
@@ -98,7 +98,7 @@ TEST(Friends, OneWithoutABeginningEndsOnlyItself) {
     Friend& main = game.script("MAIN", [](Script& s) { s.start(busy("A")); });
     Friend& empty = game.script("EMPTY", [](Script& s) { s.named(nothing("A")); });
     scheduler.Start(&main);
-    scheduler.Start(&empty, {}, nullptr, true);
+    scheduler.StartFreeFlow(&empty);
     EXPECT_EQ(scheduler.curFlowFriend, &main);
     EXPECT_TRUE(scheduler.FreeFlows.empty());
     scheduler.StopFriend();

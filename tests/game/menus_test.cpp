@@ -10,11 +10,13 @@ struct MenuGame : Hands {
     Friend& open(const char* thing, const Step& menu, Point finger) {
         item(thing).AddFriend("MENU");
         Friend& record = *item(thing).Friends.back();
-        Script(&record).start(menu).named(busy("TAKE"), busy("TALK"), busy("LOOK"));
+        Script script(&record);
+        item(thing).InInventory ? script.startInBar(menu) : script.start(menu);
+        script.named(busy("TAKE"), busy("TALK"), busy("LOOK"));
         item(thing).PrepareFriends();
         record.TargetItem = &item(thing);
         stage.pointerMoved(finger);
-        engine.scheduler.Start(&record, record.Tasks[0]->ID);
+        engine.scheduler.Start(&record);
         return record;
     }
     Friend& openVerbs(Point finger) {
@@ -95,7 +97,7 @@ TEST(Menus, OfCarriedThingsShowTheirLines) {
         game.engine.scheduler.AbortAll();
         menu.Options.clear();
         for (int i = 0; i < lines; i++) menu.AddOption(words[i], targets[i]);
-        game.engine.scheduler.Start(&record, "MENU");
+        game.engine.scheduler.Start(&record);
     };
     for (const int lines : {2, 5}) {
         reopen(lines);

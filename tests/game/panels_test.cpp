@@ -65,7 +65,7 @@ TEST(Panels, OneBesideTheMainFriendWaitsForTheMainOne) {
     Friend& main = game.script("MAIN", [](Script& s) { s.start(says("A", "Hello", "40")); });
     Friend& beside = game.script("BESIDE", [](Script& s) { s.start(says("B", "Hello", "10")); });
     game.engine.scheduler.Start(&main);
-    game.engine.scheduler.Start(&beside, {}, nullptr, true);
+    game.engine.scheduler.StartFreeFlow(&beside);
     game.stage.run(39);
     EXPECT_TRUE(game.engine.tasks.PanelTask && game.engine.tasks.PanelTaskFreeFlow);
     game.stage.run(1);
@@ -89,7 +89,7 @@ TEST(SkipIntro, LeavesOnlyTheFriendThatPutsThingsInOrder) {
     Friend& next = game.script("NEXT", [](Script& s) { s.start(nothing("A")); });
     Friend& order = game.script("SKIP_INTRO", [](Script& s) { s.start(nothing("A").wait(5)); });
     scheduler.Start(&intro);
-    scheduler.Start(&beside, {}, nullptr, true);
+    scheduler.StartFreeFlow(&beside);
     scheduler.FriendToLunch = &next;
     game.stage.run(10);
 

@@ -31,7 +31,8 @@ TEST(Pointer, APressPutsAwayWhatHasBeenRead) {
         Friend& record = game.script("TEST", [](Script& s) { s.start(::task("A", "PANEL", "50", "Hello")); });
         Task& panel = *record.findTask("A");
         if (c.set) c.set(panel);
-        game.engine.scheduler.Start(&record, {}, nullptr, c.besideMain);
+        Scheduler& scheduler = game.engine.scheduler;
+        c.besideMain ? scheduler.StartFreeFlow(&record) : scheduler.Start(&record);
         game.stage.run(c.frames);
         game.tapSlowly(game.placeOf(c.tap));
         EXPECT_EQ(panel.State == Task::Done, c.closed) << c.what;
@@ -47,7 +48,7 @@ TEST(Pointer, APressSkipsASpokenLine) {
         Block line;
         line.TalkDelay = 80;
         line.Skippable = mayBeSkipped;
-        game.engine.scheduler.Start(&record, {}, nullptr, true);
+        game.engine.scheduler.StartFreeFlow(&record);
         game.engine.tasks.DialogTask = record.findTask("A");
         game.engine.DialogManager.curBlock = &line;
         game.stage.root().child("mcPopUp2").show();

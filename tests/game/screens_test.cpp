@@ -35,7 +35,7 @@ TEST(Screens, CoverTheRoomUntilTheyAreClosed) {
         {"by another task",
          [](ScreenGame& game) {
              Task& end = game.task("SCREEN", "END");
-             game.engine.scheduler.Start(end.Friend, {}, nullptr, true);
+             game.engine.scheduler.StartFreeFlow(end.Friend);
          }},
         {"because everything is broken off", [](ScreenGame& game) { game.engine.scheduler.AbortAll(); }},
         {"after its time", [](ScreenGame& game) { game.stage.run(1); }},
@@ -59,7 +59,7 @@ TEST(Screens, TheNextOneEndsTheOneBefore) {
     Task& second = game.task("SCREEN", "START");
     second.MovieName = "mcPerdiste";
     second.FrameLabel = "Circo";
-    game.engine.scheduler.Start(second.Friend, {}, nullptr, true);
+    game.engine.scheduler.StartFreeFlow(second.Friend);
     EXPECT_EQ(first.State, Task::Done);
     EXPECT_EQ(game.seen(), "mcFondo mcPerdiste ");
     EXPECT_EQ(game.root.child("mcPerdiste").label(), "Circo");

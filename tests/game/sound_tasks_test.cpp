@@ -74,13 +74,13 @@ TEST(SoundTasks, StopEndsTheWaitForSoundsOfThatName) {
     game.engine.scheduler.Start(&waiting);
     game.stage.run(2);
     const ChannelRef channel = game.task(waiting, "S").PlayingChannel;
-    game.engine.scheduler.Start(&stop, {}, nullptr, true);
+    game.engine.scheduler.StartFreeFlow(&stop);
     EXPECT_FALSE(channel->playing());
     EXPECT_EQ(game.task(waiting, "S").State, Task::Done);
     EXPECT_TRUE(game.engine.music.SceneMusicChannel->playing()) << "music only if no task plays it";
 
     game.stage.run(3);
-    game.engine.scheduler.Start(&stop, {}, nullptr, true);
+    game.engine.scheduler.StartFreeFlow(&stop);
     EXPECT_FALSE(game.engine.music.SceneMusicChannel);
 }
 

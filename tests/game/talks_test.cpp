@@ -28,7 +28,7 @@ struct Talk : OneRoom {
                 .after("DIALOG", nothing("AFTER").wait(500))
                 .named(nothing("LATER").wait(500));
         });
-        engine.scheduler.Start(&record, {}, nullptr, beside);
+        beside ? engine.scheduler.StartFreeFlow(&record) : engine.scheduler.Start(&record);
         return record;
     }
 
@@ -238,7 +238,7 @@ TEST(Talks, CanBeBrokenOff) {
 TEST(Talks, EndEverythingIfTheyLeadNowhere) {
     Talk talk({hero("A", hello).then("NOWHERE")});
     Friend& beside = talk.script("PATROL", [](Script& s) { s.start(nothing("WALK").wait(500)); });
-    talk.engine.scheduler.Start(&beside, {}, nullptr, true);
+    talk.engine.scheduler.StartFreeFlow(&beside);
     EXPECT_EQ(talk.hear(), "hero: Hello, box | end");
     EXPECT_FALSE(talk.engine.scheduler.curFlowFriend);
     EXPECT_TRUE(talk.engine.scheduler.FreeFlows.empty());

@@ -338,7 +338,7 @@ TEST(Walking, WithoutAWayEndsAtMostItsOwnFriend) {
         delays->PrepareFriends();
         ASSERT_TRUE(own.resolveTaskLinks() && other.resolveTaskLinks());
         game.engine.scheduler.Start(&other);
-        game.engine.scheduler.Start(&own, {}, nullptr, true);
+        game.engine.scheduler.StartFreeFlow(&own);
         game.stage.run(10);
         EXPECT_FALSE(game.engine.GameOver);
         EXPECT_EQ(game.engine.scheduler.curFlowFriend, &other);
