@@ -59,7 +59,7 @@ void Depth::sortAroundWalker(Clip walker) {
     for (Item* item : scene.GraphItems) {
         if (item->SortValidated) continue;
         sortTypeFor(*item, walker, block, false);
-        if (item->SortType == "NONE" || !item->HaveRule) continue;
+        if (item->SortType == "NONE" || !item->HaveRule || item->isWayOut()) continue;
         SortRule* rule = item->SortRule;
         if (std::ranges::find(rules, rule) == rules.end()) rules.push_back(rule);
         if (!rule->Strict) continue;
@@ -83,6 +83,8 @@ void Depth::sortTypeFor(Item& item, Clip walker, const Rect& block, bool forced)
         item.SortType = CharacterAlwaysForward ? "FRONT" : "BACK";
     } else if (item.AlwaysForward || item.AlwaysBackward) {
         item.SortType = item.AlwaysForward ? "BACK" : "FRONT";
+    } else if (item.isWayOut()) {
+        item.SortType = "BACK";  // a sign for the player, which nobody hides
     } else if (item.GraphRect) {
         const Rect& graph = *item.GraphRect;
         const bool inLine = block.left <= graph.right && block.right >= graph.left;

@@ -21,8 +21,7 @@ namespace {
 // A tap on a way out that does nothing but lead out.
 bool leadsOut(const Task& task) {
     const Friend& record = *task.Friend;
-    if (!record.TargetItem || !record.TargetItem->ID.starts_with("FLECHA") ||
-        record.Name.starts_with("DELAY"))
+    if (!record.TargetItem || !record.TargetItem->isWayOut() || record.Name.starts_with("DELAY"))
         return false;
     return !record.hasTaskOfType("INVENTORY", "ADD") && !record.hasTaskOfType("INVENTORY", "DROP") &&
            !record.hasTaskOfType("INVENTORY", "INSERT");

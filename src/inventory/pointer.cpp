@@ -113,7 +113,7 @@ bool Pointer::queuedJustNow() const {
 
 void Pointer::ProcessItemClick(Item& item) {
     Inventario& inventory = engine.inventory;
-    const bool leadsOut = item.ID.starts_with("FLECHA") && !engine.scheduler.curFlowFriend;
+    const bool leadsOut = item.isWayOut() && !engine.scheduler.curFlowFriend;
     if (inventory.AuxRelease && !leadsOut) return;
     if (queuedJustNow() || !engine.blocks.CanTap(item)) return;
     inventory.ProcessRelease(engine.world.curScene->MouseItem, &item, item.MouseFriend, true);

@@ -28,7 +28,7 @@ Item::Item(Engine& game, Clip clip, std::string id, std::string kind, std::sourc
     } else {
         mc.child("mcGraphTouch").hide();
     }
-    AlwaysWalkable = (ID.starts_with("FLECHA") || mc.name().starts_with("mcFlecha")) && mc.frames() == 1;
+    AlwaysWalkable = (isWayOut() || mc.name().starts_with("mcFlecha")) && mc.frames() == 1;
 
     mc.set("IniXScale", mc.scaleX());
     mc.set("IniYScale", mc.scaleY());

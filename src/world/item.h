@@ -38,7 +38,8 @@ struct Item {
     bool ResolveFriendTasks();  // false: the load must stop
 
     // --- running
-    const std::string& Description() const;  // in the language of the game, else the first
+    bool isWayOut() const { return ID.starts_with("FLECHA"); }  // an arrow that leads to another room
+    const std::string& Description() const;                     // in the language of the game, else the first
     ::Friend* FindFriend(std::string_view name);
     void EnableEvents(bool force = false);
     void DisableEvents(bool force = false);
