@@ -34,7 +34,7 @@ void CuartoInicio(RoomScript& room) {
             face("ORIENTA_FRONT", "FRONT"),
             say("MSJ_WENDRALMAN_2", EightNotesAndOut).with(&Task::PopUpExtraWidth, 60).with(&Task::PanelClickClose, false))
         .after("MSJ_WENDRALMAN_2",
-            take("GANA_MAPA", "MAPA"),
+            take("GANA_MAPA", "MAPA").with(&Task::ForceAddSound, true),
             take("GANA_NOTAS_HOJA", "NOTAS_HOJA"),
             show("MUESTRA_FLECHA_DERECHA_CUARTO_INICIO", "FLECHA_DERECHA_CUARTO_INICIO"),
             music("CHANGE_MUSIC_FONDO_CELDA", "fondo_celda"),
