@@ -48,7 +48,7 @@ struct MovieCharacter : Blocking {
     // --- how it is drawn
     std::string LateralSide = "LEFT";   // the way its side view looks
     bool SingleLateral = true;          // one side view, mirrored for the other way
-    bool KeepFacingOnVertical = false;  // no front and back views of its own
+    bool KeepFacingOnVertical = false;  // it is drawn from the side only
     std::string WalkAlias;              // variant of all its poses and walks: LABEL@ALIAS
     List<VisibilityCondition> VisibilityConditions;
     std::string PopUpPosition;

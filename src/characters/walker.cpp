@@ -200,7 +200,7 @@ void Walker::AdvanceOnPath(MovieCharacter& walker) {
     const Point ahead = walker.WalkPath[std::max(at + 1 - fewestSteps, 0)];
     const double right = ahead.x - clip.x(), down = ahead.y - clip.y();
 
-    bool upright = showsUpright(walker);
+    bool upright = showsUpright(walker) && !walker.KeepFacingOnVertical;
     bool looksLeft = right <= 0, looksDown = down > 0;
     // Where the way is steep, or level, it keeps the side that it shows.
     if (std::abs(right) < drift * scene.CellWidth)
@@ -218,7 +218,7 @@ void Walker::AdvanceOnPath(MovieCharacter& walker) {
 
     std::string mode = "Lateral", label = "Walk_Lateral";
     if (upright) {
-        if (!walker.KeepFacingOnVertical) mirror(clip, false);
+        mirror(clip, false);
         mode = looksDown ? "Front" : "Back";
         label = "Walk_" + mode;
     } else {

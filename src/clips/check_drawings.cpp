@@ -140,9 +140,11 @@ private:
 
     void checkFigure(const Drawing& drawing) {
         const Clip figure = stage.make(drawing), graph = figure.child("mcGraph");
-        for (const char* pose :
-             {"Stand_Front", "Stand_Back", "Stand_Lateral", "Walk_Front", "Walk_Back", "Walk_Lateral"})
-            if (!figure.hasLabel(pose)) fault(drawing, std::string("a figure needs the pose ") + pose);
+        const bool fromTheSideOnly = !figure.hasLabel("Walk_Front") && !figure.hasLabel("Walk_Back");
+        for (const std::string pose :
+             {"Stand_Lateral", "Walk_Lateral", "Stand_Front", "Stand_Back", "Walk_Front", "Walk_Back"})
+            if (!figure.hasLabel(pose) && (pose.ends_with("_Lateral") || !fromTheSideOnly))
+                fault(drawing, "a figure needs the pose " + pose);
         if (figure.hasLabel("Walk_Lateral_D"))
             fault(drawing, "Walk_Lateral_D asks for two side views: leave it out");
         if (graph.frames() != 1 || !graph.child("mcGraphJuego"))

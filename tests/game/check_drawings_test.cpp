@@ -51,7 +51,7 @@ TEST(CheckDrawings, FindsEveryFaultOfTheFolder) {
              "mcDoor can be tapped down to y = 390",
              "mcCuartoA.mcKey: a carried thing has two frames",
              "mcMan is a figure and must stand below the near line",
-             "mcCuartoA.mcMan: a figure needs the pose Walk_Back",
+             "mcCuartoA.mcMan: a figure needs the pose Walk_Lateral",
              "mcCuartoA.mcMan: a figure needs an mcGraph",
              "mcCuartoA.mcWord: needs the label English",
              "mcCuartoA.mcLid: mcGraph plays animations",

@@ -187,6 +187,22 @@ TEST(Walking, TurnsTheFigureTheWayItGoes) {
     }
 }
 
+TEST(Walking, WhoIsDrawnFromTheSideStaysSo) {
+    Floor game;
+    MovieCharacter& hero = *game.hero->MovieCharacter;
+    hero.KeepFacingOnVertical = true;
+    game.place(game.hero, {500, 290});
+    game.scene.SetPose("RIGHT");
+    game.engine.walker.ProcessTerrainClick(hero, {502, 345}, game.task("WALK", "MOVIE"));
+    game.stage.run(5);
+    EXPECT_EQ(hero.CurMovie.label(), "Walk_Lateral");
+    game.stage.run(20);
+    EXPECT_EQ(hero.CurMovie.label(), "Stand_Lateral");
+    game.scene.SetPose("FRONT");
+    EXPECT_EQ(hero.CurMovie.label(), "Stand_Lateral");
+    EXPECT_LT(hero.CurMovie.scaleX(), 0) << "looking the same way";
+}
+
 // Ways over cells are full of corners. He turns where the way does, not at each of them.
 TEST(Walking, DoesNotTurnAtEachCorner) {
     Floor game;
