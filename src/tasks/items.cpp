@@ -147,6 +147,7 @@ void movePicture(Task& task) {
     if (goToLabel(task, task.mcTarget, plays ? Then::play : Then::stop) && !plays)
         task.Item->curGraphFrame = task.engine.names.text(task.FrameLabel, &task);
     if (whole && !task.Expresion.empty()) task.ApplyExpresion();
+    if (!whole) chooseShadow(task.Item->mc);
     refreshOwner(task.mcTarget);
 }
 
@@ -244,7 +245,6 @@ void ProcessItem(Task& task) {
     if (task.Action == "RESIZE_TWEEN") return stepSize(task);
     if (task.Action != "GOTOANDPLAY") return;
     // The thing keeps up with its animation.
-    chooseShadow(task.Item->mc);
     if (task.SyncShadow) task.CurrentMovie.child("mcSombra").goTo(task.mcTarget.frame(), Then::stop);
     if (task.sortDepths) task.engine.depth.CheckVisibilityEnterFrame = true;
     refreshOwner(task.mcTarget);
