@@ -8,6 +8,7 @@
 #include "dialogs/block_admin.h"
 #include "engine/engine.h"
 #include "stage/drawing.h"
+#include "tasks/handlers.h"
 #include "tasks/task.h"
 #include "world/names.h"
 #include "world/world.h"
@@ -30,6 +31,9 @@ constexpr std::string_view stillToCome[] = {
     "CUBO5",
     "CUBO6",
 };
+
+// Kinds of tasks that are still to come; until then they are passed over.
+constexpr std::string_view notYetBuilt[] = {"REQUEST_AD", "SHOW_AD"};
 
 template <size_t count>
 bool isIn(const std::string_view (&list)[count], std::string_view name) {
@@ -84,6 +88,13 @@ private:
             if (option.Target != "DRAG_ACTION") next(task, option.Target);
         for (const std::string& verb : {task.VerbUse, task.VerbTalk, task.VerbLook})
             if (!verb.empty()) next(task, verb);
+
+        if (!handlerOf(task.Tipo).Start && !isIn(notYetBuilt, task.Tipo))
+            fault(task.at, "nothing in the game does this: " + task.Tipo);
+        for (const std::string& names : {task.EnabledMenuItems, task.EnabledInventoryItems})
+            for (const std::string& name : split(names, ';'))
+                if (!name.empty() && !engine.world.FindItemByName(name) && !isIn(stillToCome, name))
+                    fault(task.at, "there is no item " + name);
 
         sound(task.at, task.SoundName);
         if (task.Tipo == "SCENE" && task.Action == "CHANGE") scene(task, task.val.text());

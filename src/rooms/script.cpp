@@ -60,16 +60,24 @@ Step decide(Name name) { return task(name, "CONDITIONAL"); }
 Step queue(Name name, const char* delayItem, const char* record) {
     return task(name, "DELAY", "", "0").with(&Task::ItemName, delayItem).with(&Task::FriendToLunch, record);
 }
+Step startBeside(Name name, const char* delayItem, const char* record) {
+    return task(name, "FREE_FLOW", "START").with(&Task::ItemName, delayItem).with(&Task::FriendToLunch, record);
+}
+Step endBeside(Name name, const char* delayItem, const char* record) {
+    return task(name, "FREE_FLOW", "END").with(&Task::ItemName, delayItem).with(&Task::FriendToLunch, record);
+}
 
 Step goTo(Name name, const char* scene, const char* arrival) {
     return task(name, "SCENE", "CHANGE", scene).with(&Task::MovieName, arrival);
 }
 Step goBack(Name name) { return task(name, "SCENE", "CHANGE_PREVIOUS"); }
 Step showOnMap(Name name, const char* scene) { return task(name, "MAP", "SHOW", scene); }
+Step crossOut(Name name, const char* scene) { return task(name, "MAP", "SHOW_X", scene); }
 
 Step becomeHero(Name name, const char* movie) { return task(name, "CHARACTER", "ACTIVATE", movie); }
 Step face(Name name, const char* side) { return task(name, "POSITION", "", side); }
 Step walk(Name name) { return task(name, "WALK", "TARGET"); }
+Step walkToThing(Name name, const char* item) { return task(name, "WALK", "ITEM").with(&Task::ItemName, item); }
 Step walkTo(Name name, const char* mark) { return task(name, "WALK", "MOVIE").with(&Task::MovieName, mark); }
 
 static Step onItem(Name name, const char* action, const char* item, Value value = "") {
@@ -83,20 +91,21 @@ Step pose(Name name, const char* item, const char* label) {
 Step play(Name name, const char* item, const char* label) {
     return onItem(name, "GOTOANDPLAY", item).with(&Task::FrameLabel, label).with(&Task::SyncMode, "SYNC");
 }
+Step put(Name name, const char* item, const char* mark) {
+    return task(name, "MOVE", "ITEM").with(&Task::ItemName, item).with(&Task::TargetMovieName, mark);
+}
 Step slide(Name name, const char* item, const char* mark, int frames) {
-    return task(name, "MOVE", "ITEM")
-        .with(&Task::ItemName, item)
-        .with(&Task::TargetMovieName, mark)
-        .with(&Task::MoveMode, "TWEEN")
-        .with(&Task::TweenFrames, frames);
+    return put(name, item, mark).with(&Task::MoveMode, "TWEEN").with(&Task::TweenFrames, frames);
 }
-Step fadeOut(Name name, const char* item, int frames) {
-    return onItem(name, "ALPHA", item, 0)
+static Step fade(Name name, const char* item, int from, int to, int frames) {
+    return onItem(name, "ALPHA", item, to)
         .with(&Task::AlphaMode, "TWEEN")
-        .with(&Task::AlphaFrom, 100)
-        .with(&Task::AlphaTo, 0)
+        .with(&Task::AlphaFrom, from)
+        .with(&Task::AlphaTo, to)
         .with(&Task::TweenFrames, frames);
 }
+Step fadeOut(Name name, const char* item, int frames) { return fade(name, item, 100, 0, frames); }
+Step fadeIn(Name name, const char* item, int frames) { return fade(name, item, 0, 100, frames); }
 Step freeFloor(Name name, const char* item) { return onItem(name, "FREE_BASE", item); }
 Step describe(Name name, const char* item, const Text& text) {
     return onItem(name, "INFO", item, text.es.text).says(text);
@@ -105,6 +114,9 @@ Step changeLook(Name name, const char* item, const char* label) { return onItem(
 
 Step showClip(Name name, const char* movie) { return task(name, "MOVIE", "VISIBLE", true).with(&Task::MovieName, movie); }
 Step hideClip(Name name, const char* movie) { return task(name, "MOVIE", "VISIBLE", false).with(&Task::MovieName, movie); }
+Step poseClip(Name name, const char* movie, const char* label) {
+    return task(name, "MOVIE", "GOTOANDSTOP").with(&Task::MovieName, movie).with(&Task::FrameLabel, label);
+}
 Step playClip(Name name, const char* movie, const char* label) {
     return task(name, "MOVIE", "GOTOANDPLAY")
         .with(&Task::MovieName, movie)
@@ -112,6 +124,9 @@ Step playClip(Name name, const char* movie, const char* label) {
         .with(&Task::SyncMode, "SYNC");
 }
 Step stopClip(Name name, const char* movie) { return task(name, "MOVIE", "STOP").with(&Task::MovieName, movie); }
+Step call(Name name, const char* function) {
+    return task(name, "FUNCTION", "CUSTOM").with(&Task::FunctionPath, function);
+}
 
 Step zoomTo(Name name, const char* frame) { return task(name, "ZOOM", "DIRECT").with(&Task::MovieName, frame); }
 
@@ -125,6 +140,16 @@ Step menu(Name name) { return task(name, "MENU_INVENTORY"); }
 Step showInventory(Name name) { return task(name, "INVENTORY", "VISIBLE", true); }
 Step hideInventory(Name name) { return task(name, "INVENTORY", "VISIBLE", false); }
 
+Step allowOnly(Name name, const char* things, const char* carried) {
+    return task(name, "MOUSE_STATE", "DISABLED")
+        .with(&Task::WalkBlocked, true)
+        .with(&Task::MenuSceneBlocked, true)
+        .with(&Task::EnabledMenuItems, things)
+        .with(&Task::InventoryBlocked, true)
+        .with(&Task::EnabledInventoryItems, carried);
+}
+Step allowAll(Name name) { return task(name, "MOUSE_STATE", "ENABLED"); }
+
 Step setFlag(Name name, const char* flag) { return task(name, "ACTION", "ADD", flag); }
 Step clearFlag(Name name, const char* flag) { return task(name, "ACTION", "DROP", flag); }
 
@@ -137,6 +162,11 @@ Step sound(Name name, const char* sound) { return task(name, "SOUND", "ASINCRONO
 Step stopSound(Name name, const char* sound) { return task(name, "SOUND", "STOP").with(&Task::SoundName, sound); }
 Step music(Name name, const char* sound) {
     return task(name, "SCENE", "CHANGE_MUSIC").with(&Task::SoundName, sound);
+}
+Step musicAgain(Name name) { return task(name, "SCENE", "RESUME_MUSIC"); }
+
+Step defeat(Name name, const char* label) {
+    return task(name, "SCREEN").with(&Task::MovieName, "mcPerdiste").with(&Task::FrameLabel, label);
 }
 
 // --- conversations

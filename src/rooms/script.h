@@ -57,6 +57,8 @@ public:
     Step& wait(int frames) { return with(&Task::EndDelay, frames); }        // before what comes after it
     Step& facing(const char* side) { return with(&Task::Position, side); }  // "LEFT", "RIGHT", "FRONT", "BACK"
     Step& says(const Text& text);
+    Step& by(const char* item) { return with(&Task::ItemName, item); }
+    Step& over(const char* mark) { return with(&Task::MovieName, mark); }
     // For everything rare: any field of a task.
     template <class Owner, class Field>
     Step& with(Field Owner::*field, std::type_identity_t<Field> value) {
@@ -126,20 +128,24 @@ private:
 Step nothing(Name name);
 // .when("HAVE@FLAG", "TASK").otherwise("OTHER_TASK")
 Step decide(Name name);
-// That friend of that delay item starts once this one has ended.
+// That friend of that delay item starts once this one has ended; or now, beside whatever runs, until it is ended.
 Step queue(Name name, const char* delayItem, const char* record);
+Step startBeside(Name name, const char* delayItem, const char* record);
+Step endBeside(Name name, const char* delayItem, const char* record);
 
 // To another room; the hero arrives at the mark.
 Step goTo(Name name, const char* scene, const char* arrival = "");
 Step goBack(Name name);  // to the room before
 Step showOnMap(Name name, const char* scene);
+Step crossOut(Name name, const char* scene);  // on the map: nobody waits there any more
 
 // This figure is played from now on.
 Step becomeHero(Name name, const char* movie);
 // "LEFT", "RIGHT", "FRONT" or "BACK".
 Step face(Name name, const char* side);
-// To the thing that was tapped, or to a mark of the room.
+// To the thing that was tapped, to another one, or to a mark of the room.
 Step walk(Name name);
+Step walkToThing(Name name, const char* item);
 Step walkTo(Name name, const char* mark);
 
 // Things are items of any room; "CURRENT_CHARACTER" is the hero.
@@ -147,8 +153,10 @@ Step show(Name name, const char* item);
 Step hide(Name name, const char* item);
 Step pose(Name name, const char* item, const char* label);
 Step play(Name name, const char* item, const char* label);  // done at the end of the animation
+Step put(Name name, const char* item, const char* mark);    // there at once
 Step slide(Name name, const char* item, const char* mark, int frames);
 Step fadeOut(Name name, const char* item, int frames);
+Step fadeIn(Name name, const char* item, int frames);
 Step freeFloor(Name name, const char* item);  // one may walk where it stands
 Step describe(Name name, const char* item, const Text& text);
 Step changeLook(Name name, const char* item, const char* label);  // also in the bar
@@ -156,8 +164,10 @@ Step changeLook(Name name, const char* item, const char* label);  // also in the
 // Clips that are no items: by their path in the room, or from "Main.Root." on.
 Step showClip(Name name, const char* movie);
 Step hideClip(Name name, const char* movie);
+Step poseClip(Name name, const char* movie, const char* label);
 Step playClip(Name name, const char* movie, const char* label);
 Step stopClip(Name name, const char* movie);
+Step call(Name name, const char* function);  // of a drawing with rules of its own
 
 // That frame of the room fills the stage.
 Step zoomTo(Name name, const char* frame);
@@ -170,17 +180,26 @@ Step menu(Name name);
 Step showInventory(Name name);
 Step hideInventory(Name name);
 
+// What the player may do: nothing but tap these things of the room and use these carried ones (joined by ";");
+// everything.
+Step allowOnly(Name name, const char* things = "", const char* carried = "");
+Step allowAll(Name name);
+
 // What has happened so far.
 Step setFlag(Name name, const char* flag);
 Step clearFlag(Name name, const char* flag);
 
-// The hero speaks. For somebody else: .with(&Task::ItemName, "HIS_ITEM").
+// The hero speaks; or somebody else: .by("HIS_ITEM"). The words may stand elsewhere: .over("mcMark").
 Step say(Name name, const Text& text);
 Step converse(Name name, const char* firstLine);
 
 Step sound(Name name, const char* sound);
 Step stopSound(Name name, const char* sound);
 Step music(Name name, const char* sound);  // of this room from now on
+Step musicAgain(Name name);                // after something has silenced it
+
+// The player has lost, and is told why; done when he closes the picture.
+Step defeat(Name name, const char* label);
 
 // Everything else: the kind of task, its action and its value.
 Step task(Name name, const char* type, const char* action = "", Value value = "");

@@ -121,7 +121,9 @@ void Faulty(RoomScript& room) {
         .after("A", music("J", "silence"))
         .after("A", queue("K", "DELAY_CUARTO_CALLE", "NOBODY"))
         .after("A", converse("L", "WORDLESS"))
-        .after("A", becomeHero("M", "mcNobody"));
+        .after("A", becomeHero("M", "mcNobody"))
+        .after("A", task("N", "DANCE"))
+        .after("A", allowOnly("O", "CUCHARA", "NOTHING"));
     room.floor();
     room.thing("CUCHARA", "mcCuchara");
     room.thing("GHOST", "mcGhost");
@@ -139,7 +141,7 @@ TEST(ContentCheck, FindsEveryNameThatLeadsNowhere) {
             found.push_back(std::to_string(std::stoi(line) - firstFault) + line.substr(line.find(':')));
         }
     const std::vector<std::string> expected = {
-        "14: GHOST has no clip in CUARTO_INICIO",
+        "16: GHOST has no clip in CUARTO_INICIO",
         "0: B comes after a task that doesn't exist: NOBODY",
         "1: C leads to a task that doesn't exist: NOWHERE",
         "2: there is no item NOTHING",
@@ -152,7 +154,9 @@ TEST(ContentCheck, FindsEveryNameThatLeadsNowhere) {
         "9: DELAY_CUARTO_CALLE has no friend NOBODY",
         "10: nobody says WORDLESS",
         "11: there is no figure mcNobody",
-        "15: there is no clip mcGhost",
+        "12: nothing in the game does this: DANCE",
+        "13: there is no item NOTHING",
+        "17: there is no clip mcGhost",
     };
     EXPECT_EQ(found, expected);
 }
