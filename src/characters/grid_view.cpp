@@ -9,7 +9,7 @@ void WalkGrids::DrawTerrainMap() {
     const Scene& scene = *engine.world.curScene;
     if (!scene.Mapped) return;
     Clip room = scene.Movie, view = room.child("mcTerrainMap_Aux");
-    if (!view)
+    if (!view)  // mcMain is drawn empty
         view = room.add(engine.stage.make(engine.stage.root().child("mcMain").symbol(), "mcTerrainMap_Aux"));
     view.toTop();
     view.clearDrawing();

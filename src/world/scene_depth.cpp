@@ -37,13 +37,15 @@ void Scene::SortByRule() {
         if (figure->mc.visible() && figure->ComputeGraphRect() && figure->GraphRect)
             VisibleSortables.add(figure);
 
-    // From the top downwards; what is not placed keeps its order below.
+    // From the top downwards, ways out first: nobody hides them. What is not placed keeps its order below.
     int place = Movie.count();
     int next = 1;
     const auto placeFigure = [&] { VisibleSortables[next++]->mc.moveTo(--place); };
+    for (Item* arrow : GraphItems)
+        if (arrow->isWayOut() && arrow->mc.visible()) arrow->mc.moveTo(--place);
     if (MainSortRule)
         for (Item* thing : MainSortRule->Items) {
-            if (!thing->mc.visible()) continue;
+            if (!thing->mc.visible() || thing->isWayOut()) continue;
             while (next <= VisibleSortables.count() && standsInFront(*VisibleSortables[next], *thing))
                 placeFigure();
             thing->mc.moveTo(--place);

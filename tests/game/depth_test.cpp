@@ -46,15 +46,18 @@ TEST(Depth, ThingsCoverWhoStandsBehindThem) {
 }
 
 TEST(Depth, NobodyHidesAWayOut) {
-    Floor game;
-    const Clip arrow = game.scene.GetItem("FLECHA_DERECHA_CUARTO_INICIO")->mc;
-    const Clip bellows = game.scene.Movie.child("mcFuelle");
-    Clip(arrow).show();
-    game.hero->mc.toTop();
-    game.place(game.hero, {arrow.x(), arrow.y() + 60});
-    game.engine.depth.sortDepths();
-    EXPECT_GT(arrow.index(), game.hero->mc.index());
-    EXPECT_GT(game.hero->mc.index(), bellows.index()) << "the rest stays as it is";
+    for (const bool severalFigures : {false, true}) {
+        Floor game;
+        const Clip arrow = game.scene.GetItem("FLECHA_DERECHA_CUARTO_INICIO")->mc;
+        const Clip bellows = game.scene.Movie.child("mcFuelle");
+        game.scene.RuleSorting = severalFigures;
+        Clip(arrow).show();
+        game.hero->mc.toTop();
+        game.place(game.hero, {arrow.x(), arrow.y() + 60});
+        game.engine.depth.sortDepths();
+        EXPECT_GT(arrow.index(), game.hero->mc.index());
+        EXPECT_GT(game.hero->mc.index(), bellows.index()) << "the rest stays as it is";
+    }
 }
 
 // Rooms with several figures: all at once, by the room's first rule.
