@@ -256,6 +256,18 @@ Item* RoomScript::add(const Name& name, const char* kind, const std::string& mov
 Script RoomScript::newGame() { return Script(start->AddFriend("STARTGAME")); }
 Script RoomScript::queued(const char* name) { return Script(delays->AddFriend(name)); }
 
+void RoomScript::chase(const std::string& ghost, int seconds) {
+    queued(("TIMER_" + ghost).c_str())
+        .named(task("TIMER_TASK", "CHECK_EVENT", "TIMER")
+                   .with(&Task::EventSceneOnly, false)
+                   .with(&Task::EventFlag, "ACTIVA_TIMER_" + ghost)
+                   .with(&Task::DisableEventFlag, "DESACTIVA_TIMER_" + ghost)
+                   .with(&Task::TimerPauseFlag, "PAUSA_TIMER_" + ghost)
+                   .with(&Task::TimerSeconds, seconds)
+                   .with(&Task::mcTimer, engine.stage.root().child("mcTimer"))
+                   .with(&Task::FriendToLunch, "DELAY_ATRAPA_" + ghost));
+}
+
 void RoomScript::floor() {
     const std::string room = CapitalizeWords(scene.Name);
     add({"Inventory" + room, {}}, "I");

@@ -267,6 +267,9 @@ public:
     Script newGame();
     // What others start by its name, with queue().
     Script queued(const char* name);
+    // Once the flag ACTIVA_TIMER_GHOST is set, the hero has so many seconds, wherever he is, to get
+    // DESACTIVA_TIMER_GHOST set. Otherwise all that goes on is broken off, and DELAY_ATRAPA_GHOST catches him.
+    void chase(const std::string& ghost, int seconds);
     // A tap on the floor walks there. It comes before everything that stands on it.
     void floor();
     Thing hero();
@@ -284,6 +287,11 @@ public:
     template <std::convertible_to<Spoken>... Lines>
     void conversation(const Lines&... lines) {
         (speak(lines), ...);
+    }
+    template <class Field>
+    RoomScript& with(Field Scene::*field, std::type_identity_t<Field> value) {
+        scene.*field = std::move(value);
+        return *this;
     }
 
     Engine& engine;

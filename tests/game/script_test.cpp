@@ -1,7 +1,9 @@
 #include "rooms/script.h"
 
+#include "engine/scheduler.h"
 #include "game.h"
 #include "rooms/check_content.h"
+#include "world/flags.h"
 
 namespace {
 
@@ -102,6 +104,27 @@ TEST(Script, WritesWhatManyRoomsHave) {
               "DUMMY_ANUNCIO > REQUEST_AD\n"
               "REQUEST_AD > DECIDE_ADS_RETURNED\n"
               "MUESTRA_ANUNCIO\n");
+}
+
+namespace {
+void Chased(RoomScript& room) {
+    room.chase("GHOST", 2);
+    room.queued("DELAY_ATRAPA_GHOST").start(nothing("BOO").wait(50));
+    room.floor();
+}
+}  // namespace
+
+TEST(Script, LetsSomebodyGiveChase) {
+    WithRoom<Chased> game;
+    game.stage.run(5);
+    Friend* const& running = game.engine.scheduler.curFlowFriend;
+    game.engine.flags.SetFlag("ACTIVA_TIMER_GHOST");
+    game.stage.run(2 * 26 - 1);
+    ASSERT_TRUE(running);
+    EXPECT_NE(running->Name, "DELAY_ATRAPA_GHOST");
+    EXPECT_TRUE(game.stage.root().child("mcTimer").visible());
+    game.stage.run(1);
+    EXPECT_EQ(running->Name, "DELAY_ATRAPA_GHOST") << "in another room, and whatever went on there";
 }
 
 namespace {
