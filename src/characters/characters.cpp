@@ -87,8 +87,8 @@ bool hasWalk(const MovieCharacter* character, Clip clip, std::string label) {
 }  // namespace
 
 void Characters::ProbeWalkLabels(MovieCharacter* character, Clip clip) {
-    if (character->SingleLateral && !hasWalk(character, clip, "Walk_Front") &&
-        !hasWalk(character, clip, "Walk_Back"))
+    if (character->SingleLateral && hasWalk(character, clip, "Walk_Lateral") &&
+        !hasWalk(character, clip, "Walk_Front") && !hasWalk(character, clip, "Walk_Back"))
         character->KeepFacingOnVertical = true;
 }
 
