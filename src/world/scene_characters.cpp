@@ -63,7 +63,7 @@ void Scene::SetPose(std::string_view pose, Item* item, bool force, std::string_v
         mirror(clip, looksLeft != (word == "LEFT"));
     } else if (word == "FRONT" || word == "BACK") {
         if (!character->KeepFacingOnVertical) mirror(clip, false);
-        label += character->KeepFacingOnVertical ? "_Lateral" : word == "FRONT" ? "_Front" : "_Back";
+        label += word == "FRONT" ? "_Front" : "_Back";
         clip.set("LastOrientation", word);
     } else if (asked.empty()) {
         label += "_Lateral";

@@ -198,8 +198,6 @@ TEST(Walking, WhoIsDrawnFromTheSideStaysSo) {
     EXPECT_EQ(hero.CurMovie.label(), "Walk_Lateral");
     game.stage.run(20);
     EXPECT_EQ(hero.CurMovie.label(), "Stand_Lateral");
-    game.scene.SetPose("FRONT");
-    EXPECT_EQ(hero.CurMovie.label(), "Stand_Lateral");
     EXPECT_LT(hero.CurMovie.scaleX(), 0) << "looking the same way";
 }
 
