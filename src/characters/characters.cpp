@@ -153,7 +153,12 @@ void Characters::BackupWalkPaths() {
         if (character->swWalking) character->StorePathForSave();
 }
 
+// Games saved by another version may not know the figure or its way any more: then it stands where it is.
 void Characters::RestoreWalkPaths() {
-    for (MovieCharacter* character : MovieCharacters)
-        if (character->swWalking) character->RestorePathAfterLoad();
+    for (MovieCharacter* character : MovieCharacters) {
+        if (!character->swWalking) continue;
+        character->RestorePathAfterLoad();
+        if (!character->CurItem || character->curWalking >= int(character->WalkPath.size()))
+            character->StopWalks();
+    }
 }

@@ -201,6 +201,24 @@ TEST(Walking, WhoIsDrawnFromTheSideStaysSo) {
     EXPECT_LT(hero.CurMovie.scaleX(), 0) << "looking the same way";
 }
 
+TEST(Walking, GoesOnAfterALoad) {
+    for (const bool wayIsKnown : {true, false}) {
+        Floor game;
+        MovieCharacter& hero = *game.hero->MovieCharacter;
+        const Point goal{540, 345};
+        game.place(game.hero, {400, 330});
+        game.engine.walker.ProcessTerrainClick(hero, goal, game.task("WALK", "MOVIE"));
+        game.stage.run(5);
+        game.engine.characters.BackupWalkPaths();
+        if (!wayIsKnown) hero.fPath1.clear();
+        hero.WalkPath.clear();
+        game.engine.characters.RestoreWalkPaths();
+        EXPECT_EQ(hero.swWalking, wayIsKnown);
+        game.stage.run(30);
+        EXPECT_EQ(game.placeOf(game.hero) == goal, wayIsKnown);
+    }
+}
+
 // Ways over cells are full of corners. He turns where the way does, not at each of them.
 TEST(Walking, DoesNotTurnAtEachCorner) {
     Floor game;
