@@ -5,9 +5,9 @@
 #include "world/names.h"
 
 const List<LanguageRecord> Languages::all = {
-    {"Spanish", "S", 1, "es"}, {"English", "E", 2, "en"}, {"Portugues", "P", 3, "pt"},
-    {"Frances", "F", 4, "fr"}, {"Aleman", "A", 5, "de"},  {"Italiano", "I", 6, "it"},
-    {"Ruso", "R", 7, "ru"},    {"Chino", "C", 8, "zh"},   {"Japones", "J", 9, "ja"},
+    {"Spanish", 1, "es"}, {"English", 2, "en"}, {"Portugues", 3, "pt"},
+    {"Frances", 4, "fr"}, {"Aleman", 5, "de"},  {"Italiano", 6, "it"},
+    {"Ruso", 7, "ru"},    {"Chino", 8, "zh"},   {"Japones", 9, "ja"},
 };
 
 const LanguageRecord* Languages::FindLanguage(std::string_view name) {

@@ -10,7 +10,6 @@ class Engine;
 
 struct LanguageRecord {
     std::string_view Name;  // also the label of pictures with words
-    std::string_view Letter;
     int Number;
     std::string_view Code;  // two letters
 };

@@ -16,7 +16,6 @@ struct Friend;
 struct MovieCharacter;
 struct Scene;
 struct SortRule;
-struct Voice;
 
 // A thing of a room that the game knows by name, or one of the helpers that every room has. Kinds:
 // "W" a thing or figure with a clip, "T" the floor, "S" what happens when a game begins here, "D" holder of

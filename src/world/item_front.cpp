@@ -17,7 +17,7 @@ void Item::CollectFrontPieces() {
             if (piece.kind() == Clip::Kind::clip) FrontPieces.add(piece);
     }
     if (FrontPieces.count() > 1) {
-        HasFrontCompuesto = Scene->HasCompositeFronts = true;
+        HasFrontCompuesto = true;
         if (SortRule) SortRule->HasFrontCompuesto = true;
     }
     ComputeFrontLine();

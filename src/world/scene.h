@@ -125,7 +125,6 @@ struct Scene {
     double PerspectivePercent = 15;
     bool ScaleByPerspective = true;
     bool RuleSorting = false, SortOnStart = true;
-    bool HasCompositeFronts = false;
 
     bool HideHitZones = true;
 };
