@@ -22,12 +22,6 @@ MovieCharacter* Characters::FindMovieCharacter(std::string_view movieName) {
     return nullptr;
 }
 
-MovieCharacter* Characters::FirstWalkingCharacter() {
-    for (MovieCharacter* character : MovieCharacters)
-        if (character->swWalking) return character;
-    return nullptr;
-}
-
 Scene* Characters::GetCharacterScene(std::string_view movieName) {
     MovieCharacter* character = FindMovieCharacter(movieName);
     return character ? character->CurrentScene : nullptr;

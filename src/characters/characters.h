@@ -19,7 +19,6 @@ public:
 
     void CreateMovieCharacter(Item* item);  // or links the item to the record of its clip's name
     MovieCharacter* FindMovieCharacter(std::string_view movieName);
-    MovieCharacter* FirstWalkingCharacter();
     Scene* GetCharacterScene(std::string_view movieName);
 
     // --- at the end of the load

@@ -12,14 +12,7 @@ void SortRule::AddItem(std::string_view id) {
     Items.add(item);
     if (item->HasFrontCompuesto) HasFrontCompuesto = true;
     if (!item->FrontOwnerName.empty()) item->FrontOwner = Scene->GetItem(item->FrontOwnerName);
-    if (Enabled) attach(item);
-}
-
-void SortRule::AttachItems() {
-    for (Item* item : Items) attach(item);
-}
-
-void SortRule::attach(Item* item) {
+    if (!Enabled) return;
     item->HaveRule = true;
     item->RuleName = Name;
     item->SortRule = this;
@@ -40,9 +33,9 @@ void SortRule::Process() {
 }
 
 void savedFields(SortRule& rule, SavedFields& visit) {
-    visit("Activated", rule.Activated);
+    visit.constant("Activated", false);
     visit("Enabled", rule.Enabled);
     visit("HasFrontCompuesto", rule.HasFrontCompuesto);
     visit("Strict", rule.Strict);
-    visit("ProcessAllItems", rule.ProcessAllItems);
+    visit.constant("ProcessAllItems", false);
 }

@@ -16,7 +16,6 @@ struct SortRule {
         : engine(game), Name(std::move(name)), Scene(scene) {}
 
     void AddItem(std::string_view id);  // nothing happens without such a thing in the room
-    void AttachItems();
     void Process();
 
     Engine& engine;
@@ -25,14 +24,9 @@ struct SortRule {
     ::Scene* Scene;
     List<Item*> Items;
 
-    bool Activated = false;
     bool Enabled = true;
     bool HasFrontCompuesto = false;
     bool Strict = true;  // if one of them relates to a walking figure, all do
-    bool ProcessAllItems = false;
-
-private:
-    void attach(Item* item);
 };
 
 void savedFields(SortRule& rule, SavedFields& visit);

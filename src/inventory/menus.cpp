@@ -123,10 +123,6 @@ bool Menus::closeUnless(Point onMenu) {
     return true;
 }
 
-void Menus::FinishOpenMenus() {
-    while (Task* task = openTask()) task->Finish();
-}
-
 void Menus::FinishInventoryMenu() {
     if (Task* task = engine.tasks.MenuInvTask) task->Finish();
 }

@@ -21,7 +21,6 @@ public:
 
     bool isOpen() const { return bool(openTask()); }
     bool closeUnless(Point onMenu);  // true: it was open, and the point lies beside it
-    void FinishOpenMenus();
     void FinishInventoryMenu();
     void HideMenuScene();
     void HideMenuInv();
