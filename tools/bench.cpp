@@ -1,14 +1,13 @@
 // bench: how fast the stage and the game on it are. Prints a line for each figure: name, value, unit.
 
+#include <benchmark/benchmark.h>
 #include <cairo.h>
 #include <malloc.h>
 #include <unistd.h>
 
 #include <algorithm>
-#include <chrono>
 #include <cstdio>
 #include <filesystem>
-#include <functional>
 #include <memory>
 #include <string>
 #include <vector>
@@ -32,23 +31,6 @@ namespace fs = std::filesystem;
 
 const fs::path art = DATA_FOLDER "/art";
 constexpr int roomCount = 35, roomChildren = 58;
-
-double milliseconds(const std::function<void()>& work) {
-    const auto start = std::chrono::steady_clock::now();
-    work();
-    return std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now() - start).count();
-}
-
-double medianOf(int times, const std::function<double()>& figure) {
-    std::vector<double> all(times);
-    for (double& one : all) one = figure();
-    std::nth_element(all.begin(), all.begin() + times / 2, all.end());
-    return all[times / 2];
-}
-
-double medianTime(int times, const std::function<void()>& work) {
-    return medianOf(times, [&] { return milliseconds(work); });
-}
 
 // A stage with nothing on it yet.
 std::unique_ptr<Stage> openStage(const fs::path& drawings) {
@@ -110,36 +92,48 @@ struct FullRoom {
     void paint() { stage->paint(canvas.surface); }
 };
 
-// --- the figures
+// --- the figures, each the median of some repetitions
 
-double firstSight() {
-    return medianOf(9, [] {
-        FullRoom full(2);
-        return milliseconds([&] { full.paint(); });
-    });
+using benchmark::State;
+
+// What comes again and again: the mean of many times.
+void often(benchmark::internal::Benchmark* figure) {
+    figure->Iterations(200)->Repetitions(5)->Unit(benchmark::kMillisecond);
+}
+
+// What is slow only the first time: everything is made anew for each repetition.
+void once(benchmark::internal::Benchmark* figure) {
+    figure->Iterations(1)->Repetitions(5)->Unit(benchmark::kMillisecond);
 }
 
 // A faint veil over everything comes and goes, so all below it is painted again.
-double wholeRepaint(double scale) {
+void wholeRepaint(State& state, double scale) {
     FullRoom full(scale);
     Clip veil = full.stage->root().add(full.stage->make("mcCuartoInicio.mcWalkRange", "veil"));
     veil.setAlpha(0.01);
     veil.draw(Clip::Outline::rect({-400, -400, 1200, 900}, {.colour = 0, .alpha = 0.01}));
     full.paint();
-    return medianTime(101, [&] {
+    for (auto _ : state) {
         veil.setVisible(!veil.visible());
         full.paint();
-    });
+    }
 }
+BENCHMARK_CAPTURE(wholeRepaint, small, 1)  // at most 1 ms
+    ->Name("whole repaint of a full room, 800 x 500")
+    ->Apply(often);
+BENCHMARK_CAPTURE(wholeRepaint, large, 2)  // at most 4 ms
+    ->Name("whole repaint of a full room, 1600 x 1000")
+    ->Apply(often);
 
 // The hero walks towards the back, getting smaller with each step; the things move by uneven steps.
-double livelyFrame() {
+void livelyFrame(State& state) {
     FullRoom full(2);
+    full.paint();
     Clip hero = full.room.child("mcWendralman");
     hero.goTo("Walk_Lateral", Then::play);
     double step = 1.3;
     int frame = 0;
-    return medianTime(201, [&] {
+    for (auto _ : state) {
         if (++frame % 50 == 0) step = -step;
         hero.setPlace({hero.x() + 2 * step, hero.y() - step / 2});
         hero.setScaleX(hero.scaleX() - step / 500);
@@ -150,81 +144,99 @@ double livelyFrame() {
         }
         full.stage->run(1);
         full.paint();
-    });
+    }
 }
+BENCHMARK(livelyFrame)  // at most 3 ms
+    ->Name("hero and twenty things moving, 1600 x 1000")
+    ->Apply(often);
 
-double stillFrame() {
+void firstSight(State& state) {
+    FullRoom full(2);
+    for (auto _ : state) full.paint();
+}
+BENCHMARK(firstSight)  // at most 40 ms
+    ->Name("first sight of a room, 1600 x 1000")
+    ->Apply(once);
+
+void stillFrame(State& state) {
     const std::unique_ptr<Stage> stage = ManyRooms().load();
     Canvas canvas(2);
     stage->root().stopAll();
     stage->paint(canvas.surface);
-    return medianTime(1001, [&] {
+    for (auto _ : state) {
         stage->run(1);
-        if (stage->paint(canvas.surface)) std::puts("Something was painted in a still room.");
-    });
+        if (stage->paint(canvas.surface)) {
+            state.SkipWithError("something was painted in a still room");
+            break;
+        }
+    }
 }
+BENCHMARK(stillFrame)  // at most 0.05 ms
+    ->Name("frame in which nothing changes, 35 rooms")
+    ->Apply(often);
 
-double loadingTime() {
+void loading(State& state) {
     const ManyRooms rooms;
-    return medianTime(5, [&] { rooms.load(); });
+    std::unique_ptr<Stage> stage;
+    for (auto _ : state) stage = rooms.load();
 }
+BENCHMARK(loading)->Name("loading 35 rooms")->Apply(once);  // at most 200 ms
 
-double loadingMemory() {
+void memory(State& state) {
     const ManyRooms rooms;
+    std::unique_ptr<Stage> stage;
     const size_t before = mallinfo2().uordblks;
-    const std::unique_ptr<Stage> stage = rooms.load();
-    return double(mallinfo2().uordblks - before) / 1e6;
+    for (auto _ : state) stage = rooms.load();
+    state.counters["MB"] = double(mallinfo2().uordblks - before) / 1e6;
 }
+BENCHMARK(memory)->Name("memory of 35 rooms")->Apply(once);  // at most 60 MB
 
 // Of things that were never seen.
-double shapeQuestions() {
-    return medianOf(9, [] {
-        FullRoom full(1);
-        int hits = 0;
-        const double time = milliseconds([&] {
-            for (int i = 0; i < 8000; i++)
-                hits += full.room.childAt(i % full.room.count())
-                            .shapeContains({double(i * 7 % 800), double(i * 3 % 500)});
-        });
-        return hits ? time : 0;
-    });
+void shapeQuestions(State& state) {
+    FullRoom full(1);
+    int hits = 0;
+    for (auto _ : state)
+        for (int i = 0; i < 8000; i++)
+            hits += full.room.childAt(i % full.room.count())
+                        .shapeContains({double(i * 7 % 800), double(i * 3 % 500)});
+    if (!hits) state.SkipWithError("no point was on a shape");
 }
+BENCHMARK(shapeQuestions)  // at most 2 ms
+    ->Name("8000 questions whether a point is on a shape")
+    ->Apply(once);
 
 // From the press on "play" to the first frame of play, with every room built.
-double enteringTheGame() {
+void enteringTheGame(State& state) {
     Stage stage({.art = art, .sounds = DATA_FOLDER "/sounds"});
     Engine engine(stage, wendral());
     while (stage.root().frame() != 5) stage.run(1);
-    return milliseconds([&] {
+    for (auto _ : state) {
         engine.title.startGame();
         while (engine.loop.GameState != FrameLoop::GameStatePlaying) stage.run(1);
-    });
+    }
 }
+BENCHMARK(enteringTheGame)->Name("from the press on play to the game")->Apply(once);
 
-// The opening plays by itself, with all rooms alive, and nothing is painted.
-double minuteOfPlay() {
-    Stage stage({.art = art, .sounds = DATA_FOLDER "/sounds"});
-    Engine engine(stage, wendral());
-    engine.document.DirectStart = true;
-    while (engine.loop.GameState != FrameLoop::GameStatePlaying) stage.run(1);
-    return milliseconds([&] { stage.run(60 * 25); });
-}
-
-// The game at play, in a room without people at work.
+// The game at play; `room` is where it begins.
 struct Play {
     Stage stage{{.art = art, .sounds = DATA_FOLDER "/sounds"}};
     Engine engine;
 
-    explicit Play(const char* room) : engine(stage, wendral(room)) {
+    explicit Play(const char* room = "") : engine(stage, wendral(room)) {
         engine.document.DirectStart = true;
         while (engine.loop.GameState != FrameLoop::GameStatePlaying) stage.run(1);
-        engine.scheduler.FriendToLunch = nullptr;
-        engine.scheduler.AbortAll();
     }
 };
 
-// The slowest search from one end of the floor to any place, in the room that has the most floor.
-double longestWay() {
+// The opening plays by itself, with all rooms alive, and nothing is painted.
+void minuteOfPlay(State& state) {
+    Play play;
+    for (auto _ : state) play.stage.run(60 * 25);
+}
+BENCHMARK(minuteOfPlay)->Name("a minute of play, without painting")->Apply(once);
+
+// From one end of the floor to the place that is the most steps away, in the room that has the most floor.
+void longestWay(State& state) {
     Play play("CUARTO_INICIO");
     const auto size = [](const Scene* scene) { return scene->nRows * scene->nCols; };
     const Scene::Grid& grid =
@@ -233,16 +245,18 @@ double longestWay() {
     for (int column = 0; column < int(grid[0].size()); column++)
         for (int row = 0; row < int(grid.size()); row++)
             if (grid[row][column]) floor.push_back({row, column});
-    double slowest = 0;
-    for (const GridCell goal : floor)
-        slowest = std::max(slowest, medianTime(5, [&] { findPath(grid, floor.front(), goal); }));
-    return slowest;
+    const auto steps = [&](GridCell goal) { return findPath(grid, floor.front(), goal).size(); };
+    const GridCell goal = *std::ranges::max_element(floor, std::less<>(), steps);
+    for (auto _ : state) benchmark::DoNotOptimize(findPath(grid, floor.front(), goal));
 }
+BENCHMARK(longestWay)->Name("the longest way in the largest room")->Apply(often);
 
 // They walk to and fro between the things of the room.
-double fourWalkers() {
+void fourWalkers(State& state) {
     Play play("CUARTO_INICIO");
     Engine& engine = play.engine;
+    engine.scheduler.FriendToLunch = nullptr;
+    engine.scheduler.AbortAll();  // nobody else is at work
     Scene& scene = *engine.world.curScene;
     std::vector<MovieCharacter*> walkers{scene.CurCharacterItem->MovieCharacter};
     for (const char* name : {"mcSecond", "mcThird", "mcFourth"}) {
@@ -254,38 +268,45 @@ double fourWalkers() {
     }
     Task& walk = *engine.world.Tasks.last();
     int turn = 0;
-    return medianTime(1001, [&] {
+    for (auto _ : state) {
         for (MovieCharacter* walker : walkers)
             if (!walker->swWalking)
                 engine.walker.ProcessTerrainClick(*walker, ++turn % 2 ? Point{690, 340} : Point{260, 290},
                                                   walk);
         play.stage.run(1);
-    });
+    }
 }
+BENCHMARK(fourWalkers)->Name("a frame with four walking figures")->Apply(often);
+
+// Prints a line for each figure: name, value, unit. Where something else than time was counted, that is the
+// figure, and the counter's name its unit.
+class Lines : public benchmark::BenchmarkReporter {
+    bool ReportContext(const Context&) override { return true; }
+
+    void ReportRuns(const std::vector<Run>& runs) override {
+        for (const Run& run : runs) {
+            const char* name = run.run_name.function_name.c_str();
+            if (run.error_occurred) {
+                std::printf("%-46s %s\n", name, run.error_message.c_str());
+                break;
+            }
+            if (run.aggregate_name != "median") continue;
+            if (run.counters.empty())
+                print(name, run.GetAdjustedRealTime(), benchmark::GetTimeUnitString(run.time_unit));
+            for (const auto& [unit, counter] : run.counters) print(name, counter.value, unit.c_str());
+        }
+    }
+
+    static void print(const char* name, double value, const char* unit) {
+        std::printf("%-46s %9.3f %s\n", name, value, unit);
+        std::fflush(stdout);
+    }
+};
 
 }  // namespace
 
-int main() {
-    const struct {
-        const char* name;
-        const char* unit;
-        std::function<double()> measure;
-    } figures[] = {
-        {"whole repaint of a full room, 800 x 500", "ms", [] { return wholeRepaint(1); }},
-        {"whole repaint of a full room, 1600 x 1000", "ms", [] { return wholeRepaint(2); }},
-        {"hero and twenty things moving, 1600 x 1000", "ms", livelyFrame},
-        {"first sight of a room, 1600 x 1000", "ms", firstSight},
-        {"frame in which nothing changes, 35 rooms", "ms", stillFrame},
-        {"loading 35 rooms", "ms", loadingTime},
-        {"memory of 35 rooms", "MB", loadingMemory},
-        {"8000 questions whether a point is on a shape", "ms", shapeQuestions},
-        {"from the press on play to the game", "ms", enteringTheGame},
-        {"a minute of play, without painting", "ms", minuteOfPlay},
-        {"the longest way in the largest room", "ms", longestWay},
-        {"a frame with four walking figures", "ms", fourWalkers},
-    };
-    for (const auto& figure : figures) {
-        std::printf("%-46s %9.3f %s\n", figure.name, figure.measure(), figure.unit);
-        std::fflush(stdout);
-    }
+int main(int argc, char** argv) {
+    benchmark::Initialize(&argc, argv);
+    Lines lines;
+    benchmark::RunSpecifiedBenchmarks(&lines);
 }

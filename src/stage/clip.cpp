@@ -343,7 +343,3 @@ void Clip::listen(On event, std::string_view name, std::function<void(const Even
 void Clip::unlisten(On event, std::string_view name) {
     if (node) node->stage->inner->events.unlisten(event, *node, name);
 }
-
-bool Clip::listens(On event, std::string_view name) const {
-    return node && node->stage->inner->events.listens(event, *node, name);
-}

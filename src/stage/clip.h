@@ -171,7 +171,6 @@ public:
     // --- events, heard while it is on display; a second listener of one name counts as the first
     void listen(On event, std::string_view name, std::function<void(const Event&)> listener);
     void unlisten(On event, std::string_view name);
-    bool listens(On event, std::string_view name) const;
 
     Node* node = nullptr;  // the stage's own
 };

@@ -15,7 +15,6 @@ public:
     void listen(On event, Node& clip, std::string_view name, std::function<void(const Event&)> hear);
     void unlisten(On event, const Node& clip, std::string_view name);
     void unlistenAll(const Node& clip);
-    bool listens(On event, const Node& clip, std::string_view name) const;
     void tell(On event, const Event& data = {});
 
 private:
@@ -25,6 +24,7 @@ private:
         std::function<void(const Event&)> hear;
         bool removed = false;
     };
+    bool listens(On event, const Node& clip, std::string_view name) const;
     template <class Match>
     void removeIf(On event, Match match);
 

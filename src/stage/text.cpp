@@ -47,6 +47,30 @@ PangoContext* fontContext() {
     return context;
 }
 
+bool wordsFit(PangoLayout* layout) {
+    PangoRectangle words;
+    pango_layout_get_extents(layout, nullptr, &words);
+    return words.width <= pango_layout_get_width(layout);
+}
+
+// Lines end between words. Only where a word is longer than a line it is broken: after a hyphen, or else
+// anywhere.
+void wrapLines(PangoLayout* layout, const std::string& text, double width) {
+    pango_layout_set_width(layout, int(std::ceil(width * PANGO_SCALE)));
+    pango_layout_set_wrap(layout, PANGO_WRAP_WORD);
+    PangoAttrList* whole = pango_attr_list_new();
+    for (size_t hyphen = text.find('-'); hyphen < text.size(); hyphen = text.find('-', hyphen + 1)) {
+        PangoAttribute* joined = pango_attr_allow_breaks_new(FALSE);
+        joined->start_index = guint(hyphen);
+        joined->end_index = guint(g_utf8_next_char(text.data() + hyphen + 1) - text.data());
+        pango_attr_list_insert(whole, joined);
+    }
+    pango_layout_set_attributes(layout, whole);
+    pango_attr_list_unref(whole);
+    if (!wordsFit(layout)) pango_layout_set_attributes(layout, nullptr);
+    if (!wordsFit(layout)) pango_layout_set_wrap(layout, PANGO_WRAP_WORD_CHAR);
+}
+
 // `width` is where it wraps; negative: nowhere.
 PangoLayout* makeLayout(const std::string& text, double fontSize, TextLook::Align align, double width) {
     PangoLayout* layout = pango_layout_new(fontContext());
@@ -55,11 +79,10 @@ PangoLayout* makeLayout(const std::string& text, double fontSize, TextLook::Alig
     pango_layout_set_font_description(layout, font);
     pango_font_description_free(font);
     pango_layout_set_text(layout, text.data(), int(text.size()));
-    pango_layout_set_width(layout, width < 0 ? -1 : int(std::ceil(width * PANGO_SCALE)));
-    pango_layout_set_wrap(layout, PANGO_WRAP_WORD_CHAR);
     pango_layout_set_alignment(layout, align == TextLook::Align::left     ? PANGO_ALIGN_LEFT
                                        : align == TextLook::Align::middle ? PANGO_ALIGN_CENTER
                                                                           : PANGO_ALIGN_RIGHT);
+    if (width >= 0) wrapLines(layout, text, width);
     return layout;
 }
 
@@ -103,22 +126,16 @@ struct TextState::Lines {
     void even() const {
         if (std::exchange(isEven, true) || align != TextLook::Align::middle || wrapWidth < 0 || count() < 2)
             return;
+        if (pango_layout_get_wrap(layout) != PANGO_WRAP_WORD) return;  // a word is longer than a line
         const int lines = count();
         const auto holds = [&](double across) {
             pango_layout_set_width(layout, int(std::ceil(across * PANGO_SCALE)));
-            PangoRectangle words;
-            pango_layout_get_extents(layout, nullptr, &words);
-            return pango_layout_get_line_count(layout) == lines && words.width <= across * PANGO_SCALE;
+            return pango_layout_get_line_count(layout) == lines && wordsFit(layout);
         };
-        pango_layout_set_wrap(layout, PANGO_WRAP_WORD);
         double enough = wrapWidth;
-        if (holds(wrapWidth)) {
-            for (double tooNarrow = 0; enough - tooNarrow > 1;) {
-                const double between = (tooNarrow + enough) / 2;
-                (holds(between) ? enough : tooNarrow) = between;
-            }
-        } else {  // a word is longer than a line
-            pango_layout_set_wrap(layout, PANGO_WRAP_WORD_CHAR);
+        for (double tooNarrow = 0; enough - tooNarrow > 1;) {
+            const double between = (tooNarrow + enough) / 2;
+            (holds(between) ? enough : tooNarrow) = between;
         }
         pango_layout_set_width(layout, int(std::ceil(enough * PANGO_SCALE)));
         readLines((wrapWidth - enough) / 2);

@@ -97,6 +97,20 @@ std::pair<int, int> paintedLine(const TextState& text, int line) {
     return {left, right};
 }
 
+TEST(Text, TearsAWordAtItsHyphenOnlyIfItIsLongerThanALine) {
+    const struct {
+        const char* text;
+        double width;
+        const char* firstLine;
+    } cases[] = {
+        {"Он уже где-то здесь", 90, "Он уже"},
+        {"Der Vor-Ort-Termin", 125, "Der"},
+        {"extraordinarily-long", 130, "extraordinarily-"},
+    };
+    for (const auto& [text, width, firstLine] : cases)
+        EXPECT_EQ(paintedLine(field(text, width), 0), paintedLine(field(firstLine), 0)) << text;
+}
+
 TEST(Text, LeavesNoWordAloneInTheLastCentredLine) {
     TextState text = field("Nobody here has ever heard of a door that opens again", 200);
     const auto alone = paintedLine(text, 2);
