@@ -22,9 +22,13 @@ cairo_t* scratchContext() {
     return scratch.get();
 }
 
-void addPath(cairo_t* on, const Picture::Item& item) {
+const cairo_path_t& pathOf(const Picture::Item& item) {
     if (!item.path) item.path = item.trace();
-    cairo_append_path(on, item.path.get());
+    return *item.path;
+}
+
+void addPath(cairo_t* on, const Picture::Item& item) {
+    cairo_append_path(on, &pathOf(item));
     cairo_set_fill_rule(on, item.evenOdd ? CAIRO_FILL_RULE_EVEN_ODD : CAIRO_FILL_RULE_WINDING);
 }
 
@@ -74,21 +78,39 @@ std::optional<Rect> measure(const Picture::Item& item, const cairo_matrix_t& tur
     return all;
 }
 
+// A rectangle that neither the path nor its line leaves: around all points, those that bend it too.
+std::optional<Rect> reachOf(const Picture::Item& item) {
+    std::optional<Rect> all;
+    const cairo_path_t& path = pathOf(item);
+    for (int i = 0; i < path.num_data; i += path.data[i].header.length)
+        for (int k = 1; k < path.data[i].header.length; k++) {
+            const auto& [x, y] = path.data[i + k].point;
+            all = joined(all, Rect{x, y, x, y});
+        }
+    if (!all || !isSet(item.line)) return all;
+    const double pen = std::hypot(std::hypot(item.pen.xx, item.pen.yx), std::hypot(item.pen.xy, item.pen.yy));
+    const double corner = item.join == CAIRO_LINE_JOIN_MITER ? item.miterLimit : 1;
+    const double over = item.lineWidth / 2 * pen * std::max(corner, 1.5);  // 1.5: of a square end
+    return Rect{all->left - over, all->top - over, all->right + over, all->bottom + over};
+}
+
 }  // namespace
 
 struct Picture::Sizes {
     std::optional<Rect> drawn, ink;
-    std::vector<std::optional<Rect>> items;  // what can be hit of each
+    std::vector<std::optional<Rect>> items;  // as drawn
 };
 
 void Picture::add(Item item) {
     all.push_back(std::move(item));
     measured.reset();
+    reached.reset();
 }
 
 void Picture::clear() {
     all.clear();
     measured.reset();
+    reached.reset();
 }
 
 Picture::Sizes& Picture::sizes() const {
@@ -142,9 +164,25 @@ std::optional<Rect> Picture::inkBounds(const cairo_matrix_t& to) const {
     return ink ? std::optional(around(to, *ink)) : std::nullopt;
 }
 
+const Picture::Reach& Picture::reach() const {
+    if (reached) return *reached;
+    reached.emplace();
+    for (const Item& item : all) {
+        std::optional<Rect> r;
+        if (item.kind == Item::Kind::path)
+            r = reachOf(item);
+        else if (const std::optional<Rect>& inner = item.inside->reach().all)
+            r = around(item.place, *inner);
+        if (item.paintOnly) r = {};
+        reached->all = joined(reached->all, r);
+        reached->items.push_back(r);
+    }
+    return *reached;
+}
+
 bool Picture::contains(Point own) const {
-    const Sizes& known = sizes();
-    if (!known.drawn || !known.drawn->contains(own)) return false;
+    const Reach& known = reach();
+    if (!known.all || !known.all->contains(own)) return false;
 
     auto hit = [&](const Item& item) {
         if (item.kind == Item::Kind::group) {

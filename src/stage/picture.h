@@ -56,8 +56,16 @@ public:
 
 private:
     struct Sizes;
+    // Nothing outside can be hit. Larger than need be, but found much faster than the sizes.
+    struct Reach {
+        std::optional<Rect> all;
+        std::vector<std::optional<Rect>> items;
+    };
     Sizes& sizes() const;
+    const Reach& reach() const;
 
     std::vector<Item> all;
-    mutable std::shared_ptr<Sizes> measured;  // made when first asked for, dropped by a change
+    // Made when first asked for, dropped by a change.
+    mutable std::shared_ptr<Sizes> measured;
+    mutable std::optional<Reach> reached;
 };
