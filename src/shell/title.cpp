@@ -123,4 +123,5 @@ void Title::OnLanguageButton(const std::string& language) {
 
 void Title::startGame() { engine.stage.root().goTo("BeginGame", Then::stop); }
 
+// The last page shows as it is drawn. It has no music yet: no room leads there.
 void Title::ShowEndScreen() {}
