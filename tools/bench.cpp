@@ -18,19 +18,22 @@
 #include "characters/walker.h"
 #include "engine/document.h"
 #include "engine/engine.h"
-#include "engine/frame_loop.h"
-#include "engine/scheduler.h"
+#include "engine/folders.h"
+#include "engine/progress.h"
+#include "kinds/scheduler.h"
 #include "rooms/rooms.h"
+#include "shell/frame_loop.h"
 #include "shell/title.h"
 #include "stage/outline.h"
 #include "stage/stage.h"
+#include "tasks/task_slots.h"
 #include "world/world.h"
 
 namespace {
 
 namespace fs = std::filesystem;
 
-const fs::path art = DATA_FOLDER "/art";
+const fs::path art = artFolder();
 constexpr int roomCount = 35, roomChildren = 58;
 
 // A stage with nothing on it yet.
@@ -217,24 +220,24 @@ BENCHMARK(shapeQuestions)  // at most 2 ms
 
 // From the press on "play" to the first frame of play, with every room built.
 void enteringTheGame(State& state) {
-    Stage stage({.art = art, .sounds = DATA_FOLDER "/sounds"});
+    Stage stage({.art = art, .sounds = soundsFolder()});
     Engine engine(stage, wendral());
     while (stage.root().frame() != 5) stage.run(1);
     for (auto _ : state) {
         engine.title.startGame();
-        while (engine.loop.GameState != FrameLoop::GameStatePlaying) stage.run(1);
+        while (engine.progress.GameState != Progress::GameStatePlaying) stage.run(1);
     }
 }
 BENCHMARK(enteringTheGame)->Name("from the press on play to the game")->Apply(once);
 
 // The game at play; `room` is where it begins.
 struct Play {
-    Stage stage{{.art = art, .sounds = DATA_FOLDER "/sounds"}};
+    Stage stage{{.art = art, .sounds = soundsFolder()}};
     Engine engine;
 
     explicit Play(const char* room = "") : engine(stage, wendral(room)) {
         engine.document.DirectStart = true;
-        while (engine.loop.GameState != FrameLoop::GameStatePlaying) stage.run(1);
+        while (engine.progress.GameState != Progress::GameStatePlaying) stage.run(1);
     }
 };
 
@@ -265,7 +268,7 @@ BENCHMARK(longestWay)->Name("the longest way in the largest room")->Apply(often)
 void fourWalkers(State& state) {
     Play play("CUARTO_INICIO");
     Engine& engine = play.engine;
-    engine.scheduler.FriendToLunch = nullptr;
+    engine.tasks.FriendToLunch = nullptr;
     engine.scheduler.AbortAll();  // nobody else is at work
     Scene& scene = *engine.world.curScene;
     std::vector<MovieCharacter*> walkers{scene.CurCharacterItem->MovieCharacter};

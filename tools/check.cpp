@@ -5,13 +5,14 @@
 
 #include "clips/check_drawings.h"
 #include "engine/engine.h"
-#include "engine/loader.h"
+#include "engine/folders.h"
 #include "rooms/check_content.h"
 #include "rooms/rooms.h"
+#include "shell/loader.h"
 #include "shell/title.h"
 
 static std::vector<std::string> checkRooms() {
-    Stage stage({.art = DATA_FOLDER "/art", .sounds = DATA_FOLDER "/sounds"});
+    Stage stage({.art = artFolder(), .sounds = soundsFolder()});
     Engine engine(stage, wendral());
     stage.run(1);
     engine.title.startGame();
@@ -20,7 +21,7 @@ static std::vector<std::string> checkRooms() {
 }
 
 int main() {
-    std::vector<std::string> faults = checkDrawings(std::filesystem::proximate(DATA_FOLDER "/art"));
+    std::vector<std::string> faults = checkDrawings(std::filesystem::proximate(artFolder()));
     if (faults.empty()) faults = checkRooms();
     for (const std::string& fault : faults) std::printf("%s\n", fault.c_str());
     if (faults.empty()) std::printf("Drawings and rooms are in order.\n");

@@ -9,8 +9,9 @@
 
 #include "characters/walk_grids.h"
 #include "engine/engine.h"
-#include "engine/frame_loop.h"
+#include "engine/progress.h"
 #include "rooms/rooms.h"
+#include "shell/frame_loop.h"
 #include "shell/title.h"
 #include "stage/drawing.h"
 #include "stage/painter.h"
@@ -46,7 +47,7 @@ bool pictureOfGrid(const fs::path& file, const char* png, double scale) {
     Engine engine(stage, wendral());
     stage.run(1);
     engine.title.startGame();
-    while (engine.loop.GameState != FrameLoop::GameStatePlaying && !engine.GameOver) stage.run(1);
+    while (engine.progress.GameState != Progress::GameStatePlaying && !engine.GameOver) stage.run(1);
     for (Scene* scene : engine.world.Scenes) {
         if (scene->Movie.symbol() != file.stem().string()) continue;
         for (Clip other : stage.root().children()) other.setVisible(other == scene->Movie);

@@ -9,6 +9,7 @@
 
 #include "app/window.h"
 #include "engine/engine.h"
+#include "engine/folders.h"
 #include "rooms/rooms.h"
 
 namespace {
@@ -49,8 +50,8 @@ void openInBrowser(const std::string& address) {
 int play() {
     Window window;
     Stage stage({
-        .art = DATA_FOLDER "/art",
-        .sounds = DATA_FOLDER "/sounds",
+        .art = artFolder(),
+        .sounds = soundsFolder(),
         .files = dataFolder(),
         .desktop = desktopFolder(),
         .seed = std::random_device()(),

@@ -4,8 +4,8 @@
 #include <string_view>
 
 #include "characters/movie_character.h"
+#include "engine/list.h"
 #include "stage/clip.h"
-#include "world/list.h"
 
 class Engine;
 struct Item;

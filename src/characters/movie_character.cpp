@@ -4,7 +4,7 @@
 
 #include "characters/walker.h"
 #include "engine/engine.h"
-#include "save/saved_fields.h"
+#include "engine/saved_fields.h"
 #include "tasks/task.h"
 #include "world/flags.h"
 #include "world/names.h"

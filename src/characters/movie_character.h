@@ -4,10 +4,10 @@
 #include <string_view>
 #include <vector>
 
+#include "engine/list.h"
 #include "stage/clip.h"
 #include "world/blocking.h"
 #include "world/conditions.h"
-#include "world/list.h"
 
 class Engine;
 class SavedFields;

@@ -2,7 +2,7 @@
 
 #include "characters/depth.h"
 #include "engine/engine.h"
-#include "save/saved_fields.h"
+#include "engine/saved_fields.h"
 #include "world/item.h"
 #include "world/scene.h"
 

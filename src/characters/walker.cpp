@@ -9,10 +9,7 @@
 #include "characters/walk_grids.h"
 #include "engine/document.h"
 #include "engine/engine.h"
-#include "engine/scheduler.h"
-#include "shell/log.h"
 #include "tasks/task.h"
-#include "world/flags.h"
 #include "world/names.h"
 #include "world/world.h"
 
@@ -102,19 +99,23 @@ bool showsUpright(MovieCharacter& walker) {
 
 // --- setting out
 
-void Walker::ProcessTerrainClick(MovieCharacter& walker, Point target, Task& task) {
-    if (walker.swWalking) return task.Finish();  // he goes on to where he was going
+bool Walker::ProcessTerrainClick(MovieCharacter& walker, Point target, Task& task) {
+    if (walker.swWalking) {  // he goes on to where he was going
+        task.Finish();
+        return true;
+    }
     Clip clip = walker.CurMovie;
     if (JumpToExits && leadsOut(task)) task.JumpToTarget = true;
     if (task.JumpToTarget || engine.document.FastTesting) {
         clip.setPlace(target);
         task.Finish();
         engine.depth.sortDepths();
-        return engine.depth.ProcessProximity(clip, true);
+        engine.depth.ProcessProximity(clip, true);
+        return true;
     }
 
     std::vector<Point> path = findWay(walker, target, task);
-    if (path.empty()) return refuse(walker, task);
+    if (path.empty()) return false;
 
     walker.WalkTask = &task;
     walker.WalkPath = atPace(path, task.PathMode);
@@ -126,6 +127,7 @@ void Walker::ProcessTerrainClick(MovieCharacter& walker, Point target, Task& tas
     walker.VWalkCounter = walker.HWalkCounter = 0;
     walker.swWalking = true;
     engine.characters.AddWalkingCharacter(&walker);
+    return true;
 }
 
 // Points from the goal back to where the figure stands.
@@ -159,18 +161,6 @@ std::vector<Point> Walker::findWay(const MovieCharacter& walker, Point target, c
     if (way.empty()) way = search(floor);
     if (way.empty() && lifts) way = search(WalkGrids::WithoutBasesAround(item));
     return through(scene, way, from, target);
-}
-
-// There is no way. The friend ends with it, unless it asks to go on all the same. A figure that stands where
-// there is no floor must not end everything that is tried with it, or the player would be stuck.
-void Walker::refuse(const MovieCharacter& walker, Task& task) {
-    const Item& item = *walker.CurItem;
-    const GridCell cell = WalkGrids::CellOfPoint(*item.Scene, {item.mc.x(), item.mc.y()});
-    engine.log.Trace("There is no way for " + item.ID + ": " + task.describe());
-    if (task.CancelIfNotWalkable && task.Action != "CHARACTER" && IsCellWalkable(item.Scene->FloorGrid, cell))
-        return engine.scheduler.AbortAll(task.Friend);
-    engine.flags.SetFlag("NOT_WALKABLE");
-    task.Finish();
 }
 
 // --- on the way

@@ -13,9 +13,8 @@ class Walker {
 public:
     explicit Walker(Engine& game) : engine(game) {}
 
-    // Sends a figure to a point of its room. The WALK task ends when it is there; if there is no way, at once
-    // or with its whole friend.
-    void ProcessTerrainClick(MovieCharacter& walker, Point target, Task& task);
+    // Sends a figure to a point of its room. The WALK task ends when it is there. False: there is no way.
+    bool ProcessTerrainClick(MovieCharacter& walker, Point target, Task& task);
     void ProcessWalkingCharacters();  // one step of everybody who walks
     // Stands still from now on; its WALK task ends.
     void StopWalking(MovieCharacter* walker);
@@ -25,7 +24,6 @@ public:
 
 private:
     std::vector<Point> findWay(const MovieCharacter& walker, Point target, const Task& task);
-    void refuse(const MovieCharacter& walker, Task& task);
     void WalkStep(MovieCharacter& walker);
     void AdvanceOnPath(MovieCharacter& walker);
 };

@@ -8,10 +8,10 @@
 #include "dialogs/block_admin.h"
 #include "engine/document.h"
 #include "engine/engine.h"
-#include "engine/input_blocks.h"
 #include "inventory/inventario.h"
 #include "tasks/task.h"
 #include "tasks/task_slots.h"
+#include "world/input_blocks.h"
 #include "world/names.h"
 #include "world/world.h"
 

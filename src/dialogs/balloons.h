@@ -29,7 +29,7 @@ public:
 
     // --- panels: texts of tasks, which stay until they have been read
     void ShowPanel(Task& task);
-    void ClosePanel(bool freeFlow = false, bool stopOwner = false);
+    void ClosePanel(bool freeFlow = false);
     void TickPanelTimer();                           // one frame more; not while a conversation runs
     void PanelTimer();                               // closes the panels whose time is over
     int PanelDuration(std::string_view text) const;  // frames that it takes to read

@@ -1,7 +1,7 @@
 #include "dialogs/block_admin.h"
 
 #include "engine/engine.h"
-#include "save/saved_fields.h"
+#include "engine/saved_fields.h"
 
 Block* BlockAdmin::AddBlock(Block block) {
     if (FindBlock(block.Name)) {

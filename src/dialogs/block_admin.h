@@ -5,8 +5,8 @@
 #include <string>
 #include <string_view>
 
+#include "engine/list.h"
 #include "stage/clip.h"
-#include "world/list.h"
 
 class Engine;
 class SavedFields;
@@ -79,8 +79,8 @@ public:
 
     void StartDialog(Task& task);
     void TickDialogTimer();  // each frame, before the tasks
-    void Perform();          // and after them
-    void AbortDialog();      // from outside
+    bool Perform();          // and after them; false: it leads to a block that doesn't exist
+    bool AbortDialog();      // from outside; true if its friend is to end as well
     void EndDialog();        // its task has been finished, by whomever
     void SetDialogsLocked(bool locked);
 
@@ -108,6 +108,7 @@ public:
     Clip MainMovie;  // the figure that leads the conversation
 
 private:
+    void perform(Block& block);
     void startLine();
     void endLine();
     void showBalloon(const Item* speaker);

@@ -1,14 +1,13 @@
 #include "dialogs/balloons.h"
 #include "engine/engine.h"
-#include "engine/input_blocks.h"
-#include "engine/scheduler.h"
 #include "inventory/inventario.h"
 #include "tasks/task_slots.h"
+#include "world/input_blocks.h"
 
 // Names of carried things, and the buttons that balloons may cover.
 
 void Balloons::RefreshCaption() {
-    if (engine.scheduler.curFlowFriend || engine.blocks.everythingBlocked()) return;
+    if (engine.tasks.curFlowFriend || engine.blocks.everythingBlocked()) return;
     engine.inventory.RefreshBoxCaption();
     if (LastPopUpSource != "INV" && !engine.tasks.DialogTask) HidePopUp("REFRESH_CAPTION");
 }

@@ -1,6 +1,6 @@
 #include "dialogs/block_admin.h"
 #include "engine/engine.h"
-#include "shell/languages.h"
+#include "engine/languages.h"
 #include "tasks/task.h"
 #include "tasks/task_slots.h"
 #include "world/flags.h"

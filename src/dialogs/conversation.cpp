@@ -3,9 +3,8 @@
 #include "dialogs/balloons.h"
 #include "dialogs/block_admin.h"
 #include "engine/engine.h"
-#include "engine/scheduler.h"
-#include "shell/languages.h"
-#include "shell/log.h"
+#include "engine/languages.h"
+#include "engine/log.h"
 #include "tasks/task.h"
 #include "tasks/task_slots.h"
 #include "world/flags.h"
@@ -45,15 +44,14 @@ void BlockAdmin::StartDialog(Task& task) {
     Started = false;
 }
 
-void BlockAdmin::AbortDialog() {
+bool BlockAdmin::AbortDialog() {
     Task* task = engine.tasks.DialogTask;
-    if (!task) return;
     const bool stopsFriend = !curBlock || curBlock->CancelStopsFriend;
     if (const Item* hero = engine.world.curScene->CurCharacterItem)
         task->ApplyExpresion(hero->NormalExpresion, true);
     engine.flags.SetFlag("DIALOG_CANCELED");
     task->Finish();
-    if (stopsFriend) engine.scheduler.StopFriend(task->Friend);
+    return stopsFriend;
 }
 
 void BlockAdmin::EndDialog() {
@@ -80,15 +78,19 @@ void BlockAdmin::TickDialogTimer() {
     if (DialogTimerCurrentType == AfterLine) count(curBlock->curAditionalDelay, curBlock->AditionalDelay);
 }
 
-void BlockAdmin::Perform() {
-    if (BlockName.empty()) return;
+bool BlockAdmin::Perform() {
+    if (BlockName.empty()) return true;
     curBlock = FindBlock(BlockName);
     if (!curBlock) {
         engine.log.Trace("a conversation leads to a block that doesn't exist: " + BlockName);
         engine.tasks.DialogTask->Finish();
-        return engine.scheduler.AbortAll();
+        return false;
     }
-    Block& block = *curBlock;
+    perform(*curBlock);
+    return true;
+}
+
+void BlockAdmin::perform(Block& block) {
     curBlockIndex = block.Index;
     if (const std::string other = EvalRedirect(block.StartRedirect, block.StartRedirectTarget);
         !other.empty())

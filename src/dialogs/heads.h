@@ -1,6 +1,6 @@
 #pragma once
 
-#include "world/list.h"
+#include "engine/list.h"
 
 class Engine;
 struct Item;

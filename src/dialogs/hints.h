@@ -3,7 +3,7 @@
 #include <string>
 #include <string_view>
 
-#include "world/list.h"
+#include "engine/list.h"
 
 class Engine;
 

@@ -4,8 +4,7 @@
 #include "dialogs/balloons.h"
 #include "engine/document.h"
 #include "engine/engine.h"
-#include "engine/scheduler.h"
-#include "save/settings.h"
+#include "engine/settings.h"
 #include "tasks/task.h"
 #include "tasks/task_slots.h"
 #include "world/names.h"
@@ -58,14 +57,13 @@ void Balloons::ShowPanel(Task& task) {
 }
 
 // Its task may have ended before its text, or its friend begun anew: then there is nothing to finish.
-void Balloons::ClosePanel(bool freeFlow, bool stopOwner) {
+void Balloons::ClosePanel(bool freeFlow) {
     const Flow shown = flow(freeFlow);
     Task* task = std::exchange(shown.panel, nullptr);
     if (!task) return;
     if (shown.source != "DIALOG") ClearPopUp(freeFlow);  // a line of a conversation stays
     shown.count = shown.limit + 1;
     if (task->State == Task::Running) task->Finish();
-    if (stopOwner) engine.scheduler.StopFriend(task->Friend);
 }
 
 // Also while something hides the balloon, or its task would wait for ever.

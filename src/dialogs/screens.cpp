@@ -3,10 +3,9 @@
 #include <utility>
 
 #include "engine/engine.h"
-#include "engine/frame_loop.h"
-#include "engine/scheduler.h"
-#include "shell/music.h"
+#include "engine/progress.h"
 #include "tasks/task.h"
+#include "world/music.h"
 #include "world/names.h"
 #include "world/variables.h"
 #include "world/world.h"
@@ -45,7 +44,7 @@ void Screens::finishTaskOf(const char* screen) {
 // --- defeat
 
 void Screens::SetupLoseScreen() {
-    if (engine.loop.GameState != FrameLoop::GameStatePlaying) return;
+    if (engine.progress.GameState != Progress::GameStatePlaying) return;
     engine.music.StopAllSounds();
     loseSound = engine.music.PlaySound("Pierde", 1, 0, true);
 }
@@ -87,25 +86,22 @@ void Screens::CloseKeypad() { finishTaskOf("mcIngresoCodigo"); }
 // --- skipping the intro
 
 void Screens::ShowSkipIntro() {
-    engine.loop.ProcessScoreTimer = false;
+    engine.progress.ProcessScoreTimer = false;
     SkipIntroText.show();
     SkipIntroVisible = true;
 }
 
 void Screens::HideSkipIntro() {
-    engine.loop.ProcessScoreTimer = true;
+    engine.progress.ProcessScoreTimer = true;
     SkipIntroText.hide();
     SkipIntroVisible = false;
 }
 
-void Screens::SkipIntro() {
+void Screens::LeaveIntro() {
     HideSkipIntro();
     engine.stage.root().child("mcXFiles").hide();
     if (const Item* hero = engine.world.curScene->CurCharacterItem)
         hero->mc.child("mcCabeza").goTo(hero->NormalExpresion, Then::stop);
-    engine.scheduler.FriendToLunch = nullptr;  // or it would start when the others end
-    engine.scheduler.AbortAll();
-    engine.scheduler.Start(engine.scheduler.SkipIntroFriend);
 }
 
 void Screens::RememberTimerDisplays() {

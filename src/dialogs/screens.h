@@ -29,7 +29,7 @@ public:
     // --- skipping the intro
     void ShowSkipIntro();  // meanwhile the clock of the score stands still
     void HideSkipIntro();
-    void SkipIntro();
+    void LeaveIntro();
 
     void RememberTimerDisplays();
 

@@ -7,15 +7,11 @@
 
 class Engine;
 
-// The program around the game: settings of this build, and the way from the first frame of the root to the
-// frame on which the game runs.
+// Settings of this build, and its language.
 class Document {
 public:
     explicit Document(Engine& game) : engine(game) {}
 
-    void setUp();  // before the first frame: gives the root the scripts of its frames
-
-    // --- for drawn clips and the shell
     void GotoLanguage(Clip clip);  // to the picture of the language, else the English one
     std::string TimeStamp() const;
 
@@ -47,20 +43,9 @@ public:
     std::string Language = "Spanish";  // of the game; also the label of pictures with words
     std::string DeviceLanguage;
 
-    // --- state of the start
-    double InitialFrameRate = 25;  // of play
-    bool SetupDone = false;
-    int LoadPercent = 0;
-    bool ConsentValidated = false;  // the question about adverts is settled
-    bool InternetAvailable = false;
+    double InitialFrameRate = 25;              // of play
+    static constexpr bool TouchDevice = true;  // hidden touch areas stay in place, unseen
+    std::string StartedVersion;                // of the program that began this game
     bool TitleMusicStarted = false;
     bool BugReportAllowed = false;
-    Clip LoadingMovie;  // the picture that covers the stage while the world is built
-    void setLoadingMovie(Clip clip) { LoadingMovie = clip, LoadingMovie.show(); }
-
-private:
-    void ShowLoadProgress(Clip text);
-    void PreloaderTick();
-    void StartServices();
-    void enterGame();
 };

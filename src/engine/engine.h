@@ -9,6 +9,8 @@
 #include "stage/stage.h"
 
 class Engine;
+struct Handler;
+struct Task;
 
 struct Room {
     std::string_view scene;
@@ -34,6 +36,7 @@ public:
 
     Stage& stage;
     const Setup setup;
+    const Handler& (*const handlerOf)(std::string_view type);  // what each kind of task does
 
     // The answer to every mistake in rooms and drawings: the game stops, takes no more input, and says why.
     void HaltEngine(const std::string& reason);
@@ -45,52 +48,55 @@ private:
     std::unique_ptr<Owners> owners;
 
 public:
-    // engine/: from start-up to the work of each frame
-    class Document& document;    // settings, the scripts of the root's frames, start-up
-    class Loader& loader;        // builds the world in slices
-    class FrameLoop& loop;       // the order of one frame; counters, game state, score
-    class Pause& pause;          // pause, resume, exit
-    class Scheduler& scheduler;  // runs friends and their tasks; queued friend
-    class Watchers& watchers;    // countdowns and danger zones: polled before any friend
-    class InputBlocks& blocks;   // what the player may not touch now
-    class Minigames& minigames;
+    // By folder, from the ground up. Nobody calls upwards; only a task that starts or ends reaches, by
+    // handlerOf, what its kind does.
+
+    // engine/: what the program has without a game
+    class Document& document;  // settings of this build
+    class Storage& storage;    // folders and text files, the one saved game among them
+    class Settings& settings;  // what the player chose: language, sound, reading speed
+    class Languages& languages;
+    class Log& log;
+    class Adverts& adverts;
+    struct Progress& progress;  // state, frames and score of the game
 
     // world/: what room scripts build
     class World& world;          // scenes, items, friends, tasks, and finding them by name
     class Variables& variables;  // game variables and the clips bound to them
     class Flags& flags;          // story flags, and what shows because of them
     class Names& names;          // what a name, path or text of a room script stands for
+    class InputBlocks& blocks;   // what the player may not touch now
+    class Music& music;          // sounds and music
 
-    // tasks/: the slots of tasks of which only one runs at a time
-    class TaskSlots& tasks;
+    // tasks/, on the same floor
+    class TaskSlots& tasks;    // what is at work now
+    class Watchers& watchers;  // countdowns and danger zones: polled before any friend
 
-    // characters/
+    // characters/, there too
     class Characters& characters;  // one record a figure over all rooms
     class WalkGrids& grids;        // where one may walk now
     class Walker& walker;          // finds ways and walks them
     class Depth& depth;            // who is drawn in front, and how large
 
-    // inventory/
-    class Inventario& inventory;  // the bar
-    class Pointer& pointer;       // presses and releases: what was meant
-    class Menus& menus;           // verb menu, item menu
-
-    // dialogs/
+    // dialogs/ and inventory/: what lies over the rooms
     class Balloons& balloons;         // balloons and panels, and how long they stay
     class Screens& screens;           // lose screen, picture, keypad
     class BlockAdmin& DialogManager;  // conversations
     class Hints& hints;
-    class Heads& heads;  // faces that talk
+    class Heads& heads;           // faces that talk
+    class Inventario& inventory;  // the bar
+    class Menus& menus;           // verb menu, item menu
 
-    // save/
-    class Storage& storage;    // folders and text files
-    class SavedGames& saves;   // writing and reading the saved game, autosave
-    class Settings& settings;  // what the player chose: language, sound, reading speed
+    // kinds/: what each kind of task does
+    class Scheduler& scheduler;  // runs friends and their tasks
 
-    // shell/
-    class Music& music;  // sounds and music
-    class Languages& languages;
+    // shell/ and save/: from start-up to the work of each frame
+    class Startup& startup;  // the scripts of the root's frames
+    class Loader& loader;    // builds the world in slices
+    class FrameLoop& loop;   // the order of one frame
+    class Pause& pause;      // pause, resume, exit
+    class Pointer& pointer;  // presses and releases: what was meant
     class Title& title;
-    class Adverts& adverts;
-    class Log& log;
+    class Minigames& minigames;
+    class SavedGames& saves;  // writing and reading the saved game, autosave
 };

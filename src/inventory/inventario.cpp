@@ -5,7 +5,8 @@
 #include "characters/walk_grids.h"
 #include "dialogs/hints.h"
 #include "engine/engine.h"
-#include "save/saved_fields.h"
+#include "engine/saved_fields.h"
+#include "tasks/task_slots.h"
 #include "world/world.h"
 
 // What the player gets, and what is used up.
@@ -77,7 +78,7 @@ void savedFields(Inventario& inventory, SavedFields& visit) {
     visit("RealItemDragged", inventory.RealItemDragged);
     visit("RealTargetItem", inventory.RealTargetItem);
     visit("ItemDragged", inventory.ItemDragged);
-    visit("LastItemDragged", inventory.LastItemDragged);
+    visit("LastItemDragged", inventory.engine.tasks.LastItemDragged);
     visit("LastItemTargeted", inventory.LastItemTargeted);
     visit.constant("FirstIndex", 0);
     visit.count("nItems", inventory.Items);

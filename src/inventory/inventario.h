@@ -7,7 +7,6 @@
 
 class Engine;
 class SavedFields;
-struct Friend;
 struct Item;
 
 // The bar with what the player carries. A thing is used by two taps: the first takes it in hand, the second
@@ -39,17 +38,10 @@ public:
 
     // --- the thing in hand
     void SelectItem(Item* item);
-    void SelectLastDragged() { SelectItem(LastItemDragged); }
     void Unselect();
-    void CheckDragAllowed();  // drops it if it may no longer be used
+    void CloseIfBlocked();  // then no menu stays open, nothing stays in hand
     void RefreshBoxCaption();
     void CheckRollOut();  // the names of things go when the finger does
-
-    // --- taps
-    void EndDrag();      // a press: uses the thing in hand on what lies there
-    void CheckBoxTap();  // a release: takes what lies there in hand, or puts it back
-    // What happens when `used` is used on `target`; of a plain tap, `used` stands for the finger.
-    void ProcessRelease(Item* used, Item* target, Friend* handler, bool fromRelease);
 
     Engine& engine;
     std::vector<Item*> Items;  // newest first; one that was used up stays, marked Used
@@ -66,7 +58,6 @@ public:
     int BoxDragged = -1;
 
     // --- what was used last, and on what
-    Item* LastItemDragged = nullptr;
     Item* LastItemTargeted = nullptr;
     Item* RealItemDragged = nullptr;  // as the player chose them, whichever way round they go together
     Item* RealTargetItem = nullptr;
@@ -77,16 +68,6 @@ public:
     bool IgnoreNextRelease = false;  // the release does nothing at all
 
 private:
-    struct Use {
-        Item* used = nullptr;
-        Item* target = nullptr;
-        Friend* handler = nullptr;
-    };
-    Use FindDropTarget(Point pointer);
-    Use useInBar(Item* target);
-    Use useInRoom(Point pointer);
-    bool CancelWalkOnRelease();
-
     bool isShown(const Item& item) const;
     void FillBox(Box& box, Item* item);
     void EmptyBox(Box& box);

@@ -1,8 +1,9 @@
 #include "dialogs/balloons.h"
 #include "engine/engine.h"
-#include "engine/input_blocks.h"
-#include "engine/scheduler.h"
 #include "inventory/inventario.h"
+#include "inventory/menus.h"
+#include "tasks/task_slots.h"
+#include "world/input_blocks.h"
 #include "world/item.h"
 #include "world/names.h"
 
@@ -30,7 +31,9 @@ void Inventario::Unselect() {
     BoxDragged = -1;
 }
 
-void Inventario::CheckDragAllowed() {
+void Inventario::CloseIfBlocked() {
+    if (!engine.blocks.InventoryBlocked) return;
+    engine.menus.FinishInventoryMenu();
     if (Dragging && !IsInList(engine.blocks.EnabledInventoryItems, ItemDragged->ID)) Unselect();
 }
 
@@ -42,6 +45,6 @@ void Inventario::RefreshBoxCaption() {
 
 void Inventario::CheckRollOut() {
     if (engine.GameOver || Dragging) return;
-    if (!engine.scheduler.curFlowFriend) engine.balloons.HidePopUp("ROLLOUT_ITEM");
-    if (engine.scheduler.FreeFlows.empty()) engine.balloons.HidePopUp("ROLLOUT_ITEM", true);
+    if (!engine.tasks.curFlowFriend) engine.balloons.HidePopUp("ROLLOUT_ITEM");
+    if (engine.tasks.FreeFlows.empty()) engine.balloons.HidePopUp("ROLLOUT_ITEM", true);
 }

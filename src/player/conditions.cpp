@@ -4,11 +4,13 @@
 
 #include "dialogs/block_admin.h"
 #include "engine/engine.h"
-#include "engine/frame_loop.h"
-#include "engine/input_blocks.h"
-#include "engine/scheduler.h"
+#include "engine/progress.h"
+#include "kinds/scheduler.h"
 #include "player/find.h"
+#include "shell/frame_loop.h"
+#include "tasks/task_slots.h"
 #include "world/flags.h"
+#include "world/input_blocks.h"
 #include "world/names.h"
 #include "world/variables.h"
 #include "world/world.h"
@@ -17,9 +19,8 @@ namespace {
 
 // Nothing happens that the player has to wait for, and nothing is about to.
 bool isIdle(Engine& engine) {
-    const Scheduler& scheduler = engine.scheduler;
-    return engine.loop.GameState == FrameLoop::GameStatePlaying && !engine.GameOver &&
-           !scheduler.curFlowFriend && !scheduler.FriendToLunch && !engine.blocks.MouseBlocked &&
+    return engine.progress.GameState == Progress::GameStatePlaying && !engine.GameOver &&
+           !engine.tasks.curFlowFriend && !engine.tasks.FriendToLunch && !engine.blocks.MouseBlocked &&
            !engine.blocks.MouseDisabled;
 }
 

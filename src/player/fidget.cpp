@@ -4,10 +4,10 @@
 
 #include "dialogs/block_admin.h"
 #include "engine/engine.h"
-#include "engine/scheduler.h"
+#include "engine/log.h"
 #include "inventory/inventario.h"
+#include "kinds/scheduler.h"
 #include "player/find.h"
-#include "shell/log.h"
 #include "tasks/task_slots.h"
 #include "world/world.h"
 
@@ -77,7 +77,7 @@ std::string Fidget::complaint() {
     if (engine.log.lines.size() > logged) return engine.log.lines[logged];
 
     constexpr int aMinute = 1500;
-    const Friend* main = engine.scheduler.curFlowFriend;
+    const Friend* main = engine.tasks.curFlowFriend;
     const TaskSlots& tasks = engine.tasks;
     const bool asked = tasks.DialogTask || tasks.ScreenTask || tasks.MenuSceneTask || tasks.MenuInvTask;
     waited = main && !asked ? waited + 1 : 0;

@@ -5,7 +5,7 @@
 
 #include "engine/engine.h"
 #include "inventory/inventario.h"
-#include "inventory/pointer.h"
+#include "shell/pointer.h"
 #include "world/names.h"
 #include "world/world.h"
 

@@ -1,3 +1,4 @@
+#include "engine/folders.h"
 #include "player/player.h"
 
 #include <algorithm>
@@ -7,24 +8,26 @@
 #include "dialogs/block_admin.h"
 #include "dialogs/screens.h"
 #include "engine/engine.h"
-#include "engine/frame_loop.h"
-#include "engine/scheduler.h"
+#include "engine/languages.h"
+#include "engine/log.h"
+#include "engine/progress.h"
 #include "inventory/inventario.h"
-#include "inventory/pointer.h"
+#include "kinds/scheduler.h"
 #include "player/conditions.h"
 #include "player/fidget.h"
 #include "player/find.h"
 #include "player/state.h"
 #include "rooms/rooms.h"
-#include "shell/languages.h"
-#include "shell/log.h"
+#include "shell/frame_loop.h"
+#include "shell/pointer.h"
+#include "tasks/task_slots.h"
 #include "world/friend.h"
 #include "world/item.h"
 
 struct Player::Game {
     Game(int seed, std::string language, const std::string& startScene)
-        : stage({.art = DATA_FOLDER "/art",
-                 .sounds = DATA_FOLDER "/sounds",
+        : stage({.art = artFolder(),
+                 .sounds = soundsFolder(),
                  .seed = std::uint64_t(seed),
                  .language = std::move(language)}),
           engine(stage, wendral(startScene)) {}
@@ -179,7 +182,7 @@ Player::Failure Player::newGame(Words given) {
 
     constexpr int longEnough = 1000;
     for (int frame = 0; frame < longEnough; ++frame) {
-        if (game->engine.loop.GameState == FrameLoop::GameStatePlaying) return "";
+        if (game->engine.progress.GameState == Progress::GameStatePlaying) return "";
         if (const Failure failure = run(1); !failure.empty()) return failure;
     }
     return "the game doesn't begin; the title shows " + root.child("mcPresentation").label();
@@ -189,7 +192,7 @@ Player::Failure Player::newGame(Words given) {
 
 // Stopped by a mistake, not by the end of the story.
 bool Player::halted() const {
-    return game->engine.GameOver && game->stage.root().section() != game->engine.loop.EndSceneName;
+    return game->engine.GameOver && game->stage.root().section() != game->engine.progress.EndSceneName;
 }
 
 Player::Failure Player::run(int frames) {
@@ -225,7 +228,7 @@ Player::Failure Player::tapAt(Point point) {
 Player::Failure Player::tapItem(const std::string& name) {
     if (!game) open("");
     Engine& engine = game->engine;
-    const Friend* main = engine.scheduler.curFlowFriend;
+    const Friend* main = engine.tasks.curFlowFriend;
     const bool onlyWalks = main && main->TargetItem && main->TargetItem->Tipo == "T";
     if (main && !onlyWalks) return "the player has to wait for " + main->Name + " before he can tap " + name;
     const Item* item = findItem(engine, name);
@@ -253,7 +256,7 @@ Player::Failure Player::use(Words given) {
     if (given[1] != "on") return "this step reads: use ITEM on ITEM";
     if (const Failure failure = tapItem(given[0]); !failure.empty()) return failure;
     Engine& engine = game->engine;
-    while (!engine.inventory.Dragging && engine.scheduler.curFlowFriend)
+    while (!engine.inventory.Dragging && engine.tasks.curFlowFriend)
         if (const Failure failure = run(1); !failure.empty()) return failure;
     if (!engine.inventory.Dragging) return given[0] + " doesn't come into the hand";
     const Item* target = findItem(engine, given[2]);
@@ -289,7 +292,7 @@ Player::Failure Player::press(Words given) {
 
 Player::Failure Player::skip(Words) {
     if (!game) open("");
-    game->engine.screens.SkipIntro();
+    game->engine.scheduler.SkipIntro();
     return run(1);
 }
 

@@ -7,14 +7,15 @@
 #include "dialogs/balloons.h"
 #include "dialogs/block_admin.h"
 #include "engine/engine.h"
-#include "engine/frame_loop.h"
-#include "engine/input_blocks.h"
-#include "engine/scheduler.h"
+#include "engine/progress.h"
 #include "inventory/inventario.h"
+#include "kinds/scheduler.h"
 #include "player/find.h"
+#include "shell/frame_loop.h"
 #include "tasks/task.h"
 #include "tasks/task_slots.h"
 #include "world/flags.h"
+#include "world/input_blocks.h"
 #include "world/names.h"
 #include "world/variables.h"
 #include "world/world.h"
@@ -103,7 +104,7 @@ std::string blocksOf(const Engine& engine) {
     const InputBlocks& blocks = engine.blocks;
     if (engine.GameOver) return "the game is over";
     if (blocks.MouseDisabled) return "may do nothing";
-    if (blocks.MouseBlocked || engine.scheduler.curFlowFriend) return "waits";
+    if (blocks.MouseBlocked || engine.tasks.curFlowFriend) return "waits";
     const auto blocked = [](bool flag, const char* what, const std::string& except) {
         return flag ? what + (except.empty() ? "" : " (but for " + except + ")") : std::string();
     };
@@ -170,19 +171,19 @@ std::string describeState(Engine& engine) {
     const auto line = [&](const char* title, const std::string& text) {
         if (!text.empty()) out << title << text << "\n";
     };
-    if (!world.curScene || engine.loop.GameState == FrameLoop::GameStateIntro) {
+    if (!world.curScene || engine.progress.GameState == Progress::GameStateIntro) {
         line("stage       ", engine.stage.root().label());
         line("windows     ", joined(windowsOf(engine), ", "));
         return out.str();
     }
     out << "room        " << world.curScene->Name;
     if (world.PrevScene) out << ", came from " << world.PrevScene->Name;
-    out << ", frame " << engine.loop.NewVersion << "\n";
+    out << ", frame " << engine.progress.NewVersion << "\n";
     line("player      ", blocksOf(engine));
     line("hero        ", heroOf(*world.curScene));
-    if (scheduler.curFlowFriend) describeFriend(out, "running     ", *scheduler.curFlowFriend);
-    for (const Friend* record : scheduler.FreeFlows) describeFriend(out, "beside it   ", *record);
-    if (const Friend* next = scheduler.FriendToLunch)
+    if (engine.tasks.curFlowFriend) describeFriend(out, "running     ", *engine.tasks.curFlowFriend);
+    for (const Friend* record : engine.tasks.FreeFlows) describeFriend(out, "beside it   ", *record);
+    if (const Friend* next = engine.tasks.FriendToLunch)
         line("next        ",
              next->Name + " in " + frames(scheduler.TotalFramesDelay - scheduler.curFramesDelay));
     line("windows     ", joined(windowsOf(engine), ", "));

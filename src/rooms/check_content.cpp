@@ -1,3 +1,4 @@
+#include "engine/folders.h"
 #include "rooms/check_content.h"
 
 #include <algorithm>
@@ -7,8 +8,8 @@
 #include "characters/characters.h"
 #include "dialogs/block_admin.h"
 #include "engine/engine.h"
+#include "kinds/handlers.h"
 #include "stage/drawing.h"
-#include "tasks/handlers.h"
 #include "tasks/task.h"
 #include "world/names.h"
 #include "world/world.h"
@@ -207,7 +208,7 @@ private:
     }
 
     Engine& engine;
-    Drawings drawings{DATA_FOLDER "/art"};
+    Drawings drawings{artFolder()};
     std::vector<std::string> faults;
 };
 

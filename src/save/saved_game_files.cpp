@@ -4,41 +4,30 @@
 #include "dialogs/hints.h"
 #include "engine/document.h"
 #include "engine/engine.h"
-#include "engine/frame_loop.h"
+#include "engine/progress.h"
+#include "engine/storage.h"
 #include "save/saved_games.h"
-#include "save/storage.h"
+#include "shell/frame_loop.h"
 #include "world/flags.h"
 #include "world/names.h"
 
 // The files of a saved game: the slot, the version that wrote it, and the hints that the game had then.
 
-static constexpr std::string_view slotFile = "slot1.txt", versionFile = "game_version.txt",
-                                  hintsFile = "hints_cache.txt";
+static constexpr std::string_view versionFile = "game_version.txt", hintsFile = "hints_cache.txt";
 
 // --- the slot; empty: there is no saved game
 
-// One that can't be read is a saved game too: nothing may write over it unasked.
-void SavedGames::DetectSavedGame() {
-    const Storage& storage = engine.storage;
-    SaveExists =
-        storage.HasFile(storage.SlotFolder, slotFile) && storage.ReadFile(storage.SlotFolder, slotFile) != "";
-}
-
 void SavedGames::ReadSlotFile() {
-    slot.ParseSlotText(engine.storage.ReadFile(engine.storage.SlotFolder, slotFile).value_or(""));
+    slot.ParseSlotText(engine.storage.ReadFile(engine.storage.SlotFolder, Storage::slotFile).value_or(""));
 }
 
 bool SavedGames::WriteSlotFile() {
-    const bool written = engine.storage.WriteFile(engine.storage.SlotFolder, slotFile, slot.SlotText());
-    if (written) NewVersionSaved = engine.loop.NewVersion;
+    const bool written =
+        engine.storage.WriteFile(engine.storage.SlotFolder, Storage::slotFile, slot.SlotText());
+    if (written) NewVersionSaved = engine.progress.NewVersion;
     AutoSaveClockStart = engine.stage.now();
     AutoSaving = false;
     return written;
-}
-
-void SavedGames::EraseSlotFile() {
-    engine.storage.WriteFile(engine.storage.SlotFolder, slotFile, "");
-    SaveExists = false;
 }
 
 // --- versions: "NEW_VERSION|saved with|begun with"; early ones wrote only one, and their games can't be read
@@ -49,12 +38,13 @@ void SavedGames::ReadVersionFile() {
     if (text.empty() || fields.size() > 3) return;
     SaveIncompatible = fields.size() == 1;
     SavedBuild = fields[SaveIncompatible ? 0 : 1];
-    StartedVersion = fields.back();
+    engine.document.StartedVersion = fields.back();
 }
 
 bool SavedGames::WriteVersionFile() {
-    return engine.storage.WriteFile(engine.storage.GameFolder, versionFile,
-                                    "NEW_VERSION|" + engine.document.VersionRelease + "|" + StartedVersion);
+    return engine.storage.WriteFile(
+        engine.storage.GameFolder, versionFile,
+        "NEW_VERSION|" + engine.document.VersionRelease + "|" + engine.document.StartedVersion);
 }
 
 // --- hints

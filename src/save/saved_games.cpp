@@ -1,7 +1,7 @@
 #include "save/saved_games.h"
 
 #include "engine/engine.h"
-#include "inventory/pointer.h"
+#include "shell/pointer.h"
 
 // There are no saved games yet. One that another version of the game left is kept, and the game begins anew.
 bool SavedGames::SaveGame() { return true; }

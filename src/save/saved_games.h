@@ -4,8 +4,8 @@
 #include <string>
 #include <string_view>
 
+#include "engine/list.h"
 #include "save/slot_file.h"
-#include "world/list.h"
 
 class Engine;
 
@@ -25,10 +25,8 @@ public:
     bool LoadGame();
 
     // --- its files
-    void DetectSavedGame();
     void ReadSlotFile();
     bool WriteSlotFile();  // the sections gathered in `slot`; false if it did not work
-    void EraseSlotFile();
     void ReadVersionFile();
     bool WriteVersionFile();
     void ReadHintsCache();  // steps that came into the game since, before the player's last one, are done
@@ -39,9 +37,8 @@ public:
 
     Engine& engine;
     bool NewGame = false, ResumingSavedGame = false;  // what the player chose on the title
-    std::string StartedVersion,
-        SavedBuild;  // versions of the program that began this game, and that saved it
-    bool SaveExists = false, SaveIncompatible = false;
+    std::string SavedBuild;                           // version of the program that saved it
+    bool SaveIncompatible = false;
     SlotFile slot;
 
     bool Saving = false, SavePending = false, AutoSaving = false;

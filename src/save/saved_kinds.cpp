@@ -8,19 +8,20 @@
 #include "dialogs/block_admin.h"
 #include "dialogs/hints.h"
 #include "dialogs/screens.h"
+#include "engine/adverts.h"
 #include "engine/engine.h"
-#include "engine/frame_loop.h"
-#include "engine/input_blocks.h"
-#include "engine/scheduler.h"
-#include "engine/watchers.h"
-#include "inventory/pointer.h"
-#include "save/saved_fields.h"
+#include "engine/progress.h"
+#include "engine/saved_fields.h"
+#include "kinds/scheduler.h"
 #include "save/saved_games.h"
-#include "shell/adverts.h"
-#include "shell/music.h"
+#include "shell/frame_loop.h"
+#include "shell/pointer.h"
 #include "tasks/task.h"
 #include "tasks/task_slots.h"
+#include "tasks/watchers.h"
 #include "world/flags.h"
+#include "world/input_blocks.h"
+#include "world/music.h"
 #include "world/variables.h"
 #include "world/world.h"
 
@@ -72,12 +73,12 @@ void savedFields(Engine& engine, SavedFields& visit) {
     visit("PlayingSceneMusic", engine.music.PlayingSceneMusic);
     visit("CanProcessExitFrame", engine.loop.CanProcessExitFrame);
     visit("CanProcessExitFrame3", engine.loop.CanProcessExitFrame3);
-    visit("ProcessingExitFrame", engine.loop.ProcessingExitFrame);
-    visit("Puntaje", engine.loop.Puntaje);
-    visit("NewVersion", engine.loop.NewVersion);
+    visit("ProcessingExitFrame", engine.progress.ProcessingExitFrame);
+    visit("Puntaje", engine.progress.Puntaje);
+    visit("NewVersion", engine.progress.NewVersion);
     visit("NewVersionSaved", engine.saves.NewVersionSaved);
-    visit("NewVersion2", engine.loop.NewVersion2);
-    visit("pais", engine.loop.pais);
+    visit("NewVersion2", engine.progress.NewVersion2);
+    visit("pais", engine.progress.pais);
     visit("AnyItemAdded", engine.world.AnyItemAdded);
     visit.constant("curSceneIndex", 0);
     visit("PrevAmbSound", engine.music.PrevAmbSound);
@@ -101,18 +102,18 @@ void savedFields(Engine& engine, SavedFields& visit) {
     visit.constant("MouseY", 0);
     visit.count("nDynamicVars", engine.variables.DynamicVars);
     visit("TimerRunning", engine.watchers.TimerRunning);
-    visit("ReleaseXMouse", engine.pointer.ReleaseXMouse);
-    visit("ReleaseYMouse", engine.pointer.ReleaseYMouse);
+    visit("ReleaseXMouse", engine.scheduler.ReleaseXMouse);
+    visit("ReleaseYMouse", engine.scheduler.ReleaseYMouse);
     visit("VisibilityDisabled", engine.depth.VisibilityDisabled);
     visit("curFramesDelay", engine.scheduler.curFramesDelay);
     visit("TotalFramesDelay", engine.scheduler.TotalFramesDelay);
-    visit.count("nFreeFlows", engine.scheduler.FreeFlows);
+    visit.count("nFreeFlows", engine.tasks.FreeFlows);
     visit("LastCheckEventDelayFrame", engine.watchers.LastCheckEventDelayFrame);
     visit("curDelay", engine.balloons.curDelay);
     visit("curDelayTexto", engine.balloons.curDelayTexto);
     visit("curDelayFreeFlow", engine.balloons.curDelayFreeFlow);
     visit("curDelayTextoFreeFlow", engine.balloons.curDelayTextoFreeFlow);
-    visit("ProcessScoreTimer", engine.loop.ProcessScoreTimer);
+    visit("ProcessScoreTimer", engine.progress.ProcessScoreTimer);
     visit("LastPopUpSource", engine.balloons.LastPopUpSource);
     visit("LastPopUpSourceFreeFlow", engine.balloons.LastPopUpSourceFreeFlow);
     visit("MouseBlocked", engine.blocks.MouseBlocked);
@@ -133,8 +134,8 @@ void savedFields(Engine& engine, SavedFields& visit) {
     visit("PrevScene", engine.world.PrevScene);
     visit("SoundTask", engine.tasks.SoundTask);
     visit.constant("DelayTask");
-    visit("curFlowFriend", engine.scheduler.curFlowFriend);
-    visit("FriendToLunch", engine.scheduler.FriendToLunch);
+    visit("curFlowFriend", engine.tasks.curFlowFriend);
+    visit("FriendToLunch", engine.tasks.FriendToLunch);
     visit.constant("WalkTask");
     visit("DialogTask", engine.tasks.DialogTask);
     visit("ScreenTask", engine.tasks.ScreenTask);
@@ -145,7 +146,7 @@ void savedFields(Engine& engine, SavedFields& visit) {
     visit("RequestAdTask", engine.tasks.RequestAdTask);
     visit("ForceAutoSaveAd", engine.saves.ForceAutoSaveAd);
     visit("PanelTaskFreeFlow", engine.tasks.PanelTaskFreeFlow);
-    visit("NoFriendHandle", engine.scheduler.NoFriendHandle);
+    visit("NoFriendHandle", engine.tasks.NoFriendHandle);
     visit("ActivatedScene", engine.world.ActivatedScene);
     visit("TimerTask", engine.tasks.TimerTask);
     visit("curMovieScreen", engine.screens.curMovieScreen);
@@ -153,7 +154,7 @@ void savedFields(Engine& engine, SavedFields& visit) {
     visit.constant("CurWalkingMovie");
     visit("DynamicVars", engine.variables.DynamicVars);
     visit("DynamicVarsValue", engine.variables.DynamicVarsValue);
-    visit("FreeFlows", engine.scheduler.FreeFlows);
+    visit("FreeFlows", engine.tasks.FreeFlows);
     visit("Actions", engine.flags.Actions);
     visit("SkipIntroVisible", engine.screens.SkipIntroVisible);
     balloon("mcPopUp", engine.balloons.mcPopUp, true);

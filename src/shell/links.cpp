@@ -1,6 +1,6 @@
 #include "engine/document.h"
 #include "engine/engine.h"
-#include "shell/languages.h"
+#include "engine/languages.h"
 #include "shell/title.h"
 
 // As one value of an address, whatever is in it.

@@ -4,11 +4,12 @@
 
 #include "engine/document.h"
 #include "engine/engine.h"
-#include "inventory/pointer.h"
+#include "engine/languages.h"
+#include "engine/settings.h"
+#include "engine/storage.h"
 #include "save/saved_games.h"
-#include "save/settings.h"
-#include "shell/languages.h"
-#include "shell/music.h"
+#include "shell/pointer.h"
+#include "world/music.h"
 
 void Title::SetupRootFrame() {
     Clip root = engine.stage.root();
@@ -34,7 +35,7 @@ void Title::setupTitleScreen(Clip title) {
 
 void Title::showMainMenu() {
     TitleClip.stop();
-    const bool saved = engine.saves.SaveExists;
+    const bool saved = engine.storage.SaveExists;
     TitleClip.child("mcTextoBotonJugar").setVisible(!saved);
     for (const char* name : {"mcTextoBotonContinuarJuego", "btnMainNuevoJuego", "mcTextoNuevoJuego"})
         TitleClip.child(name).setVisible(saved);
@@ -84,7 +85,7 @@ void Title::OnPointerUp(Point point) {
 
 void Title::OnPlayButton() {
     SavedGames& saves = engine.saves;
-    if (!saves.SaveExists) {
+    if (!engine.storage.SaveExists) {
         saves.NewGame = true;
         goToPage("Instructions");
     } else if (saves.SaveIncompatible) {
@@ -96,7 +97,7 @@ void Title::OnPlayButton() {
 }
 
 void Title::OnConfirmYes() {
-    engine.saves.EraseSlotFile();
+    engine.storage.EraseSlotFile();
     engine.saves.NewGame = true;
     goToPage("Instructions");
 }
@@ -104,7 +105,7 @@ void Title::OnConfirmYes() {
 // After a game that could not be loaded there is no way on: its world is half built.
 void Title::OnIncompatibleButton() {
     if (engine.GameOver) return engine.stage.exit(0);
-    engine.saves.EraseSlotFile();
+    engine.storage.EraseSlotFile();
     engine.saves.NewGame = true;
     startGame();
 }

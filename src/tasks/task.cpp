@@ -1,9 +1,8 @@
 #include "tasks/task.h"
 
 #include "engine/engine.h"
-#include "engine/scheduler.h"
-#include "shell/languages.h"
-#include "shell/log.h"
+#include "engine/languages.h"
+#include "engine/log.h"
 #include "world/world.h"
 
 Task::Task(Engine& game, std::string id, std::string type, std::string action, Value value, ::Friend* owner,
@@ -24,7 +23,7 @@ Task::Task(Engine& game, std::string id, std::string type, std::string action, V
 
     const std::string text = val.text();
     if (text == "POSITIVE" || text == "NEGATIVE") Orientation = text;
-    if (Tipo == "DELAY") DelayFrames = int(val.number().value_or(0) * Scheduler::FramesPerDelayUnit);
+    if (Tipo == "DELAY") DelayFrames = int(val.number().value_or(0) * FramesPerDelayUnit);
     if (Tipo == "DESTROY_EVENTS") ItemName = text;
     if (Tipo == "POSITION") Position = text;
     if (Tipo == "EXPRESION") Expresion = text;

@@ -7,10 +7,10 @@
 #include <string_view>
 #include <vector>
 
+#include "engine/list.h"
 #include "stage/clip.h"
 #include "stage/sound.h"
 #include "world/blocking.h"
-#include "world/list.h"
 
 class Engine;
 class SavedFields;
@@ -47,6 +47,17 @@ struct MenuOption {
     void AddText(std::string text) { Messages.add(std::move(text)); }
 };
 
+// What one kind of task does. The table in kinds/handlers.cpp gives each type word its handler. Without a
+// Start the task ends at once and the log says so.
+struct Handler {
+    // Does the work and calls Finish(); or sets it going, and whoever owns its end calls Finish() later. With
+    // State = Task::Processed it gets Process on every frame from the next one on.
+    void (*Start)(Task&) = nullptr;
+    void (*Process)(Task&) = nullptr;
+    // Within Finish(): puts away what belongs to the kind. The end delay, if any, begins now.
+    void (*Ended)(Task&) = nullptr;
+};
+
 // One step of a friend: an animation, a walk, a line, a change of scene, a test ...
 // Room scripts make it once and set what its kind needs; after that only its run state changes.
 struct Task : Blocking {
@@ -59,6 +70,8 @@ struct Task : Blocking {
         Processed = 10,  // has work to do on every frame
         Arrived = 20,    // a long one has ended; the walk grid comes next
     };
+
+    static constexpr int FramesPerDelayUnit = 15;
 
     // `after` is "START", "START_INV", the name of a predecessor, or "": only when another task launches it.
     Task(Engine& engine, std::string id, std::string type, std::string action, Value value, ::Friend* owner,
@@ -87,6 +100,7 @@ struct Task : Blocking {
     // Without an item: on the figure of the task, else on the one that is played.
     void ApplyExpresion(std::string_view expression = {}, bool store = false, ::Item* item = nullptr);
     bool playsClip() const;  // from a label to its end
+    void PlaySound(double from = 0, const Task* asking = nullptr);
     void PauseSound();
     void ResumeSound();
     void StopSound();          // and ends the wait for it

@@ -1,11 +1,9 @@
 #include "characters/depth.h"
 #include "engine/engine.h"
-#include "engine/frame_loop.h"
-#include "engine/input_blocks.h"
-#include "shell/log.h"
-#include "tasks/clips.h"
-#include "tasks/handlers.h"
+#include "engine/log.h"
+#include "engine/progress.h"
 #include "tasks/task.h"
+#include "world/input_blocks.h"
 #include "world/variables.h"
 #include "world/world.h"
 
@@ -44,14 +42,14 @@ void Task::Start(bool hold) {
             const auto named = engine.variables.GetVar(std::string_view(text).substr(1), this);
             SceneName = named ? Value(*named) : Value();
         }
-        StartFrame = engine.loop.NewVersion;
+        StartFrame = engine.progress.NewVersion;
         rearm(ResetTaskOnStart);
     }
     if (State == Done) State = Idle;
     if (!watches && Tipo != "WALK" && Tipo != "WATCH" && CharacterName.empty()) CharacterName = ItemName;
     if (!CharacterName.empty()) ItemCharacter = engine.world.GetItem(CharacterName, this);
 
-    if (const Handler& handler = handlerOf(Tipo); handler.Start) {
+    if (const Handler& handler = engine.handlerOf(Tipo); handler.Start) {
         handler.Start(*this);
     } else {
         engine.log.Trace("Nothing does this yet: " + describe());
@@ -66,7 +64,7 @@ void Task::Start(bool hold) {
 }
 
 void Task::Process() {
-    if (const Handler& handler = handlerOf(Tipo); handler.Process) handler.Process(*this);
+    if (const Handler& handler = engine.handlerOf(Tipo); handler.Process) handler.Process(*this);
 }
 
 void Task::ClipEnded(Clip clip) {
@@ -81,7 +79,7 @@ void Task::ClipEnded(Clip clip) {
 void Task::Finish() {
     if (Tipo == "DUMMY_TASK" || State == Done) return;
     // What is broken off by the work of a frame plays on to its end.
-    if (SyncMode == "SYNC" && playsClip() && !engine.loop.ProcessingExitFrame) stopClip(AniMovieTarget);
+    if (SyncMode == "SYNC" && playsClip() && !engine.progress.ProcessingExitFrame) stopClip(AniMovieTarget);
 
     if (State == Delayed) {
         State = Done;
@@ -96,7 +94,7 @@ void Task::Finish() {
         rearm(ResetTaskOnFinish);
     }
 
-    if (const Handler& handler = handlerOf(Tipo); handler.Ended) handler.Ended(*this);
+    if (const Handler& handler = engine.handlerOf(Tipo); handler.Ended) handler.Ended(*this);
     if (turnsFigure(*this)) {
         ::Scene* scene = ItemCharacter ? ItemCharacter->Scene : engine.world.curScene;
         scene->SetPose(Position, ItemCharacter, true, "Stand", this);

@@ -1,4 +1,4 @@
-#include "save/saved_fields.h"
+#include "engine/saved_fields.h"
 #include "tasks/task.h"
 #include "world/item.h"
 #include "world/scene.h"

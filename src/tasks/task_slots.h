@@ -1,16 +1,27 @@
 #pragma once
 
-#include "world/list.h"
+#include "engine/list.h"
 
 class Engine;
+struct Friend;
+struct Item;
 struct Task;
 
-// Tasks of which only one can be at work at a time: who owns the open conversation, screen, menu, balloon ...
+// What is at work now: friends, and the tasks of which only one can be at a time, because it owns the open
+// conversation, screen, menu, balloon ...
 class TaskSlots {
 public:
     explicit TaskSlots(Engine& game) : engine(game) {}
 
     Engine& engine;
+
+    Friend* curFlowFriend = nullptr;    // the main one, during which the player waits
+    List<Friend*> FreeFlows;            // those beside it
+    Friend* FriendToLunch = nullptr;    // the next main friend
+    Friend* SkipIntroFriend = nullptr;  // runs when the intro is skipped
+    Friend* NoFriendHandle = nullptr;   // runs when a thing is used where nothing takes it
+    Item* LastItemDragged = nullptr;    // what the player used last
+    bool AbortAsked = false;            // a figure can't be measured: everything ends with the next pass
 
     Task* DummyTask = nullptr;  // hung on clips that must not report to a real task
 

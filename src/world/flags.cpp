@@ -4,7 +4,7 @@
 
 #include "characters/movie_character.h"
 #include "engine/engine.h"
-#include "engine/watchers.h"
+#include "tasks/watchers.h"
 #include "world/names.h"
 #include "world/world.h"
 

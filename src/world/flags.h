@@ -4,7 +4,7 @@
 #include <string_view>
 #include <vector>
 
-#include "world/list.h"
+#include "engine/list.h"
 
 class Engine;
 struct Item;

@@ -2,11 +2,11 @@
 
 #include "engine/document.h"
 #include "engine/engine.h"
-#include "save/saved_fields.h"
-#include "shell/languages.h"
-#include "shell/music.h"
+#include "engine/languages.h"
+#include "engine/saved_fields.h"
 #include "tasks/task.h"
 #include "world/flags.h"
+#include "world/music.h"
 #include "world/names.h"
 #include "world/world.h"
 

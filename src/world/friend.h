@@ -5,8 +5,8 @@
 #include <string_view>
 #include <vector>
 
+#include "engine/list.h"
 #include "stage/clip.h"
-#include "world/list.h"
 
 class Engine;
 class SavedFields;

@@ -4,9 +4,7 @@
 #include "characters/sort_rule.h"
 #include "engine/document.h"
 #include "engine/engine.h"
-#include "engine/scheduler.h"
-#include "inventory/pointer.h"
-#include "shell/languages.h"
+#include "engine/languages.h"
 #include "tasks/task.h"
 #include "tasks/task_slots.h"
 #include "world/flags.h"
@@ -23,7 +21,7 @@ Item::Item(Engine& game, Clip clip, std::string id, std::string kind, std::sourc
     if (IsCharacter) {
         engine.characters.CreateMovieCharacter(this);
         mc.set("Task", engine.tasks.DummyTask);
-    } else if (Pointer::TouchDevice) {
+    } else if (Document::TouchDevice) {
         mc.child("mcGraphTouch").setAlpha(0);
     } else {
         mc.child("mcGraphTouch").hide();
@@ -92,8 +90,8 @@ void Item::SyncAuxiliaryFrames() {
     Friends.push_back(record);
 
     if (Tipo == "S") Scene->StartFriend = record;
-    if (record->Name == "SKIP_INTRO") engine.scheduler.SkipIntroFriend = record;
-    if (record->Name == "NOFRIEND_HANDLE") engine.scheduler.NoFriendHandle = record;
+    if (record->Name == "SKIP_INTRO") engine.tasks.SkipIntroFriend = record;
+    if (record->Name == "NOFRIEND_HANDLE") engine.tasks.NoFriendHandle = record;
     return record;
 }
 
@@ -113,8 +111,8 @@ void Item::LinkFriends() {
 
 void Item::PrepareFriends() {
     for (::Friend* record : Friends) {
-        if (record->SkipIntro) engine.scheduler.SkipIntroFriend = record;
-        if (record->NoFriendHandle) engine.scheduler.NoFriendHandle = record;
+        if (record->SkipIntro) engine.tasks.SkipIntroFriend = record;
+        if (record->NoFriendHandle) engine.tasks.NoFriendHandle = record;
         for (Task* task : record->Tasks) {
             if (task->EndDelay > 0)
                 task->WaitFramesAtEnd = task->EndDelay;
@@ -200,7 +198,7 @@ bool Item::ComputeGraphRect() {
     if (measured) {
         GraphRect = measured.bounds(Scene->Movie);
     } else if (IsCharacter) {
-        engine.scheduler.AbortAll();
+        engine.tasks.AbortAsked = true;
     } else {
         engine.HaltEngine("the clip of item " + ID + " has no mcGraph");
         return false;
@@ -211,4 +209,14 @@ bool Item::ComputeGraphRect() {
 void Item::ProcessSortRule() {
     if (!HaveRule) return;
     if (::SortRule* rule = Scene->GetSortRule(RuleName); rule && rule->Enabled) rule->Process();
+}
+
+void refreshOwner(Clip clip) {
+    Item* owner = clip.get("Parent").record<Item>();
+    if (!owner) return;
+    if (owner->IsCharacter)
+        owner->engine.flags.RefreshVisibility(owner->MovieCharacter);
+    else
+        owner->engine.flags.RefreshVisibility(owner);
+    owner->ComputeGraphRect();
 }

@@ -6,9 +6,9 @@
 #include <string_view>
 #include <vector>
 
+#include "engine/list.h"
 #include "stage/clip.h"
 #include "world/conditions.h"
-#include "world/list.h"
 
 class Engine;
 class SavedFields;
@@ -145,5 +145,9 @@ struct Item {
 private:
     bool meetsFrontFirst(Clip figure, const Rect& block, bool fromLeft) const;
 };
+
+// The owner of a clip, if it has one, keeps up with what the clip now shows: its parts that depend on the
+// story, and the room that it takes up.
+void refreshOwner(Clip clip);
 
 void savedFields(Item& item, SavedFields& visit);

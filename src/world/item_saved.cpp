@@ -1,6 +1,6 @@
 #include "characters/movie_character.h"
 #include "characters/sort_rule.h"
-#include "save/saved_fields.h"
+#include "engine/saved_fields.h"
 #include "world/item.h"
 
 void savedFields(Item& item, SavedFields& visit) {

@@ -3,8 +3,8 @@
 #include "characters/sort_rule.h"
 #include "engine/document.h"
 #include "engine/engine.h"
-#include "engine/frame_loop.h"
-#include "save/saved_fields.h"
+#include "engine/progress.h"
+#include "engine/saved_fields.h"
 #include "world/flags.h"
 #include "world/names.h"
 #include "world/world.h"
@@ -104,14 +104,14 @@ void Scene::SaveView() {
     CurrentY = Movie.y();
     CurrentXScale = Movie.scaleX();
     CurrentYScale = Movie.scaleY();
-    NewVersionSube = engine.loop.NewVersion;
+    NewVersionSube = engine.progress.NewVersion;
 }
 
 void Scene::RestoreView() {
     Movie.setPlace({CurrentX, CurrentY});
     Movie.setScaleX(CurrentXScale);
     Movie.setScaleY(CurrentYScale);
-    NewVersionSube = engine.loop.NewVersion;
+    NewVersionSube = engine.progress.NewVersion;
 }
 
 void Scene::PlaceWalkRangeBelowItems() {

@@ -6,8 +6,8 @@
 #include <string_view>
 #include <vector>
 
+#include "engine/list.h"
 #include "stage/clip.h"
-#include "world/list.h"
 
 class Engine;
 class SavedFields;
@@ -46,10 +46,8 @@ struct Scene {
     // played.
     void SetPose(std::string_view pose, Item* item = nullptr, bool force = false,
                  std::string_view prefix = "Stand", Task* task = nullptr);
-    void SetCurrentCharacter(std::string_view id, bool keepScene, bool refreshGrid = true,
-                             bool skipPointerState = false);
+    void SetCurrentCharacter(std::string_view id, bool keepScene, bool refreshGrid = true);
     void ClearCurrentCharacter();
-    void ApplyCharacterMouseState();
 
     // --- music
     void StartScene(bool playMusic);

@@ -1,9 +1,8 @@
 #include "characters/characters.h"
 #include "characters/depth.h"
 #include "characters/walk_grids.h"
+#include "engine/document.h"
 #include "engine/engine.h"
-#include "engine/input_blocks.h"
-#include "inventory/pointer.h"
 #include "tasks/task_slots.h"
 #include "world/flags.h"
 #include "world/names.h"
@@ -27,7 +26,7 @@ void Scene::PlaceCharacter(std::string_view id, std::string_view expression, std
     }
     if (item->StartCharacter) item->StampsWalkGrid = false;
 
-    if (!Pointer::TouchDevice) {
+    if (!Document::TouchDevice) {
         clip.child("mcGraph").hide();
     } else if (Clip touch = clip.child("mcGraph").child("mcGraphJuego")) {
         touch.setAlpha(0);
@@ -88,12 +87,9 @@ void Scene::SetPose(std::string_view pose, Item* item, bool force, std::string_v
     engine.depth.CheckVisibilityEnterFrame = true;
 }
 
-void Scene::SetCurrentCharacter(std::string_view id, bool keepScene, bool refreshGrid,
-                                bool skipPointerState) {
-    const bool takesPointerState = !skipPointerState && engine.world.curScene == this;
+void Scene::SetCurrentCharacter(std::string_view id, bool keepScene, bool refreshGrid) {
     if (id == CurCharacter) {
         if (!keepScene) engine.characters.MoveCharacterToScene(Personaje.name(), this);
-        if (takesPointerState) ApplyCharacterMouseState();
         return;
     }
     Item* next = engine.world.GetItem(id);
@@ -115,7 +111,6 @@ void Scene::SetCurrentCharacter(std::string_view id, bool keepScene, bool refres
     CurCharacterItem = next;
     Personaje = next->mc;
     next->ActiveCharacter = true;
-    if (takesPointerState) ApplyCharacterMouseState();
 }
 
 void Scene::ClearCurrentCharacter() {
@@ -124,10 +119,4 @@ void Scene::ClearCurrentCharacter() {
     CurCharacter.clear();
     CurCharacterItem = nullptr;
     Personaje = {};
-}
-
-void Scene::ApplyCharacterMouseState() {
-    if (!engine.blocks.MouseStateCharacterMode || !CurCharacterItem || !CurCharacterItem->MovieCharacter)
-        return;
-    engine.blocks.Apply(*CurCharacterItem->MovieCharacter);
 }

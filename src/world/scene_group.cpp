@@ -1,7 +1,7 @@
 #include "world/scene_group.h"
 
 #include "engine/engine.h"
-#include "save/saved_fields.h"
+#include "engine/saved_fields.h"
 #include "world/world.h"
 
 void SceneGroup::CreateScene(std::string scene, std::string character, bool callIntro) {

@@ -1,6 +1,6 @@
 #include "engine/engine.h"
-#include "save/settings.h"
-#include "shell/music.h"
+#include "engine/settings.h"
+#include "world/music.h"
 #include "world/scene.h"
 #include "world/world.h"
 

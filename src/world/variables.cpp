@@ -2,9 +2,9 @@
 
 #include "engine/document.h"
 #include "engine/engine.h"
-#include "engine/frame_loop.h"
-#include "inventory/inventario.h"
+#include "engine/progress.h"
 #include "tasks/task.h"
+#include "tasks/task_slots.h"
 #include "world/flags.h"
 #include "world/names.h"
 #include "world/world.h"
@@ -28,7 +28,7 @@ std::optional<std::string> Variables::GetVar(std::string_view name, Task* task) 
     auto id = [](Item* item) { return item ? item->ID : ""; };
     Friend* running = task ? task->Friend : nullptr;
     if (name == "DRAGGED_ITEM")
-        return id(running && running->DragItem ? running->DragItem : engine.inventory.LastItemDragged);
+        return id(running && running->DragItem ? running->DragItem : engine.tasks.LastItemDragged);
     if (name == "TARGET" || name == "TARGET_ITEM") return id(running ? running->TargetItem : nullptr);
     if (int at = VarIndex(name)) return DynamicVarsValue[at];
     return {};
@@ -67,7 +67,7 @@ void Variables::syncClipToVariable(Clip clip, const std::string& name) {
     std::string value = GetVar(name).value_or("");
     if (!value.empty())
         clip.goTo(value, Then::stop);
-    else if (engine.document.TestVersion && engine.loop.GameState == FrameLoop::GameStatePlaying)
+    else if (engine.document.TestVersion && engine.progress.GameState == Progress::GameStatePlaying)
         clip.goTo(1, Then::stop);
 }
 

@@ -4,8 +4,8 @@
 #include <string>
 #include <string_view>
 
+#include "engine/list.h"
 #include "stage/clip.h"
-#include "world/list.h"
 
 class Engine;
 struct Task;

@@ -6,11 +6,11 @@
 #include <unordered_map>
 #include <vector>
 
+#include "engine/list.h"
 #include "stage/clip.h"
 #include "world/conditions.h"
 #include "world/friend.h"
 #include "world/item.h"
-#include "world/list.h"
 #include "world/scene.h"
 #include "world/scene_group.h"
 

@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "engine/folders.h"
 #include "stage/stage.h"
 
 namespace {
@@ -52,7 +53,7 @@ bool within(const Rect& inner, const Rect& outer) {
 }  // namespace
 
 TEST(Map, HasTheMarksOfEveryRoomWhereTheyAreSeen) {
-    Stage stage({.art = DATA_FOLDER "/art"});
+    Stage stage({.art = artFolder()});
     Clip map = stage.root().add(stage.make("mcCuartoMapa", "mcCuartoMapa"));
     stage.run(1);
 

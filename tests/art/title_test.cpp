@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "engine/folders.h"
 #include "stage/stage.h"
 
 namespace {
@@ -7,7 +8,7 @@ namespace {
 // The real drawings, played from the first frame to the title. In place of the game stand the two lines that
 // lead on: the loading page starts the root, and the root stops at the title.
 TEST(Title, IsReachedFromTheFirstFrame) {
-    Stage stage({.art = DATA_FOLDER "/art"});
+    Stage stage({.art = artFolder()});
     stage.setClass("mcPreloader", [&](Clip) {
         ClipClass rules;
         rules.frames["2"] = [&] { stage.root().play(); };

@@ -1,10 +1,11 @@
 #include <gtest/gtest.h>
 
+#include "engine/folders.h"
 #include "stage/stage.h"
 
 // Lines of advice are broken by hand: a new wording in one of seven languages soon leaves its board.
 TEST(LoseScreen, AdviceStaysOnItsBoardInEveryLanguage) {
-    Stage stage({.art = DATA_FOLDER "/art"});
+    Stage stage({.art = artFolder()});
     Clip screen = stage.root().add(stage.make("mcPerdiste", "mcPerdiste"));
     stage.run(1);
 
@@ -25,7 +26,7 @@ TEST(LoseScreen, AdviceStaysOnItsBoardInEveryLanguage) {
 }
 
 TEST(TitlePages, WordsStayOnTheirButtonsInEveryLanguage) {
-    Stage stage({.art = DATA_FOLDER "/art"});
+    Stage stage({.art = artFolder()});
     Clip title = stage.root().add(stage.make("mcPresentation", "mcPresentation"));
     stage.run(1);
     struct Case {

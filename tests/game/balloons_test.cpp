@@ -2,7 +2,7 @@
 
 #include "cell.h"
 #include "dialogs/balloon_place.h"
-#include "shell/languages.h"
+#include "engine/languages.h"
 
 namespace {
 

@@ -1,5 +1,6 @@
 #include "dialogs/balloons.h"
 #include "hands.h"
+#include "tasks/task_slots.h"
 
 namespace {
 
@@ -164,7 +165,7 @@ TEST(Bar, AThingCanAnswerToATap) {
     });
     key.InventoryFriend->Item = &key;
     game.tap("KEY");
-    EXPECT_EQ(game.engine.scheduler.curFlowFriend, key.InventoryFriend);
+    EXPECT_EQ(game.engine.tasks.curFlowFriend, key.InventoryFriend);
     EXPECT_FALSE(game.bar.Dragging);
     game.stage.run(8);
     EXPECT_EQ(game.bar.ItemDragged, &key);

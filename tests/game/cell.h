@@ -1,17 +1,19 @@
 #pragma once
 
 #include "dialogs/balloons.h"
-#include "engine/frame_loop.h"
-#include "engine/scheduler.h"
+#include "engine/progress.h"
 #include "game.h"
+#include "kinds/scheduler.h"
+#include "shell/frame_loop.h"
 #include "tasks/task.h"
+#include "tasks/task_slots.h"
 
 // The cell with the hero in it, and nobody at work.
 struct Cell : Game {
     Cell() : Game(wendral("CUARTO_INICIO")) {
         play();
-        while (engine.loop.GameState != FrameLoop::GameStatePlaying && !engine.GameOver) stage.run(1);
-        engine.scheduler.FriendToLunch = nullptr;
+        while (engine.progress.GameState != Progress::GameStatePlaying && !engine.GameOver) stage.run(1);
+        engine.tasks.FriendToLunch = nullptr;
         engine.scheduler.AbortAll();
         root = stage.root();
         popUp = root.child("mcPopUp");

@@ -1,9 +1,10 @@
 #include "characters/characters.h"
+#include "kinds/handlers.h"
 
 #include "characters/walk_grids.h"
-#include "engine/input_blocks.h"
 #include "game.h"
 #include "tasks/task_slots.h"
+#include "world/input_blocks.h"
 
 namespace {
 struct FigureTest : testing::Test {
@@ -68,6 +69,7 @@ TEST_F(FigureTest, HandsOverWhoIsPlayed) {
     figure.WalkBlocked = true;
     figure.EnabledInventoryItems = "CUCHARA";
     cell.SetCurrentCharacter(hero.ID, true);
+    useBlocksOfPlayedFigure(game.engine);
     EXPECT_TRUE(game.engine.blocks.WalkBlocked);
     EXPECT_EQ(game.engine.blocks.EnabledInventoryItems, "CUCHARA");
 

@@ -5,6 +5,7 @@
 #include <fstream>
 
 #include "../stage/art_folder.h"
+#include "engine/folders.h"
 
 TEST(CheckDrawings, FindsEveryFaultOfTheFolder) {
     ArtFolder art;
@@ -65,7 +66,7 @@ TEST(CheckDrawings, FindsEveryFaultOfTheFolder) {
 
 // What the guide shows to those who draw must pass its own rules.
 TEST(CheckDrawings, FindsNoneInTheExampleOfTheGuide) {
-    std::ifstream stream(DATA_FOLDER "/art/README.md");
+    std::ifstream stream(artFolder() / "README.md");
     const std::string guide(std::istreambuf_iterator<char>(stream), {});
     ArtFolder art;
     size_t at = 0;
@@ -80,5 +81,5 @@ TEST(CheckDrawings, FindsNoneInTheExampleOfTheGuide) {
 }
 
 TEST(CheckDrawings, FindsNoneInTheGame) {
-    for (const std::string& fault : checkDrawings(DATA_FOLDER "/art")) ADD_FAILURE() << fault;
+    for (const std::string& fault : checkDrawings(artFolder())) ADD_FAILURE() << fault;
 }

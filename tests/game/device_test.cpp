@@ -1,5 +1,5 @@
-#include "engine/pause.h"
 #include "hands.h"
+#include "shell/pause.h"
 
 namespace {
 

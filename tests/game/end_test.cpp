@@ -1,5 +1,7 @@
-#include "engine/frame_loop.h"
+#include "engine/progress.h"
 #include "game.h"
+#include "kinds/handlers.h"
+#include "shell/frame_loop.h"
 
 TEST(EndOfTheGame, GivesMorePointsTheSoonerItComes) {
     const struct {
@@ -10,11 +12,11 @@ TEST(EndOfTheGame, GivesMorePointsTheSoonerItComes) {
     for (const auto& each : cases) {
         LoadedGame game;
         FrameLoop& loop = game.engine.loop;
-        loop.NewVersion = 1;
-        loop.NewVersion2 = each.frames;
-        loop.EndGame();
-        EXPECT_EQ(loop.Puntaje, each.score);
-        EXPECT_EQ(loop.pais, each.digits);
+        loop.engine.progress.NewVersion = 1;
+        loop.engine.progress.NewVersion2 = each.frames;
+        EndGame(loop.engine);
+        EXPECT_EQ(loop.engine.progress.Puntaje, each.score);
+        EXPECT_EQ(loop.engine.progress.pais, each.digits);
         EXPECT_TRUE(game.engine.GameOver);
         EXPECT_EQ(game.stage.root().label(), "Ganaste");
     }
@@ -22,7 +24,7 @@ TEST(EndOfTheGame, GivesMorePointsTheSoonerItComes) {
 
 TEST(EndOfTheGame, HasAWayOut) {
     LoadedGame game;
-    game.engine.loop.EndGame();
+    EndGame(game.engine);
     const auto press = [&](const char* button) {
         const Point middle = game.stage.root().child(button).stageBounds().centre();
         game.stage.tap(middle.x, middle.y);

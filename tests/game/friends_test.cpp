@@ -1,6 +1,7 @@
-#include "engine/input_blocks.h"
+#include "engine/progress.h"
 #include "one_room.h"
 #include "tasks/task_slots.h"
+#include "world/input_blocks.h"
 
 namespace {
 
@@ -15,23 +16,23 @@ TEST(Friends, OneMainFriendRunsAndAnyNumberBesideIt) {
 
     scheduler.Start(&main);
     EXPECT_TRUE(game.engine.blocks.MouseBlocked);
-    scheduler.FriendToLunch = &other;
+    scheduler.engine.tasks.FriendToLunch = &other;
     scheduler.Start(&other);
-    EXPECT_EQ(scheduler.curFlowFriend, &main);
-    EXPECT_EQ(scheduler.FriendToLunch, &other) << "a refused start leaves the queue alone";
+    EXPECT_EQ(scheduler.engine.tasks.curFlowFriend, &main);
+    EXPECT_EQ(scheduler.engine.tasks.FriendToLunch, &other) << "a refused start leaves the queue alone";
 
     scheduler.StartFreeFlow(&free);
     scheduler.StartFreeFlow(&free);
-    EXPECT_EQ(scheduler.FreeFlows.count(), 2);
+    EXPECT_EQ(scheduler.engine.tasks.FreeFlows.count(), 2);
     scheduler.StopFriend(&free);
-    EXPECT_TRUE(scheduler.FreeFlows.empty());
+    EXPECT_TRUE(scheduler.engine.tasks.FreeFlows.empty());
     EXPECT_EQ(main.State, 1);
 
     scheduler.StopFriend();
-    EXPECT_EQ(scheduler.curFlowFriend, &other) << "the next one follows without a gap";
-    EXPECT_EQ(scheduler.FriendToLunch, nullptr);
+    EXPECT_EQ(scheduler.engine.tasks.curFlowFriend, &other) << "the next one follows without a gap";
+    EXPECT_EQ(scheduler.engine.tasks.FriendToLunch, nullptr);
     scheduler.StopFriend(&main);
-    EXPECT_EQ(scheduler.curFlowFriend, &other) << "one that has ended can't end another";
+    EXPECT_EQ(scheduler.engine.tasks.curFlowFriend, &other) << "one that has ended can't end another";
     scheduler.StopFriend();
     EXPECT_FALSE(game.engine.blocks.MouseBlocked);
 }
@@ -55,7 +56,7 @@ TEST(Friends, QueuedFriendWaitsForItsDelayAndForTheMainFriend) {
                         .with(&Task::FriendToLunch, "NEXT"))
                 .after("QUEUE", nothing("B").wait(c.work));
         });
-        const int start = game.engine.loop.NewVersion;
+        const int start = game.engine.progress.NewVersion;
         game.engine.scheduler.Start(&first);
         EXPECT_EQ(game.follow(next, start, 60), c.times)
             << c.units << " units, " << c.work << " frames of work";
@@ -87,8 +88,8 @@ TEST(Friends, BreakingOffEndsWhatAFriendHasStarted) {
 
     scheduler.Start(&main);
     scheduler.AbortAll();
-    EXPECT_EQ(scheduler.curFlowFriend, nullptr);
-    EXPECT_TRUE(scheduler.FreeFlows.empty());
+    EXPECT_EQ(scheduler.engine.tasks.curFlowFriend, nullptr);
+    EXPECT_TRUE(scheduler.engine.tasks.FreeFlows.empty());
     EXPECT_EQ(free.State, 0);
 }
 
@@ -99,11 +100,11 @@ TEST(Friends, OneWithoutABeginningEndsOnlyItself) {
     Friend& empty = game.script("EMPTY", [](Script& s) { s.named(nothing("A")); });
     scheduler.Start(&main);
     scheduler.StartFreeFlow(&empty);
-    EXPECT_EQ(scheduler.curFlowFriend, &main);
-    EXPECT_TRUE(scheduler.FreeFlows.empty());
+    EXPECT_EQ(scheduler.engine.tasks.curFlowFriend, &main);
+    EXPECT_TRUE(scheduler.engine.tasks.FreeFlows.empty());
     scheduler.StopFriend();
     scheduler.Start(&empty);
-    EXPECT_EQ(scheduler.curFlowFriend, nullptr);
+    EXPECT_EQ(scheduler.engine.tasks.curFlowFriend, nullptr);
     EXPECT_FALSE(game.engine.blocks.MouseBlocked);
 }
 
@@ -125,7 +126,7 @@ TEST(Friends, RestrictionLetsOnlyEnabledItemsStartTheirs) {
     for (const auto& c : cases) {
         scheduler.AddEnabledItem(c.enabled);
         scheduler.Start(&other);
-        EXPECT_EQ(scheduler.curFlowFriend, c.started) << c.enabled;
+        EXPECT_EQ(scheduler.engine.tasks.curFlowFriend, c.started) << c.enabled;
         scheduler.StopFriend();
         scheduler.RemoveEnabledItem(c.enabled);
     }

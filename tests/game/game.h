@@ -6,9 +6,10 @@
 
 #include "engine/document.h"
 #include "engine/engine.h"
-#include "engine/loader.h"
+#include "engine/folders.h"
 #include "rooms/rooms.h"
 #include "save/saved_games.h"
+#include "shell/loader.h"
 #include "shell/title.h"
 #include "stage/drawing.h"
 #include "world/world.h"
@@ -34,9 +35,9 @@ struct Game {
 
     // The drawings are read once for all tests.
     static Stage::Setup withArt(Stage::Setup machine) {
-        static Drawings drawings(DATA_FOLDER "/art");
+        static Drawings drawings(artFolder());
         machine.drawings = [](std::string_view symbol) { return drawings.find(symbol); };
-        machine.sounds = DATA_FOLDER "/sounds";
+        machine.sounds = soundsFolder();
         return machine;
     }
 

@@ -2,6 +2,7 @@
 
 #include "inventory/inventario.h"
 #include "one_room.h"
+#include "tasks/task_slots.h"
 
 // A room with things to tap and to use; in the bar lie a key, a coin and a rope.
 struct Hands : OneRoom {
@@ -55,7 +56,7 @@ struct Hands : OneRoom {
 
     // What has come of it: "KEY on DOOR", "tap on DOOR", "KEY in hand", or nothing.
     std::string outcome() {
-        if (const Friend* runs = engine.scheduler.curFlowFriend) {
+        if (const Friend* runs = engine.tasks.curFlowFriend) {
             const bool finger = runs->DragItem == engine.world.curScene->MouseItem;
             return (finger ? "tap" : runs->DragItem->ID) + " on " + runs->TargetItem->ID;
         }

@@ -1,8 +1,8 @@
 #include "hands.h"
 
 #include "dialogs/balloons.h"
-#include "engine/input_blocks.h"
 #include "tasks/task_slots.h"
+#include "world/input_blocks.h"
 
 namespace {
 
@@ -47,7 +47,7 @@ TEST(Hands, RememberWhatThePlayerChose) {
     game.taps("KEY, COIN");
     EXPECT_EQ(game.bar.RealItemDragged, &game.item("KEY"));
     EXPECT_EQ(game.bar.RealTargetItem, &game.item("COIN"));
-    EXPECT_EQ(game.bar.LastItemDragged, &game.item("COIN"));
+    EXPECT_EQ(game.bar.engine.tasks.LastItemDragged, &game.item("COIN"));
 }
 
 // A block lets only the enabled ones through; without it, only the disabled ones are refused.

@@ -1,7 +1,7 @@
-#include "shell/music.h"
+#include "world/music.h"
 
+#include "engine/settings.h"
 #include "game.h"
-#include "save/settings.h"
 
 namespace {
 struct MusicTest : testing::Test {

@@ -1,8 +1,8 @@
 #include "world/names.h"
 
-#include "engine/watchers.h"
 #include "game.h"
 #include "tasks/task.h"
+#include "tasks/watchers.h"
 #include "world/flags.h"
 #include "world/variables.h"
 

@@ -1,5 +1,6 @@
 #include "cell.h"
 #include "inventory/inventario.h"
+#include "tasks/task_slots.h"
 #include "world/flags.h"
 #include "world/variables.h"
 
@@ -13,7 +14,7 @@ struct Notes : Cell {
         engine.scheduler.Start(
             engine.world.GetItem("DELAY_CUARTO_NOTAS")->FindFriend("DELAY_CUARTO_NOTAS_INTRO"));
         int frames = 0;
-        for (; engine.scheduler.curFlowFriend && frames < 500; ++frames) stage.run(1);
+        for (; engine.tasks.curFlowFriend && frames < 500; ++frames) stage.run(1);
         return frames;
     }
     std::string count() { return engine.variables.GetVar("NUMERO_NOTAS").value_or("?"); }

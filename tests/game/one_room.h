@@ -6,11 +6,12 @@
 #include "characters/characters.h"
 #include "engine/document.h"
 #include "engine/engine.h"
-#include "engine/frame_loop.h"
-#include "engine/scheduler.h"
+#include "engine/progress.h"
 #include "game.h"
+#include "kinds/scheduler.h"
 #include "rooms/script.h"
 #include "save/saved_games.h"
+#include "shell/frame_loop.h"
 #include "tasks/task.h"
 #include "world/world.h"
 
@@ -18,20 +19,21 @@
 // one, CUARTO_A, stand the hero mcHero (item HERO) and a box mcBox (item BOX); CUARTO_B has its own copy of
 // the hero. The picture of the box has the still pose "Normal" and the runs "Open" (6 frames) and "Close" (4
 // frames).
-// `furnish` gives more clips of the first room their items: mcDoor and mcWindow, each 40 x 40 and overlapping by
-// 10, the arrow mcFlechaDerecha, and mcKey, mcCoin and mcRope, which can be carried.
+// `furnish` gives more clips of the first room their items: mcDoor and mcWindow, each 40 x 40 and overlapping
+// by 10, the arrow mcFlechaDerecha, and mcKey, mcCoin and mcRope, which can be carried.
 class OneRoom {
     Art art;
 
 public:
-    explicit OneRoom(const char* language = "Spanish", void (*furnish)(RoomScript&) = [](RoomScript&) {})
+    explicit OneRoom(
+        const char* language = "Spanish", void (*furnish)(RoomScript&) = [](RoomScript&) {})
         : stage(drawn()), engine(stage, setup(furnish)) {
         engine.document.Language = language;
         stage.run(1);
         engine.saves.NewGame = true;
         stage.root().goTo("BeginGame", Then::stop);
-        for (int i = 0; i < 20 && engine.loop.GameState != FrameLoop::GameStatePlaying; i++) stage.run(1);
-        EXPECT_EQ(engine.loop.GameState, FrameLoop::GameStatePlaying);
+        for (int i = 0; i < 20 && engine.progress.GameState != Progress::GameStatePlaying; i++) stage.run(1);
+        EXPECT_EQ(engine.progress.GameState, Progress::GameStatePlaying);
     }
 
     Item& item(std::string_view id) { return *engine.world.FindItemByName(id); }
@@ -52,7 +54,7 @@ public:
     // Starts the friend and tells when its tasks began and were done, in frames since then: "A 0-0, B 1-9".
     // One that never was has a "?". `end` is the frame in which the friend ended.
     std::string timesOf(Friend& record, int frames = 60) {
-        const int start = engine.loop.NewVersion;
+        const int start = engine.progress.NewVersion;
         engine.scheduler.Start(&record);
         return follow(record, start, frames);
     }
@@ -120,7 +122,7 @@ private:
     Stage::Setup drawn() {
         draw();
         Stage::Setup setup = art.setup();
-        setup.sounds = DATA_FOLDER "/sounds";
+        setup.sounds = soundsFolder();
         return setup;
     }
 
@@ -156,21 +158,23 @@ private:
             clip("mcNight", art.add("night", night))};
 
         const Drawing* hole = art.add("hole", {frame({box({0, 0, 40, 40})})});
-        const Drawing* place = art.add("place", {frame({clip("mcGraph", hole), clip("mcDrag", hole), clip("mcTarget", mark)})});
-        const Drawing* tool = art.add("tool", {frame({clip("mcGraph", square), clip("mcTarget", mark)}, "Escenary"),
-                                               frame({clip("mcFondo", hole), clip("mcGraph", square)}, "Inventory")});
+        const Drawing* place =
+            art.add("place", {frame({clip("mcGraph", hole), clip("mcDrag", hole), clip("mcTarget", mark)})});
+        const Drawing* tool =
+            art.add("tool", {frame({clip("mcGraph", square), clip("mcTarget", mark)}, "Escenary"),
+                             frame({clip("mcFondo", hole), clip("mcGraph", square)}, "Inventory")});
 
         const Piece floor = clip("mcWalkRange", art.add("floor", {frame({box({0, 300, 800, 400})})}));
         const Piece target = clip("mcGuide", mark, {.x = 300, .y = 340});
-        const Drawing* a = art.add("roomA", {frame({floor, clip("mcHero", figure, {.x = 100, .y = 340}),
-                                                    clip("mcBox", thing, {.x = 200, .y = 340}), target,
-                                                    marked[0], marked[1], marked[2],
-                                                    clip("mcDoor", place, {.x = 300, .y = 200}),
-                                                    clip("mcWindow", place, {.x = 330, .y = 200}),
-                                                    clip("mcFlechaDerecha", place, {.x = 700, .y = 200}),
-                                                    clip("mcKey", tool, {.x = 400, .y = 340}),
-                                                    clip("mcCoin", tool, {.x = 450, .y = 340}),
-                                                    clip("mcRope", tool, {.x = 500, .y = 340})})});
+        const Drawing* a = art.add(
+            "roomA",
+            {frame({floor, clip("mcHero", figure, {.x = 100, .y = 340}),
+                    clip("mcBox", thing, {.x = 200, .y = 340}), target, marked[0], marked[1], marked[2],
+                    clip("mcDoor", place, {.x = 300, .y = 200}),
+                    clip("mcWindow", place, {.x = 330, .y = 200}),
+                    clip("mcFlechaDerecha", place, {.x = 700, .y = 200}),
+                    clip("mcKey", tool, {.x = 400, .y = 340}), clip("mcCoin", tool, {.x = 450, .y = 340}),
+                    clip("mcRope", tool, {.x = 500, .y = 340})})});
         const Drawing* b =
             art.add("roomB", {frame({floor, clip("mcHero", figure, {.x = 50, .y = 340}), target})});
 
@@ -187,7 +191,8 @@ private:
         };
         game.push_back(window("mcFondoInventario", "mcFondoInventario", {.y = 360}));
         for (int i = 0; i < 28; i++)
-            game.push_back(window("mcBox", "mcBox" + std::to_string(i + 1), {.x = 1.0 + i % 14 * 57, .y = i < 14 ? 365.0 : 435.0}));
+            game.push_back(window("mcBox", "mcBox" + std::to_string(i + 1),
+                                  {.x = 1.0 + i % 14 * 57, .y = i < 14 ? 365.0 : 435.0}));
         for (const char* menu : {"mcMenuScene", "mcMenuInv"}) game.push_back(window(menu, menu, {}));
         for (const char* balloon : {"mcPopUp", "mcPopUp2"}) game.push_back(window("mcPopUp", balloon, {}));
         game.push_back(window("mcDialogWindow", "mcDialogWindow", {.y = 360}));

@@ -1,7 +1,7 @@
 #include "dialogs/balloons.h"
 #include "dialogs/screens.h"
+#include "engine/settings.h"
 #include "one_room.h"
-#include "save/settings.h"
 #include "tasks/task_slots.h"
 
 namespace {
@@ -90,14 +90,14 @@ TEST(SkipIntro, LeavesOnlyTheFriendThatPutsThingsInOrder) {
     Friend& order = game.script("SKIP_INTRO", [](Script& s) { s.start(nothing("A").wait(5)); });
     scheduler.Start(&intro);
     scheduler.StartFreeFlow(&beside);
-    scheduler.FriendToLunch = &next;
+    scheduler.engine.tasks.FriendToLunch = &next;
     game.stage.run(10);
 
-    game.engine.screens.SkipIntro();
-    EXPECT_EQ(scheduler.curFlowFriend, &order);
-    EXPECT_TRUE(scheduler.FreeFlows.empty());
+    game.engine.scheduler.SkipIntro();
+    EXPECT_EQ(scheduler.engine.tasks.curFlowFriend, &order);
+    EXPECT_TRUE(scheduler.engine.tasks.FreeFlows.empty());
     game.stage.run(20);
-    EXPECT_FALSE(scheduler.curFlowFriend);
+    EXPECT_FALSE(scheduler.engine.tasks.curFlowFriend);
     EXPECT_EQ(next.StartFrame, 0);
 }
 

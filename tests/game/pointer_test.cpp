@@ -1,4 +1,4 @@
-#include "inventory/pointer.h"
+#include "shell/pointer.h"
 
 #include "cell.h"
 #include "dialogs/block_admin.h"
@@ -69,13 +69,13 @@ TEST(Pointer, WindowsTakeAllTaps) {
         game.root.child(window).show();
         for (const Point place : {Point{30, 395}, Point{184, 318}, Point{400, 340}}) {
             game.stage.tap(place.x, place.y);
-            EXPECT_FALSE(game.engine.scheduler.curFlowFriend) << window;
+            EXPECT_FALSE(game.engine.tasks.curFlowFriend) << window;
             EXPECT_FALSE(game.engine.inventory.Dragging) << window;
         }
         game.root.child(window).hide();
     }
     game.stage.tap(184, 318);
-    EXPECT_TRUE(game.engine.scheduler.curFlowFriend) << "the bellows lie there";
+    EXPECT_TRUE(game.engine.tasks.curFlowFriend) << "the bellows lie there";
 }
 
 TEST(Pointer, TheKeypadIsTypedOnByFinger) {

@@ -1,14 +1,15 @@
-#include "save/saved_fields.h"
+#include "engine/saved_fields.h"
 
 #include <map>
 
 #include "characters/movie_character.h"
 #include "dialogs/block_admin.h"
-#include "engine/scheduler.h"
 #include "game.h"
 #include "inventory/inventario.h"
+#include "kinds/scheduler.h"
 #include "save/saved_kinds.h"
 #include "tasks/task.h"
+#include "tasks/task_slots.h"
 
 namespace {
 
@@ -63,8 +64,8 @@ TEST(SavedFields, ComeBackAsTheyWere) {
     LoadedGame game;
     Engine& engine = game.engine;
     World& world = engine.world;
-    engine.scheduler.FreeFlows = {world.Friends[3], world.Friends[2]};
-    engine.scheduler.curFlowFriend = world.Friends[4];
+    engine.tasks.FreeFlows = {world.Friends[3], world.Friends[2]};
+    engine.tasks.curFlowFriend = world.Friends[4];
     Item& spoon = *world.GetItem("CUCHARA");
     spoon.Owner = "mcWendralman";
 
@@ -75,8 +76,8 @@ TEST(SavedFields, ComeBackAsTheyWere) {
     EXPECT_FALSE(ofGame.values["FreeFlows"].list[0].isSet()) << "lists from 1 have an empty place 0";
     EXPECT_FALSE(ofSpoon.values["AdjustPanelPosition"].value.isSet());
 
-    engine.scheduler.FreeFlows.clear();
-    engine.scheduler.curFlowFriend = nullptr;
+    engine.tasks.FreeFlows.clear();
+    engine.tasks.curFlowFriend = nullptr;
     world.curScene = nullptr;
     spoon.Owner.clear();
     ofGame.values["FreeFlows"].list[1] = {};  // a friend that this version no longer has
@@ -84,9 +85,9 @@ TEST(SavedFields, ComeBackAsTheyWere) {
     savedFields(engine, game2);
     savedFields(spoon, spoon2);
 
-    ASSERT_EQ(engine.scheduler.FreeFlows.count(), 1);
-    EXPECT_EQ(engine.scheduler.FreeFlows[1], world.Friends[2]);
-    EXPECT_EQ(engine.scheduler.curFlowFriend, world.Friends[4]);
+    ASSERT_EQ(engine.tasks.FreeFlows.count(), 1);
+    EXPECT_EQ(engine.tasks.FreeFlows[1], world.Friends[2]);
+    EXPECT_EQ(engine.tasks.curFlowFriend, world.Friends[4]);
     EXPECT_EQ(world.curScene, world.GetScene("CUARTO_CALLE"));
     EXPECT_EQ(spoon.Owner, "mcWendralman");
 }

@@ -1,9 +1,11 @@
 #include "dialogs/hints.h"
-#include "engine/input_blocks.h"
+#include "engine/log.h"
+#include "engine/progress.h"
 #include "game.h"
 #include "one_room.h"
-#include "shell/log.h"
+#include "tasks/task_slots.h"
 #include "world/flags.h"
+#include "world/input_blocks.h"
 #include "world/variables.h"
 
 namespace {
@@ -14,7 +16,7 @@ struct SceneTasks : testing::Test, OneRoom {
             script(("FRIEND" + std::to_string(++number)).c_str(), [&](Script& s) { s.start(step); });
         engine.scheduler.Start(&record);
         stage.run(6);
-        EXPECT_FALSE(engine.scheduler.curFlowFriend);
+        EXPECT_FALSE(engine.tasks.curFlowFriend);
     }
     int number = 0;
     const std::string& here() { return engine.world.curScene->Name; }
@@ -129,7 +131,7 @@ TEST_F(SceneTasks, WhoIsFarKnowsTheHintsBefore) {
 TEST(FinishGame, LeadsToTheLastPage) {
     Game game;
     game.play();
-    game.engine.loop.NewVersion2 = 25 * 60 * 60;
+    game.engine.progress.NewVersion2 = 25 * 60 * 60;
     Friend* last = game.engine.world.FindItemByName("DELAY_CUARTO_INICIO")->AddFriend("LAST");
     Script(last).start(task("FIN_JUEGO", "FINISH_GAME", "", "Ganaste"));
     game.engine.scheduler.AbortAll();
@@ -137,8 +139,8 @@ TEST(FinishGame, LeadsToTheLastPage) {
 
     EXPECT_EQ(game.stage.root().section(), "Scene 2");
     EXPECT_EQ(game.stage.root().label(), "Ganaste");
-    EXPECT_EQ(game.engine.loop.Puntaje, 123333);
-    EXPECT_EQ(game.engine.loop.pais, 1 + 2 + 3 + 3 + 3 + 3);
+    EXPECT_EQ(game.engine.progress.Puntaje, 123333);
+    EXPECT_EQ(game.engine.progress.pais, 1 + 2 + 3 + 3 + 3 + 3);
     game.stage.run(5);
 }
 

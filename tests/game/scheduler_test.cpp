@@ -1,5 +1,6 @@
-#include "engine/input_blocks.h"
+#include "engine/progress.h"
 #include "one_room.h"
+#include "world/input_blocks.h"
 
 namespace {
 
@@ -133,7 +134,7 @@ TEST(Scheduler, FinishingTwiceChangesNothing) {
     });
     EXPECT_EQ(game.timesOf(record, 8), "A 0-0, B 1-6, C 1-1, D 6-?, end ?");
     Task& again = game.task(record, "C");
-    EXPECT_EQ(again.StartFrame, game.engine.loop.NewVersion - 8 + 6) << "B lets it run once more";
+    EXPECT_EQ(again.StartFrame, game.engine.progress.NewVersion - 8 + 6) << "B lets it run once more";
     again.State = Task::Running;
     game.task(record, "B").Finish();
     EXPECT_EQ(again.State, Task::Running);

@@ -2,8 +2,8 @@
 
 #include "cell.h"
 #include "inventory/inventario.h"
-#include "shell/music.h"
 #include "tasks/task_slots.h"
+#include "world/music.h"
 #include "world/variables.h"
 
 namespace {

@@ -1,8 +1,9 @@
 #include "rooms/script.h"
 
-#include "engine/scheduler.h"
 #include "game.h"
+#include "kinds/scheduler.h"
 #include "rooms/check_content.h"
+#include "tasks/task_slots.h"
 #include "world/flags.h"
 
 namespace {
@@ -117,7 +118,7 @@ void Chased(RoomScript& room) {
 TEST(Script, LetsSomebodyGiveChase) {
     WithRoom<Chased> game;
     game.stage.run(5);
-    Friend* const& running = game.engine.scheduler.curFlowFriend;
+    Friend* const& running = game.engine.tasks.curFlowFriend;
     game.engine.flags.SetFlag("ACTIVA_TIMER_GHOST");
     game.stage.run(2 * 26 - 1);
     ASSERT_TRUE(running);

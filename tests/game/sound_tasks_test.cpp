@@ -1,8 +1,8 @@
 #include <cmath>
 
+#include "engine/settings.h"
 #include "one_room.h"
-#include "save/settings.h"
-#include "shell/music.h"
+#include "world/music.h"
 
 namespace {
 

@@ -1,4 +1,4 @@
-#include "save/storage.h"
+#include "engine/storage.h"
 
 #include <sys/resource.h>
 #include <sys/wait.h>
@@ -10,10 +10,11 @@
 
 #include "../own_folder.h"
 #include "dialogs/hints.h"
-#include "engine/frame_loop.h"
+#include "engine/log.h"
+#include "engine/settings.h"
 #include "game.h"
-#include "save/settings.h"
-#include "shell/log.h"
+#include "shell/frame_loop.h"
+#include "shell/startup.h"
 #include "stage/files.h"
 #include "world/flags.h"
 
@@ -96,7 +97,7 @@ TEST_F(OnDisk, GamesGoWithoutAFolderToWriteIn) {
     std::ofstream(folder / "taken") << "a file in its place";
     Start game(folder / "taken");
     game.toTitle();
-    EXPECT_FALSE(game.storage.SavingAllowed || game.saves.SaveExists);
+    EXPECT_FALSE(game.storage.SavingAllowed || game.storage.SaveExists);
     EXPECT_EQ(game.engine.document.Language, "Aleman");
 }
 
@@ -137,7 +138,7 @@ TEST(Settings, TakeTheirUsualValuesWhereTheFileIsDamaged) {
          }) {
         Start game;
         game.find("wendral_guy_corvask/settings.txt", c.file);
-        game.storage.LoadStartupFiles();
+        game.engine.startup.LoadStartupFiles();
         const Settings& settings = game.engine.settings;
         EXPECT_EQ(game.engine.document.Language, c.language) << c.file;
         EXPECT_EQ(settings.MusicEnabled, c.music) << c.file;
@@ -173,15 +174,15 @@ TEST(SlotFile, KeepsItsSections) {
 TEST_F(OnDisk, WhateverLiesInTheSlotIsASavedGame) {
     const auto exists = [&] {
         Start game(folder);
-        game.storage.LoadStartupFiles();
-        return game.saves.SaveExists;
+        game.engine.startup.LoadStartupFiles();
+        return game.storage.SaveExists;
     };
     EXPECT_FALSE(exists());
     Start game(folder);
     game.saves.slot.WriteSection("Engine.txt", "it");
     EXPECT_TRUE(game.saves.WriteSlotFile());
     EXPECT_TRUE(exists());
-    game.saves.EraseSlotFile();
+    game.storage.EraseSlotFile();
     EXPECT_FALSE(exists());
     game.find(slot, "damaged");
     EXPECT_TRUE(exists());
@@ -201,15 +202,15 @@ TEST(SavedGames, KnowTheVersionsThatMadeThem) {
                           {"NEW_VERSION|1.0.22|1.0.21", "1.0.22", "1.0.21", false}}) {
         Start game;
         game.find("wendral_guy_corvask/game_version.txt", c.file);
-        game.storage.LoadStartupFiles();
+        game.engine.startup.LoadStartupFiles();
         EXPECT_EQ(game.saves.SavedBuild, c.saved);
-        EXPECT_EQ(game.saves.StartedVersion, c.begun);
+        EXPECT_EQ(game.engine.document.StartedVersion, c.begun);
         EXPECT_EQ(game.saves.SaveIncompatible, c.incompatible);
 
         game.saves.WriteVersionFile();
         game.saves.ReadVersionFile();
         EXPECT_EQ(game.saves.SavedBuild, "1.0.23");
-        EXPECT_EQ(game.saves.StartedVersion, c.begun);
+        EXPECT_EQ(game.engine.document.StartedVersion, c.begun);
         EXPECT_FALSE(game.saves.SaveIncompatible);
     }
 }

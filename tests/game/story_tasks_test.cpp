@@ -1,5 +1,5 @@
-#include "engine/watchers.h"
 #include "one_room.h"
+#include "tasks/watchers.h"
 #include "world/flags.h"
 #include "world/variables.h"
 

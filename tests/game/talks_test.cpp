@@ -1,8 +1,8 @@
 #include "cell.h"
 #include "dialogs/block_admin.h"
+#include "engine/languages.h"
 #include "one_room.h"
 #include "player/find.h"
-#include "shell/languages.h"
 #include "tasks/task_slots.h"
 #include "world/flags.h"
 
@@ -227,10 +227,10 @@ TEST(Talks, CanBeBrokenOff) {
         const Friend& record = talk.begin();
         talk.stage.run(10);
         EXPECT_NE(talk.seen(), "-") << c.what;
-        talk.engine.DialogManager.AbortDialog();
+        if (talk.engine.DialogManager.AbortDialog()) talk.engine.scheduler.StopFriend();
         talk.stage.run(10);
         EXPECT_EQ(talk.seen(), "-") << c.what;
-        EXPECT_EQ(talk.engine.scheduler.curFlowFriend, c.friendGoesOn ? &record : nullptr) << c.what;
+        EXPECT_EQ(talk.engine.tasks.curFlowFriend, c.friendGoesOn ? &record : nullptr) << c.what;
         EXPECT_TRUE(talk.engine.flags.HasFlag("DIALOG_CANCELED")) << c.what;
     }
 }
@@ -240,8 +240,8 @@ TEST(Talks, EndEverythingIfTheyLeadNowhere) {
     Friend& beside = talk.script("PATROL", [](Script& s) { s.start(nothing("WALK").wait(500)); });
     talk.engine.scheduler.StartFreeFlow(&beside);
     EXPECT_EQ(talk.hear(), "hero: Hello, box | end");
-    EXPECT_FALSE(talk.engine.scheduler.curFlowFriend);
-    EXPECT_TRUE(talk.engine.scheduler.FreeFlows.empty());
+    EXPECT_FALSE(talk.engine.tasks.curFlowFriend);
+    EXPECT_TRUE(talk.engine.tasks.FreeFlows.empty());
     EXPECT_FALSE(talk.engine.GameOver);
 }
 

@@ -1,5 +1,6 @@
 #include <pugixml.hpp>
 
+#include "engine/folders.h"
 #include "game.h"
 #include "tasks/task.h"
 #include "world/names.h"
@@ -21,7 +22,7 @@ std::string drawnWords(const pugi::xml_document& drawing, const std::string& id)
 // The advice after a defeat stands in the drawing and, for those who translate, with the other texts.
 TEST(Texts, SayWhatIsDrawn) {
     pugi::xml_document drawing;
-    ASSERT_TRUE(drawing.load_file(DATA_FOLDER "/art/windows/mcPerdiste.svg"));
+    ASSERT_TRUE(drawing.load_file((artFolder() / "windows/mcPerdiste.svg").c_str()));
     LoadedGame game;
     Item* street = game.engine.world.GetItem("DELAY_CUARTO_CALLE");
     for (Task* task : street->FindFriend("DELAY_TRANSLATE")->Tasks) {

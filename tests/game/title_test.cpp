@@ -1,10 +1,10 @@
 #include "shell/title.h"
 
 #include "../own_folder.h"
+#include "engine/languages.h"
+#include "engine/settings.h"
+#include "engine/storage.h"
 #include "game.h"
-#include "save/settings.h"
-#include "save/storage.h"
-#include "shell/languages.h"
 #include "stage/files.h"
 
 namespace {

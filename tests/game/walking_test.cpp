@@ -2,9 +2,11 @@
 #include <map>
 
 #include "characters/find_path.h"
+#include "engine/progress.h"
 #include "floor.h"
 #include "rooms/script.h"
 #include "stage/outline.h"
+#include "tasks/task_slots.h"
 #include "world/flags.h"
 #include "world/names.h"
 
@@ -48,7 +50,7 @@ TEST(Walking, LeadsFromEachArrivalToEachTargetOfEachRoom) {
     constexpr int patience = 6 * 25;
     LoadedGame game;
     Engine& engine = game.engine;
-    while (engine.loop.GameState != FrameLoop::GameStatePlaying) game.stage.run(1);
+    while (engine.progress.GameState != Progress::GameStatePlaying) game.stage.run(1);
     MovieCharacter& hero = *engine.characters.FindMovieCharacter("mcWendralman");
     Friend& record = *engine.world.GetItem("DELAY_CUARTO_INICIO")->AddFriend("WALKS");
     Task& walk = record.AddTask("WALK", "WALK", "MOVIE", "", "START");
@@ -373,8 +375,8 @@ TEST(Walking, WithoutAWayEndsAtMostItsOwnFriend) {
         game.engine.scheduler.StartFreeFlow(&own);
         game.stage.run(10);
         EXPECT_FALSE(game.engine.GameOver);
-        EXPECT_EQ(game.engine.scheduler.curFlowFriend, &other);
-        EXPECT_TRUE(game.engine.scheduler.FreeFlows.empty());
+        EXPECT_EQ(game.engine.tasks.curFlowFriend, &other);
+        EXPECT_TRUE(game.engine.tasks.FreeFlows.empty());
         EXPECT_EQ(game.engine.flags.HasFlag("WENT_ON"), each.goesOn);
         EXPECT_EQ(game.engine.flags.HasFlag("NOT_WALKABLE"), each.goesOn);
     }

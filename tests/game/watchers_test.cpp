@@ -1,4 +1,4 @@
-#include "engine/watchers.h"
+#include "tasks/watchers.h"
 
 #include "one_room.h"
 #include "tasks/task_slots.h"
@@ -61,7 +61,7 @@ TEST(Watchers, CountdownCatchesWhoeverIsStillThere) {
     EXPECT_EQ(game.framesLeft(), 2 * 26 - 27);
     EXPECT_EQ(game.shown(), "");
     EXPECT_EQ(game.walk.State, 0);
-    EXPECT_EQ(game.engine.scheduler.curFlowFriend, &game.caught) << "at once, as nobody else runs any more";
+    EXPECT_EQ(game.engine.tasks.curFlowFriend, &game.caught) << "at once, as nobody else runs any more";
 
     EXPECT_FALSE(chase.Waiting);
     game.stage.run(100);
@@ -92,9 +92,9 @@ TEST(Watchers, CountdownCanBePausedAndStopped) {
     EXPECT_EQ(game.framesLeft(), -1);
 
     game.set("RUN");
-    game.engine.scheduler.FriendToLunch = &game.caught;
+    game.engine.tasks.FriendToLunch = &game.caught;
     game.engine.flags.SetFlag("AWAY");
-    EXPECT_EQ(game.engine.scheduler.FriendToLunch, nullptr) << "who got away is not caught";
+    EXPECT_EQ(game.engine.tasks.FriendToLunch, nullptr) << "who got away is not caught";
     game.engine.flags.SetFlag("RUN");
     game.engine.flags.SetFlag("AWAY");
     game.stage.run(1);
@@ -126,7 +126,7 @@ TEST(Watchers, DangerZoneCatchesOnceAndBeforeAnyFriendGoesOn) {
     EXPECT_EQ(game.item("HERO").mc.x(), 300);
     EXPECT_EQ(game.caught.State, 0);
     game.stage.run(1);
-    EXPECT_EQ(game.engine.scheduler.curFlowFriend, &game.caught);
+    EXPECT_EQ(game.engine.tasks.curFlowFriend, &game.caught);
     EXPECT_EQ(game.caught.PassedFrames, 0) << "all other work of the frame is dropped";
     EXPECT_EQ(game.task(step, "D").State, Task::Idle);
     EXPECT_TRUE(game.engine.flags.HasFlag("SEEN") && game.engine.flags.HasFlag("HEARD"));

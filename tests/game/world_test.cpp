@@ -1,8 +1,8 @@
 #include "characters/characters.h"
-#include "engine/frame_loop.h"
+#include "engine/languages.h"
+#include "engine/log.h"
 #include "game.h"
-#include "shell/languages.h"
-#include "shell/log.h"
+#include "shell/frame_loop.h"
 #include "tasks/task.h"
 #include "tasks/task_slots.h"
 

@@ -1,0 +1,41 @@
+#include "engine/settings.h"
+
+#include "engine/document.h"
+#include "engine/engine.h"
+#include "engine/languages.h"
+#include "engine/progress.h"
+#include "engine/storage.h"
+#include "engine/words.h"
+
+// The file is one line, "Spanish;1;true;true;true;1": language, volume, music, effects, saving by itself and
+// reading speed. Whatever is missing or damaged in it takes its usual value. The volume is only written: the
+// game always begins at full volume.
+static constexpr std::string_view settingsFile = "settings.txt";
+
+void Settings::ReadSettings() {
+    Document& document = engine.document;
+    const std::string text = engine.storage.ReadFile(engine.storage.GameFolder, settingsFile).value_or("");
+    if (text.empty()) {
+        document.Language = document.DeviceLanguage;
+        MusicEnabled = document.DefaultMusicOn;
+        return;
+    }
+    std::vector<std::string> fields = split(text, ';');
+    fields.resize(6);
+    document.Language = engine.languages.nearest(fields[0]);
+    MusicEnabled = fields[2] != "false";
+    SoundEnabled = fields[3] != "false";
+    AutoSaveEnabled = fields[4] != "false";
+    const double speed = readNumber(fields[5]).value_or(1);
+    ReadingSpeed = speed >= 0 && speed < 3 ? int(speed) : 1;
+}
+
+void Settings::SaveSettings() {
+    const bool paused = engine.progress.GameState == Progress::GameStatePaused;
+    const double volume = paused ? SavedVolume : engine.stage.sounds().masterVolume();
+    std::string text = engine.document.Language;
+    for (const Value& value : {Value(volume), Value(MusicEnabled), Value(SoundEnabled),
+                               Value(AutoSaveEnabled), Value(ReadingSpeed)})
+        text += ";" + value.text();
+    engine.storage.WriteFile(engine.storage.GameFolder, settingsFile, text);
+}

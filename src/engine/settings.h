@@ -1,0 +1,17 @@
+#pragma once
+
+class Engine;
+
+// What the player chose: kept from game to game.
+class Settings {
+public:
+    explicit Settings(Engine& game) : engine(game) {}
+
+    void ReadSettings();  // and settles the language
+    void SaveSettings();
+
+    Engine& engine;
+    bool MusicEnabled = true, SoundEnabled = true, AutoSaveEnabled = true;
+    int ReadingSpeed = 1;    // 0 short, 1 normal, 2 long
+    double SavedVolume = 1;  // during a pause: the volume that comes back after it
+};

@@ -1,0 +1,74 @@
+#include "engine/storage.h"
+
+#include <zlib.h>
+
+#include "engine/document.h"
+#include "engine/engine.h"
+#include "stage/files.h"
+
+namespace {
+
+// "slot1.txt" has the marker "slot1_nocomp.txt".
+std::string markerName(std::string_view name) {
+    const size_t point = name.find('.');
+    return std::string(name.substr(0, point)) + "_nocomp" + std::string(name.substr(point));
+}
+
+// Nothing if it isn't packed, or is longer than any file of the game.
+std::optional<std::string> unpacked(const std::string& packed) {
+    constexpr uLongf shortest = 1 << 20, longest = 64 << 20;
+    std::string text;
+    for (uLongf room = shortest; room <= longest; room *= 4) {
+        text.resize(room);
+        uLongf length = room;
+        const int result = uncompress(reinterpret_cast<Bytef*>(text.data()), &length,
+                                      reinterpret_cast<const Bytef*>(packed.data()), packed.size());
+        text.resize(length);
+        if (result == Z_OK) return text;
+        if (result != Z_BUF_ERROR) return {};
+    }
+    return {};
+}
+
+}  // namespace
+
+// Those who make the game find the files of their builds on the desktop.
+Files& Storage::files() const {
+    return engine.document.testBuild() ? engine.stage.desktop() : engine.stage.files();
+}
+
+void Storage::BuildStorageFolders() {
+    const Document& document = engine.document;
+    GameFolder = (document.testBuild() ? document.GameServer + "/" : "") + document.GameId;
+    SlotFolder = GameFolder + "/" + std::string(SlotName);
+    SavingAllowed = files().makeFolder(SlotFolder);
+}
+
+// One that can't be read is a saved game too: nothing may write over it unasked.
+void Storage::DetectSavedGame() {
+    SaveExists = HasFile(SlotFolder, slotFile) && ReadFile(SlotFolder, slotFile) != "";
+}
+
+void Storage::EraseSlotFile() {
+    WriteFile(SlotFolder, slotFile, "");
+    SaveExists = false;
+}
+
+// The marker comes second: a plain text that a crash left without one is read all the same.
+bool Storage::WriteFile(const std::string& folder, std::string_view name, std::string_view text) {
+    if (!SavingAllowed || !files().write(folder + "/" + std::string(name), text)) return false;
+    files().write(folder + "/" + markerName(name), "YES");
+    return true;
+}
+
+std::optional<std::string> Storage::ReadFile(const std::string& folder, std::string_view name) const {
+    if (!SavingAllowed) return {};
+    std::optional<std::string> content = files().read(folder + "/" + std::string(name));
+    if (!content || HasFile(folder, markerName(name))) return content;
+    std::optional<std::string> text = unpacked(*content);
+    return text ? text : content;
+}
+
+bool Storage::HasFile(const std::string& folder, std::string_view name) const {
+    return SavingAllowed && files().exists(folder + "/" + std::string(name));
+}

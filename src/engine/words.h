@@ -1,0 +1,20 @@
+#pragma once
+
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "stage/value.h"
+
+// Small helpers for the lists and names that texts are made of.
+std::vector<std::string> split(std::string_view text, char separator);  // "" gives one empty part
+bool IsInList(std::string_view list, std::string_view name);            // parts joined by ";"
+std::string upperCase(std::string_view text);                           // names are plain letters
+int characterCount(std::string_view text);                              // not bytes
+std::string CapitalizeWords(std::string_view name);                     // CUARTO_INICIO: CuartoInicio
+std::string SceneMovieName(std::string_view scene);                     // mcCuartoInicio
+std::string DotsToSlashes(std::string_view path);
+std::string ReplaceAll(std::string_view text, std::string_view part, std::string_view replacement);
+// As numbers if both are, else as texts. An unknown operator never holds.
+bool CompareValues(const Value& value, std::string_view operation, const Value& expected,
+                   bool byLength = false);

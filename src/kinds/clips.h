@@ -1,0 +1,26 @@
+#pragma once
+
+#include "stage/clip.h"
+
+struct Task;
+
+// What the kinds of tasks share that work on clips.
+
+// The clip that a room script names: from the root, else in the current room. Nothing if there is none.
+Clip findClip(Task& task, const Value& path);
+
+// To the task's FrameLabel. If the clip has no such frame it stays as it is, and false comes back.
+bool goToLabel(Task& task, Clip clip, Then then);
+
+// A SYNC task goes on until the clip reports the end of its animation. One that stands still reports nothing.
+void finishUnlessAwaited(Task& task, Clip clip);
+
+void setOrientation(Task& task, Clip clip);
+
+// --- changes over several frames
+
+// One step closer to the target. True once it is reached; without a step it is reached at once.
+bool approach(double& value, double step, double target);
+void prepareFade(Task& task);
+void beginFade(Task& task, Clip clip);  // over the next frames
+void ProcessAlpha(Task& task);

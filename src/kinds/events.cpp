@@ -1,0 +1,148 @@
+#include <algorithm>
+#include <cmath>
+#include <unordered_map>
+
+#include "engine/engine.h"
+#include "kinds/clips.h"
+#include "kinds/handlers.h"
+#include "kinds/scheduler.h"
+#include "tasks/countdown.h"
+#include "tasks/task.h"
+#include "tasks/task_slots.h"
+#include "world/flags.h"
+#include "world/names.h"
+#include "world/world.h"
+
+// CHECK_EVENT tasks, the watchers: while one is armed it looks every frame whether its event has happened,
+// and then starts a friend. Flags of the story arm and disarm it.
+
+namespace {
+
+// --- the events
+
+bool isInRange(Task& task) {
+    const Clip clip = findClip(task, task.FrameMovie);
+    const bool within = clip.frame() >= task.FrameFrom && clip.frame() <= task.FrameTo;
+    return clip && within != task.FrameRangeOutside;
+}
+
+bool covers(Clip zone, Clip clip) { return zone && clip && zone.shapeContains(clip.toStage({})); }
+
+bool heroIsInZone(Task& task) {
+    const Clip hero = task.engine.world.curScene->Personaje;
+    if (!hero) return false;
+    const Clip feet = hero.child("mcBase");
+    if (!feet) task.engine.HaltEngine("the figure " + hero.path() + " has no mcBase to step into a zone");
+    return covers(findClip(task, task.HitMovieName), feet);
+}
+
+bool clipHitsClip(Task& task) {
+    return covers(findClip(task, task.HitMovie2), findClip(task, task.HitMovie1));
+}
+
+bool boundsMeet(Task& task) {
+    const Clip one = findClip(task, task.HitMovie1), other = findClip(task, task.HitMovie2);
+    return one && other && one.touches(other);
+}
+
+bool hitsWithinRange(Task& task) {
+    return isInRange(task) && (task.HitPointTest ? clipHitsClip(task) : boundsMeet(task));
+}
+
+bool isNearX(Task& task) {
+    constexpr double near = 50;
+    const Clip clip = findClip(task, task.XValueMovie);
+    return clip && std::abs(clip.x() - task.XValue) < near;
+}
+
+struct Event {
+    bool (*happens)(Task&);
+    bool byFlags = true;  // only while RequiredFlag is set and ForbiddenFlag is not
+    bool bySide = false;  // only while OrientationMovie looks to that side
+};
+
+const Event* eventOf(const Task& task) {
+    static const std::unordered_map<std::string_view, Event> events = {
+        {"TIMER", {[](Task& t) { return t.TimerCounter == 0; }}},
+        {"HIT_CHAR", {heroIsInZone, true, true}},
+        {"HIT_MOVIE", {clipHitsClip, true, true}},
+        {"HIT_MOVIE_RECT", {boundsMeet, true, true}},
+        {"MATCH_FRAME", {isInRange, true, true}},
+        {"HIT_MOVIE_FRAME", {hitsWithinRange, false}},
+        {"X_VALUE", {isNearX}},
+        {"HAVE_ACTION", {[](Task&) { return true; }}},
+        {"FAMILY_COMPLETE", {[](Task&) { return false; }}},  // no room makes families of items
+    };
+    const auto found = events.find(task.Action);
+    return found == events.end() ? nullptr : &found->second;
+}
+
+bool flagsAllow(const Task& task) {
+    const Flags& flags = task.engine.flags;
+    return (task.RequiredFlag.empty() || flags.HasFlag(task.RequiredFlag)) &&
+           !flags.HasFlag(task.ForbiddenFlag);
+}
+
+bool sideAllows(Task& task) {
+    if (task.OrientationMovie.empty()) return true;
+    const bool asDrawn = findClip(task, task.OrientationMovie).scaleX() >= 0;
+    return asDrawn == (task.OrientationSign == "POSITIVE");
+}
+
+bool happens(Task& task) {
+    const Event* event = eventOf(task);
+    if (!event) {
+        task.engine.HaltEngine(task.describe() + " waits for an event that nobody knows");
+        return false;
+    }
+    return (!event->byFlags || flagsAllow(task)) && (!event->bySide || sideAllows(task)) &&
+           event->happens(task);
+}
+
+// --- what follows
+
+bool isSuspended(const Task& task) {
+    const Friend* main = task.engine.tasks.curFlowFriend;
+    const auto lists = [](const std::vector<std::string>& names, const std::string& name) {
+        return std::ranges::find(names, name) != names.end();
+    };
+    return main && (lists(task.SuspendFlows, main->Name) || lists(task.SuspendItems, main->Item->ID));
+}
+
+// Whatever was going on is over, so the friend starts at once.
+void startFriend(Task& task) {
+    Scheduler& scheduler = task.engine.scheduler;
+    RunDelay(task);
+    if (task.ParallelFlow) return;
+    if (!task.AbortMainOnly)
+        scheduler.AbortAll();
+    else if (task.engine.tasks.curFlowFriend)
+        scheduler.AbortAll(task.engine.tasks.curFlowFriend);
+}
+
+void fire(Task& task) {
+    task.Waiting = false;
+    if (task.Action == "TIMER") HideTimer(task);
+    if (task.EventCallback)
+        task.EventCallback();
+    else
+        startFriend(task);
+    task.CheckCode = Task::Fired;
+    task.engine.flags.SetFlag(task.FiredFlag);
+    task.engine.flags.SetFlags(task.FiredFlags);
+}
+
+}  // namespace
+
+void RunCheckEvent(Task& task) {
+    Flags& flags = task.engine.flags;
+    if (flags.HasFlag(task.TimerPauseFlag)) {
+        flags.ClearFlag(task.TimerPauseFlag);
+        return PauseTimer(task);
+    }
+    TickTimer(task);
+    if (task.HoldEvent || isSuspended(task) || task.engine.tasks.SceneChangeTask) return;
+    happens(task) ? fire(task) : task.Finish();
+}
+
+void RunEnableEvent(Task& task) { task.EnableEvent(); }

@@ -1,0 +1,103 @@
+#pragma once
+
+#include <string_view>
+
+class Engine;
+struct Handler;
+struct Task;
+
+// The table in handlers.cpp gives each type word its handler; the functions stand in the file of their topic.
+const Handler& handlerOf(std::string_view type);
+
+// --- flow.cpp: which friend or task goes on
+void RunDummy(Task&);
+void RunAction(Task&);
+void EndAction(Task&);
+void RunLuncher(Task&);
+void RunDelay(Task&);  // also of a watcher that fires
+void RunFreeFlow(Task&);
+void RunDialog(Task&);
+void EndDialog(Task&);
+
+// --- conditions.cpp
+void RunConditional(Task&);
+
+// --- variables.cpp
+void RunVar(Task&);
+
+// --- movies.cpp: any clip by its path
+void RunMovie(Task&);
+void ProcessMovie(Task&);
+void EndMovie(Task&);
+
+// --- items.cpp: the things of the rooms
+void RunItem(Task&);
+void ProcessItem(Task&);
+void EndItem(Task&);
+
+// --- moves.cpp
+void RunMove(Task&);
+void ProcessMove(Task&);
+void EndMove(Task&);
+
+// --- zoom.cpp
+void RunZoom(Task&);
+void ProcessZoom(Task&);
+
+// --- walks.cpp
+void RunWalk(Task&);
+void EndWalk(Task&);
+
+// --- panels.cpp: texts over the room
+void RunPanel(Task&);
+void RunXFilesText(Task&);
+void ProcessXFilesText(Task&);
+void EndXFilesText(Task&);
+
+// --- screens.cpp: pictures that cover the room, and menus
+void RunScreen(Task&);
+void ProcessScreen(Task&);
+void EndScreen(Task&);
+void RunMenuScene(Task&);
+void EndMenuScene(Task&);
+void RunMenuInventory(Task&);
+void EndMenuInventory(Task&);
+
+// --- inventory.cpp
+void RunInventory(Task&);
+void RunInvDrag(Task&);
+
+// --- functions.cpp
+void RunFunction(Task&);
+void RunFreeze(Task&);
+void RunItemRestriction(Task&);
+void RunMask(Task&);
+
+// --- sounds.cpp
+void RunSound(Task&);
+
+// --- events.cpp: what is waited for
+void RunCheckEvent(Task&);
+void RunEnableEvent(Task&);
+
+// --- scenes.cpp: from room to room
+void RunScene(Task&);
+void EndScene(Task&);
+
+// --- figures.cpp
+void RunCharacter(Task&);
+void RunPosition(Task&);
+void RunVisibility(Task&);
+
+// --- input.cpp: what the player may do
+void useBlocksOfPlayedFigure(Engine&);  // if every figure has its own
+void RunMouseState(Task&);
+void RunHearTaps(Task&);
+void RunIgnoreTaps(Task&);
+
+// --- interface.cpp: what stands around the rooms
+void RunMap(Task&);
+void RunHintButton(Task&);
+void RunAddPreviousHintActions(Task&);
+void RunFinishGame(Task&);
+void EndGame(Engine&, bool stopSounds = true);  // end_game.cpp

@@ -1,0 +1,70 @@
+#include "dialogs/hints.h"
+#include "engine/document.h"
+#include "engine/engine.h"
+#include "engine/progress.h"
+#include "kinds/handlers.h"
+#include "kinds/scheduler.h"
+#include "tasks/task.h"
+#include "world/flags.h"
+#include "world/names.h"
+#include "world/world.h"
+
+// Tasks on what stands around the rooms: the map, the hints, the end of the game.
+
+namespace {
+
+// The map has four clips for a room, such as mcJackMapa, mcSignoJack, mcEquisJack and mcJack.
+std::string onMap(std::string_view scene) { return CapitalizeWords(ReplaceAll(scene, "CUARTO_", "")); }
+
+void reveal(Clip map, const std::string& room) {
+    map.child("mcSigno" + room).hide();
+    map.child("mc" + room + "Mapa").show();
+}
+
+void markRoomLeft(Engine& engine, Clip map) {
+    map.call("HideRoomMarkers");
+    if (!engine.world.PrevScene) return;
+    Clip marker = map.child("mc" + onMap(engine.world.PrevScene->Name));
+    marker.show();
+    marker.goTo(1, Then::play);
+}
+
+}  // namespace
+
+void RunMap(Task& task) {
+    Clip map = task.engine.stage.root().child("mcCuartoMapa");
+    const std::string room = onMap(task.val.text());
+    if (task.Action.starts_with("SHOW")) reveal(map, room);
+    if (task.Action == "SHOW_X") map.child("mcEquis" + room).show();
+    if (task.Action.ends_with("UPDATE")) markRoomLeft(task.engine, map);
+    task.Finish();
+}
+
+// Hints are paid for with adverts: without these there is no button.
+void RunHintButton(Task& task) {
+    Engine& engine = task.engine;
+    const bool shows = task.Action == "SHOW";
+    if (!shows || engine.document.AdsEnabled) {
+        engine.stage.root().child("mcHintButton").setVisible(shows);
+        engine.hints.IsHintButtonVisible = shows;
+    }
+    task.Finish();
+}
+
+// Whoever gets this far needs no help with what came before.
+void RunAddPreviousHintActions(Task& task) {
+    Engine& engine = task.engine;
+    for (int i = 1; i < engine.hints.HintIndex(task.val.text()); ++i)
+        engine.flags.SetFlag(engine.hints.all[i].Name);
+    task.Finish();
+}
+
+void RunFinishGame(Task& task) {
+    Engine& engine = task.engine;
+    task.Finish();
+    engine.progress.EndFrameLabel = task.val.text().empty() ? "Ganaste" : task.val.text();
+    engine.progress.EndSceneName = task.EndSceneName;
+    if (task.PlayEndMusic) engine.progress.PlayEndMusic = *task.PlayEndMusic;
+    engine.scheduler.AbortAll();
+    EndGame(engine, task.StopAllSounds.value_or(true));
+}

@@ -1,0 +1,97 @@
+#include <algorithm>
+
+#include "engine/engine.h"
+#include "inventory/inventario.h"
+#include "kinds/handlers.h"
+#include "tasks/task.h"
+#include "tasks/task_slots.h"
+#include "world/input_blocks.h"
+#include "world/music.h"
+#include "world/names.h"
+#include "world/world.h"
+
+// What the player carries: getting and losing it, taking it in hand, and the look of the bar.
+
+namespace {
+
+Item* itemOf(Task& task) {
+    if (task.Action == "TARGET") return task.Friend->TargetItem;
+    if (task.Action == "DRAG") return task.Friend->DragItem;
+    if (task.Action == "REAL_TARGET") return task.engine.inventory.RealTargetItem;
+    return task.ItemName.empty() ? nullptr : task.engine.world.GetItem(task.ItemName, &task);
+}
+
+// All but the last one; that one the bar itself adds or removes.
+void add(Task& task, Item& item) {
+    Engine& engine = task.engine;
+    if (!task.FrameLabel.empty()) {
+        item.curGraphFrame = engine.names.text(task.FrameLabel, &task);
+        item.mc.child("mcGraph").goTo(item.curGraphFrame, Then::stop);
+        item.mc.child("mcGraph").set("IsPlaying", false);
+    }
+    if (item.InvMultiple)
+        item.InvMultipleCount = std::max(item.InvMultipleCount + task.InvMultipleCount - 1, 0);
+    if (task.ForceAddSound) engine.music.PlaySound("gana_item_add_item_inventory_morvelte");
+    engine.inventory.AddItem(&item, task.MoveFirst, task.Owner);
+}
+
+void drop(Task& task, Item& item) {
+    const int left = task.DropWholeStack ? 0 : item.InvMultipleCount - task.InvMultipleCount + 1;
+    if (item.InvMultiple) item.InvMultipleCount = std::max(left, 1);
+    task.engine.inventory.RemoveItem(&item);
+}
+
+// What is done with the bar itself. `on`: the value of the task.
+constexpr struct {
+    std::string_view action;
+    void (*does)(Inventario& bar, bool on);
+} barActions[] = {
+    {"VISIBLE", [](Inventario& bar, bool on) { bar.ShowInventory(on); }},
+    {"ONE_ROW", [](Inventario& bar, bool) { bar.OneRow(); }},
+    {"TWO_ROWS", [](Inventario& bar, bool) { bar.TwoRows(); }},
+    {"DISPLAY_OWNER", [](Inventario& bar, bool on) { bar.DisplayOwner = on, bar.DrawInventory(); }},
+    {"REFRESH", [](Inventario& bar, bool on) { bar.Refresh = on, bar.DrawInventory(); }},
+    {"DROP_ALL", [](Inventario& bar, bool) { bar.DropAll(); }},
+    {"UNSELECT", [](Inventario& bar, bool) { bar.Unselect(); }},
+    {"SELECT_LAST_DRAGGED", [](Inventario& bar, bool) { bar.SelectItem(bar.engine.tasks.LastItemDragged); }},
+};
+
+}  // namespace
+
+void RunInventory(Task& task) {
+    Inventario& bar = task.engine.inventory;
+    const auto action =
+        std::ranges::find(barActions, task.Action, [](const auto& each) { return each.action; });
+    if (action != std::end(barActions)) {
+        action->does(bar, task.val.isTrue());
+        return task.Finish();
+    }
+
+    Item* item = itemOf(task);
+    const std::string what = task.val.text();
+    if (!item || !item->mc) return task.Finish();
+    if (task.Action == "SELECT") {
+        bar.SelectItem(item);
+    } else if (what == "ADD") {
+        add(task, *item);
+    } else if (what == "DROP") {
+        drop(task, *item);
+    } else if (what == "MOVE_FIRST") {
+        bar.MoveFirst(item);
+        bar.DrawInventory();
+    } else {
+        task.engine.HaltEngine(task.describe() + ": a thing can be added, dropped or moved first, not \"" +
+                               what + "\"");
+    }
+    task.Finish();
+}
+
+// After a comment on a carried thing the player has it in hand, as if he had just tapped it.
+void RunInvDrag(Task& task) {
+    task.Finish();
+    task.engine.blocks.UnblockMouse();
+    if (task.Action == "ITEM")
+        task.engine.inventory.SelectItem(itemOf(task));
+    else if (task.Friend->DragMovie)
+        task.engine.inventory.SelectItem(task.Friend->TargetItem);
+}

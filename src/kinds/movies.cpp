@@ -1,0 +1,83 @@
+#include "engine/document.h"
+#include "engine/engine.h"
+#include "kinds/clips.h"
+#include "kinds/handlers.h"
+#include "tasks/task.h"
+
+// MOVIE tasks: any clip, by its path.
+
+namespace {
+
+bool isFade(const Task& task) { return isOneOf(task.Action, "ALPHA", "ALPHA_TWEEN", "ALPHA_DIRECT"); }
+
+void fade(Task& task, Clip clip) {
+    if (task.Action == "ALPHA_TWEEN") task.AlphaMode.clear();
+    prepareFade(task);
+    if (task.AlphaMode != "DIRECT" && task.Action != "ALPHA_DIRECT" && !task.engine.document.FastTesting)
+        return beginFade(task, clip);
+    clip.setAlpha((task.Action == "ALPHA_TWEEN" ? task.AlphaTo : task.val.number().value_or(0)) / 100);
+    task.Finish();
+}
+
+void rotate(Task& task, Clip clip) {
+    if (!task.TweenFrames || !task.RotateBy)
+        return task.engine.HaltEngine(task.describe() + " needs an angle and a number of frames");
+    task.InitialRotation = task.CurRotation = clip.rotation();
+    task.FinalRotation = clip.rotation() + task.RotateBy;
+    task.DeltaRotate = task.RotateBy / task.TweenFrames;
+    if (task.Action == "ROTATE_TWEEN" && !task.engine.document.FastTesting) {
+        task.State = Task::Processed;
+        return;
+    }
+    clip.setRotation(task.FinalRotation);
+    task.Finish();
+}
+
+void hideAuxiliary(Clip clip) {
+    for (const char* name : {"mcFront", "mcBase", "mcDrag", "mcTarget", "mcPanel", "mcSincro", "mcRoll"})
+        clip.child(name).hide();
+}
+
+bool movesFrames(const Task& task) {
+    return isOneOf(task.Action, "GOTOANDPLAY", "GOTOANDSTOP", "PLAY", "STOP");
+}
+
+}  // namespace
+
+void RunMovie(Task& task) {
+    Clip clip = task.CurrentMovie = findClip(task, task.MovieName);
+    if (!clip) return task.Finish();
+    const std::string& action = task.Action;
+    if (isFade(task)) return fade(task, clip);
+    if (action == "ROTATE_DIRECT" || action == "ROTATE_TWEEN") return rotate(task, clip);
+
+    if (action == "VISIBLE") clip.setVisible(task.val.isTrue());
+    if (action == "ORIENTATION") setOrientation(task, clip);
+    if (action == "BRING_FORWARD") clip.toTop();
+    if (action == "SEND_BACKWARD") clip.toBottom();
+    if (action == "HIDE_AUXILIAR") hideAuxiliary(clip);
+
+    // The clip reports to the task that moved it last.
+    if (movesFrames(task) || task.SyncMode == "SYNC") clip.set("Task", &task);
+    if (task.SyncMode == "SYNC") task.AniMovieTarget = clip;
+    if (action == "GOTOANDSTOP") goToLabel(task, clip, Then::stop);
+    if (action == "GOTOANDPLAY") goToLabel(task, clip, Then::play);
+    if (action == "PLAY" || action == "STOP") {
+        action == "PLAY" ? clip.play() : clip.stop();
+        clip.set("IsPlaying", action == "PLAY");
+    }
+    finishUnlessAwaited(task, clip);
+}
+
+void ProcessMovie(Task& task) {
+    if (isFade(task)) return ProcessAlpha(task);
+    if (task.Action != "ROTATE_TWEEN") return;
+    const bool there = approach(task.CurRotation, task.DeltaRotate, task.FinalRotation);
+    task.CurrentMovie.setRotation(task.CurRotation);
+    if (there) task.Finish();
+}
+
+// A clip that still plays, because its friend was broken off, reports once more to be stopped.
+void EndMovie(Task& task) {
+    if (!task.AniMovieTarget.get("IsPlaying").isTrue()) task.AniMovieTarget.unset("Task");
+}

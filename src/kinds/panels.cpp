@@ -1,0 +1,69 @@
+#include <algorithm>
+
+#include "dialogs/balloons.h"
+#include "engine/engine.h"
+#include "kinds/handlers.h"
+#include "tasks/task.h"
+#include "world/names.h"
+#include "world/world.h"
+
+// Texts over the room: what somebody says, and the typewriter.
+
+void RunPanel(Task& task) {
+    Balloons& balloons = task.engine.balloons;
+    if (task.Action.starts_with("CANCEL")) {
+        const bool own = task.Action == "CANCEL";
+        balloons.ClosePanel(own ? task.Friend->FreeFlow : task.Action == "CANCEL_FREE");
+        return task.Finish();
+    }
+    if (!task.Position.empty()) {
+        Scene* scene = task.ItemCharacter ? task.ItemCharacter->Scene : task.engine.world.curScene;
+        scene->SetPose(task.Position, task.ItemCharacter);
+    }
+    task.ApplyExpresion();
+    balloons.ShowPanel(task);
+    if (task.Action == "ASINCRONO") task.Finish();  // the text stays until it has been read
+}
+
+// --- one letter after the other
+
+static Clip typewriter(const Task& task) { return task.engine.stage.root().child("mcXFiles"); }
+
+// What has been typed is the beginning of the text; a letter takes one to four bytes.
+static void typeNextLetter(Clip field, const std::string& text) {
+    const size_t from = field.text().size();
+    size_t to = from + 1;
+    while (to < text.size() && (text[to] & 0xC0) == 0x80) ++to;
+    field.appendText(text.substr(from, to - from));
+}
+
+void RunXFilesText(Task& task) {
+    Clip panel = typewriter(task);
+    panel.child("txtTexto1").setText("");
+    panel.setAlpha(0);
+    panel.show();
+    task.curCharXFiles = -1;
+    task.CharXFileCurDelay = task.TextoXFilesCurDelay = 0;
+    task.State = Task::Processed;
+}
+
+void ProcessXFilesText(Task& task) {
+    Clip panel = typewriter(task);
+    const std::string text = task.engine.names.text(task.Message(), &task);
+    if (task.curCharXFiles == -1) panel.setAlpha(1);
+
+    if (task.curCharXFiles < characterCount(text)) {
+        if (task.CharXFileCurDelay++ < task.CharXFileDelay) return;
+        task.CharXFileCurDelay = 0;
+        if (task.curCharXFiles >= 0) typeNextLetter(panel.child("txtTexto1"), text);
+        ++task.curCharXFiles;
+    } else if (task.TextoXFilesCurDelay < task.XFilesHoldFrames) {
+        ++task.TextoXFilesCurDelay;
+    } else {
+        const double left = task.XFilesFadeOut ? panel.alpha() - task.DeltaAlpha / 100 : 0;
+        panel.setAlpha(std::max(left, 0.0));
+        if (left < 1e-6) task.Finish();
+    }
+}
+
+void EndXFilesText(Task& task) { typewriter(task).hide(); }

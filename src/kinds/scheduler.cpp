@@ -1,0 +1,103 @@
+#include "kinds/scheduler.h"
+
+#include <algorithm>
+#include <utility>
+#include <vector>
+
+#include "characters/movie_character.h"
+#include "characters/walk_grids.h"
+#include "engine/engine.h"
+#include "inventory/inventario.h"
+#include "tasks/task.h"
+#include "tasks/task_slots.h"
+#include "tasks/watchers.h"
+#include "world/world.h"
+
+// One pass over everything that runs, once a frame. All rooms are timed by its order: a task sees what those
+// before it in the same pass have changed, and what it starts itself goes on with the next pass.
+
+void Scheduler::ProcessTasks() {
+    if (!engine.world.curScene) return engine.HaltEngine("there is no room to play in");
+    if (std::exchange(engine.tasks.AbortAsked, false)) AbortAll();
+    if (engine.watchers.Poll()) return;
+    if (!engine.tasks.curFlowFriend) LaunchQueuedFriend();
+
+    const std::vector<Friend*> visited = running();
+    nRunningFlows = int(visited.size());
+    for (Friend* record : visited) {
+        ++record->PassedFrames;
+        for (Task* task : record->Tasks) advance(*task);
+        for (Task* task : record->Tasks)
+            if (mayStart(*task)) task->Start();
+        endWhenIdle(*record);
+    }
+}
+
+std::vector<Friend*> Scheduler::running() const {
+    std::vector<Friend*> friends(engine.tasks.FreeFlows.begin(), engine.tasks.FreeFlows.end());
+    if (engine.tasks.curFlowFriend) friends.insert(friends.begin(), engine.tasks.curFlowFriend);
+    return friends;
+}
+
+void Scheduler::advance(Task& task) {
+    if (task.State == Task::Running && task.Tipo == "SOUND" && task.Action == "SINCRONO")
+        task.CheckSoundStalled();
+    if (task.State == Task::Processed) task.Process();
+    if (task.State == Task::Running && task.Tipo == "ITEM" && task.playsClip()) task.Process();
+    if (task.State == Task::Delayed) waitOutDelay(task);
+    if (task.State == Task::Running && task.Tipo == "SCENE") task.Finish();  // the rooms have changed places
+    if (task.State != Task::Idle && task.pRefreshTerrain) refreshGrid(task);
+}
+
+// A delay of n frames is over in the pass after the one that counted to n.
+void Scheduler::waitOutDelay(Task& task) {
+    if (task.curWaitFramesAtEnd < task.WaitFramesAtEnd) {
+        ++task.curWaitFramesAtEnd;
+    } else {
+        task.curWaitFramesAtEnd = 0;
+        task.Finish();
+    }
+}
+
+// What has moved closes the floor under it before the next task may start: a step each pass.
+void Scheduler::refreshGrid(Task& task) {
+    if (task.State == Task::RefreshPending) {
+        stampBase(task);
+        task.curWaitFramesAtEnd = 0;
+        task.State = task.WaitFramesAtEnd > 0 ? Task::Delayed : Task::Done;
+    } else if (task.State == (task.WaitTerrainUntilFinish ? Task::Arrived : Task::Running)) {
+        task.State = Task::RefreshPending;
+    }
+}
+
+void Scheduler::stampBase(Task& task) {
+    Item* item = task.ItemName.empty() ? nullptr : engine.world.GetItem(task.ItemName, &task);
+    if (!item || !item->mc.visible() || item->AlwaysWalkable) return;
+    const Item* played = engine.world.curScene->CurCharacterItem;
+    if (played && played->mc.name() == item->mc.name()) return;
+    if (item->IsCharacter && item->MovieCharacter->swWalking) return;
+    engine.grids.RefreshWalkRange(*item, true);
+}
+
+bool Scheduler::mayStart(const Task& task) {
+    const auto done = [](const Predecessor& before) {
+        return before.Task && before.Task->State == Task::Done;
+    };
+    if (task.State != Task::Idle || task.IsStartTask || task.Friend->State != 1) return false;
+    if (std::ranges::any_of(task.AltPrev, done)) return true;
+    return !task.Launched && !task.Prev.empty() && std::ranges::all_of(task.Prev, done);
+}
+
+// In the second pass in a row in which none of its tasks is at work.
+void Scheduler::endWhenIdle(Friend& record) {
+    const auto works = [](const Task* task) {
+        return isOneOf(task->State, Task::Running, Task::RefreshPending, Task::Delayed, Task::Processed);
+    };
+    if (std::ranges::any_of(record.Tasks, works)) {
+        record.conFinalizado = 0;
+        return;
+    }
+    if (++record.conFinalizado < 2) return;
+    if (record.State) StopFriend(&record);
+    engine.inventory.RefreshBoxCaption();
+}

@@ -1,0 +1,63 @@
+#pragma once
+
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "engine/list.h"
+
+class Engine;
+struct Friend;
+struct Item;
+struct Task;
+
+// Runs friends: one main friend, during which the player waits, and any number beside it.
+class Scheduler {
+public:
+    explicit Scheduler(Engine& game) : engine(game) {}
+
+    void ProcessTasks();  // one pass over everything that runs
+
+    void Start(Friend* record, Item* target = nullptr);  // as the main friend, unless another one is
+    void StartFreeFlow(Friend* record);                  // beside it
+    bool IsFreeFlowRunning(Friend* record) const;
+    // What it has begun goes on to its end, but nothing follows. Without one: the main friend.
+    void StopFriend(Friend* record = nullptr);
+    // All that it has begun ends as well. Without one: everything.
+    void AbortAll(Friend* record = nullptr);
+    void SkipIntro();
+
+    // While an item restriction is on, only friends of these start; "%" ends the beginning of a name.
+    bool IsItemEnabled(std::string_view id) const;
+    void AddEnabledItem(std::string_view id);
+    void RemoveEnabledItem(std::string_view id);
+
+    void FinishPendingAdTasks();
+
+    Engine& engine;
+    int nRunningFlows = 0;  // found at work by the last pass
+
+    // --- how long the next main friend still waits
+    int curFramesDelay = 0, TotalFramesDelay = 0;
+    double ReleaseXMouse = 0, ReleaseYMouse = 0;  // of the tap that started the last friend
+    List<std::string> ItemsEnabled;
+
+private:
+    void begin(Friend& record, bool free);
+    void LaunchQueuedFriend();
+    void StopAllFriends();
+    void StopWalkers(Friend* record);
+    void AddFreeFlow(Friend* record);
+    void RemoveFreeFlow(Friend* record);
+
+    // --- the steps of a pass
+    void advance(Task& task);
+    void waitOutDelay(Task& task);
+    void refreshGrid(Task& task);
+    void stampBase(Task& task);
+    static bool mayStart(const Task& task);
+    void endWhenIdle(Friend& record);
+
+    std::vector<Friend*> running() const;  // the main friend first
+    void cutSceneChangeShort();
+};

@@ -1,0 +1,189 @@
+#include <algorithm>
+
+#include "characters/characters.h"
+#include "dialogs/balloons.h"
+#include "dialogs/block_admin.h"
+#include "dialogs/screens.h"
+#include "engine/document.h"
+#include "engine/engine.h"
+#include "engine/progress.h"
+#include "inventory/inventario.h"
+#include "kinds/scheduler.h"
+#include "tasks/task.h"
+#include "tasks/task_slots.h"
+#include "world/input_blocks.h"
+#include "world/names.h"
+#include "world/world.h"
+
+// Starting, ending and breaking off friends. Whether something belongs to a friend is told by the friend's
+// name.
+
+void Scheduler::Start(Friend* record, Item* target) {
+    if (!record || engine.tasks.curFlowFriend) return;
+    if (target && target->Tipo != "D") {
+        const Point pointer = engine.stage.pointer();
+        ReleaseXMouse = pointer.x;
+        ReleaseYMouse = pointer.y;
+    }
+    begin(*record, false);
+}
+
+void Scheduler::StartFreeFlow(Friend* record) {
+    if (record) begin(*record, true);
+}
+
+void Scheduler::begin(Friend& record, bool free) {
+    if (const Task* restriction = engine.tasks.TaskItemRestriction) {
+        Item* instead = engine.world.GetItem(restriction->ItemName);
+        if (!IsItemEnabled(record.Item->ID) && record.Item != instead)
+            return instead ? Start(instead->FindFriend(restriction->FriendToLunch)) : void();
+    }
+    if (engine.tasks.FriendToLunch && engine.tasks.FriendToLunch->Name == record.Name)
+        engine.tasks.FriendToLunch = nullptr;
+    if (!free) engine.blocks.BlockMouse();
+
+    for (Task* task : record.Tasks) {
+        task->State = Task::Idle;
+        task->StartFrame = -1;
+    }
+    record.FreeFlow = free;
+    record.PassedFrames = 0;
+    record.State = 1;
+    free ? AddFreeFlow(&record) : void(engine.tasks.curFlowFriend = &record);
+
+    const bool inBar = record.TargetItem && record.TargetItem->InInventory && record.Item->Tipo != "D";
+    if (!inBar && !record.StartingTask) return AbortAll(&record);
+    if (Task* first = inBar ? record.StartingInvTask : record.StartingTask) first->Start();
+
+    if (!free && !engine.tasks.curFlowFriend) engine.inventory.CheckRollOut();
+    record.conFinalizado = 0;
+    record.StartFrame = engine.progress.NewVersion;
+}
+
+void Scheduler::LaunchQueuedFriend() {
+    if (!engine.tasks.FriendToLunch || curFramesDelay < TotalFramesDelay) return;
+    curFramesDelay = 0;
+    Start(engine.tasks.FriendToLunch);
+}
+
+void Scheduler::StopFriend(Friend* record) {
+    if (!record) record = engine.tasks.curFlowFriend;
+    if (!record) return;
+
+    const bool free = record->FreeFlow;
+    const Task* panel = free ? engine.tasks.PanelTaskFreeFlow : engine.tasks.PanelTask;
+    if (panel && panel->Friend->Name == record->Name) engine.balloons.HidePopUp("PANEL", free);
+    record->State = 0;
+    record->conFinalizado = 2;
+
+    if (free) {
+        RemoveFreeFlow(record);
+    } else if (record == engine.tasks.curFlowFriend) {
+        engine.tasks.curFlowFriend = nullptr;
+        engine.blocks.UnblockMouse();
+        LaunchQueuedFriend();
+    }
+    engine.balloons.RefreshCaption();
+}
+
+void Scheduler::AbortAll(Friend* record) {
+    TaskSlots& slots = engine.tasks;
+    const auto concerned = [&](const Task* task) {
+        return task && (!record || task->Friend->Name == record->Name);
+    };
+    if (concerned(slots.SceneChangeTask)) cutSceneChangeShort();
+    if (concerned(slots.ScreenTask)) slots.ScreenTask->Finish();
+    if (concerned(slots.PanelTask)) {
+        slots.PanelTask->Finish();
+        slots.PanelTask = nullptr;
+        engine.balloons.HidePopUp("PANEL");
+    }
+    if (concerned(slots.PanelTaskFreeFlow)) {
+        slots.PanelTaskFreeFlow->Finish();
+        slots.PanelTaskFreeFlow = nullptr;
+        engine.balloons.HidePopUp("PANEL", true);
+    }
+    if (Task* dialog = slots.DialogTask; concerned(dialog) && engine.DialogManager.AbortDialog())
+        StopFriend(dialog->Friend);
+    StopWalkers(record);
+    if (concerned(slots.MenuSceneTask)) slots.MenuSceneTask->Finish();
+    if (concerned(slots.MenuInvTask)) slots.MenuInvTask->Finish();
+
+    if (!record) return StopAllFriends();
+    record->stopStartedTasks();
+    StopFriend(record);
+}
+
+void Scheduler::SkipIntro() {
+    engine.screens.LeaveIntro();
+    engine.tasks.FriendToLunch = nullptr;  // or it would start when the others end
+    AbortAll();
+    Start(engine.tasks.SkipIntroFriend);
+}
+
+void Scheduler::cutSceneChangeShort() {
+    engine.tasks.SceneChangeTask->Finish();
+    if (Scene* left = engine.world.PrevScene) {
+        left->SaveView();
+        left->Movie.hide();
+    }
+    engine.world.curScene->Movie.show();
+    engine.world.curScene->Movie.setAlpha(1);
+}
+
+void Scheduler::StopAllFriends() {
+    for (Friend* record : running()) {
+        record->stopStartedTasks();
+        StopFriend(record);
+    }
+}
+
+// --- walks
+
+void Scheduler::StopWalkers(Friend* record) {
+    for (MovieCharacter* character : engine.characters.MovieCharacters)
+        if (const Task* walk = character->WalkTask; walk && (!record || walk->Friend->Name == record->Name))
+            character->StopWalks();
+}
+
+// --- friends beside the main one
+
+void Scheduler::AddFreeFlow(Friend* record) { engine.tasks.FreeFlows.add(record); }
+
+bool Scheduler::IsFreeFlowRunning(Friend* record) const {
+    return std::ranges::any_of(engine.tasks.FreeFlows,
+                               [&](const Friend* free) { return free->Name == record->Name; });
+}
+
+void Scheduler::RemoveFreeFlow(Friend* record) {
+    for (int i = engine.tasks.FreeFlows.count(); i >= 1; i--)
+        if (engine.tasks.FreeFlows[i]->Name == record->Name) engine.tasks.FreeFlows.removeAt(i);
+}
+
+// --- items that may start friends while an item restriction is on
+
+bool Scheduler::IsItemEnabled(std::string_view id) const {
+    const std::string name = upperCase(id);
+    return std::ranges::any_of(ItemsEnabled, [&](const std::string& enabled) {
+        const size_t beginning = enabled.find('%');
+        return beginning == enabled.npos ? enabled == name
+                                         : name.starts_with(std::string_view(enabled).substr(0, beginning));
+    });
+}
+
+void Scheduler::AddEnabledItem(std::string_view id) {
+    if (const std::string name = upperCase(id); !ItemsEnabled.find(name)) ItemsEnabled.add(name);
+}
+
+void Scheduler::RemoveEnabledItem(std::string_view id) {
+    std::ranges::replace(ItemsEnabled, upperCase(id), std::string());
+}
+
+// After a saved game has been loaded, the adverts that somebody waited for are gone.
+void Scheduler::FinishPendingAdTasks() {
+    for (Friend* record : running())
+        for (Task* task : record->Tasks)
+            if (task->StartFrame > 0 && task->State != Task::Done &&
+                (task->Tipo == "REQUEST_AD" || task->Tipo == "SHOW_AD"))
+                task->Finish();
+}

@@ -1,0 +1,75 @@
+#include "dialogs/screens.h"
+
+#include "dialogs/balloons.h"
+#include "engine/engine.h"
+#include "inventory/inventario.h"
+#include "inventory/menus.h"
+#include "kinds/handlers.h"
+#include "tasks/task.h"
+#include "tasks/task_slots.h"
+#include "world/world.h"
+
+// Pictures that cover the room, and the menus over things.
+
+void RunScreen(Task& task) {
+    Engine& engine = task.engine;
+    if (task.Action == "END") {
+        if (Task* open = engine.tasks.ScreenTask) open->Finish();
+        return task.Finish();
+    }
+    if (task.ScreenTimeout > 0) {
+        task.CurScreenDelay = 0;
+        task.State = Task::Processed;
+    }
+    engine.stage.setSystemPointer(true);
+    engine.balloons.HidePopUp("PANEL");
+    engine.menus.FinishInventoryMenu();
+    engine.screens.ShowScreen(task);
+    engine.tasks.ScreenTask = &task;
+    if (task.HideSceneOnScreen) engine.world.curScene->SaveView();
+    if (task.HideInventoryOnScreen) engine.inventory.ShowInventory(false);
+}
+
+void ProcessScreen(Task& task) {
+    if (task.CurScreenDelay++ >= task.ScreenTimeout) task.Finish();
+}
+
+void EndScreen(Task& task) {
+    Engine& engine = task.engine;
+    if (engine.tasks.ScreenTask != &task) return;
+    engine.tasks.ScreenTask = nullptr;
+    engine.screens.HideScreenMovie();
+    if (task.HideSceneOnScreen) engine.world.curScene->RestoreView();
+    if (task.HideInventoryOnScreen) engine.inventory.ShowInventory(true);
+    engine.stage.setSystemPointer(true);
+}
+
+// --- menus
+
+void RunMenuScene(Task& task) {
+    Engine& engine = task.engine;
+    engine.tasks.MenuSceneTask = &task;
+    engine.stage.setSystemPointer(true);
+    engine.balloons.HidePopUp("PANEL");
+    if (const Item* hero = engine.world.curScene->CurCharacterItem)
+        task.ApplyExpresion(hero->NormalExpresion, true);
+    engine.menus.OpenSceneMenu(task);
+}
+
+void EndMenuScene(Task& task) {
+    task.engine.menus.HideMenuScene();
+    task.engine.tasks.MenuSceneTask = nullptr;
+}
+
+void RunMenuInventory(Task& task) {
+    Engine& engine = task.engine;
+    engine.tasks.MenuInvTask = &task;
+    engine.stage.setSystemPointer(true);
+    engine.balloons.HidePopUp("PANEL");
+    engine.menus.OpenInventoryMenu(task);
+}
+
+void EndMenuInventory(Task& task) {
+    task.engine.menus.HideMenuInv();
+    task.engine.tasks.MenuInvTask = nullptr;
+}

@@ -1,0 +1,63 @@
+#include "engine/engine.h"
+#include "engine/log.h"
+#include "kinds/handlers.h"
+#include "tasks/task.h"
+#include "tasks/task_slots.h"
+#include "world/music.h"
+#include "world/names.h"
+#include "world/world.h"
+
+// SOUND tasks. ASINCRONO starts a sound and goes on; SINCRONO waits for its end.
+
+namespace {
+
+void start(Task& task, const Task* asking = nullptr) {
+    task.engine.tasks.SoundTask = &task;
+    task.PlayingSoundID = task.SoundName;
+    task.PlaySound(0, asking);
+}
+
+void startAndWait(Task& task) {
+    task.StallFrames = 0;
+    task.LastSoundPosition = -1;
+    start(task);
+    task.WaitFramesAtEnd = task.EndDelay + (task.PlayingSound ? 0 : task.SoundFailDelay);
+    if (!task.PlayingSound) task.Finish();
+}
+
+// Every sound of that name. If no task plays it, it may be the music of the room.
+void stopNamed(Task& task) {
+    Engine& engine = task.engine;
+    const std::string name = engine.names.text(task.SoundName, &task);
+    bool stopped = false;
+    for (Task* other : engine.music.SoundTasks) {
+        if (!other->PlayingChannel || engine.names.text(other->SoundName, other) != name) continue;
+        other->StopSound();
+        stopped = true;
+    }
+    if (!stopped && engine.world.curScene->AmbientalSound == task.SoundName)
+        engine.world.curScene->StopSceneMusic();
+}
+
+void setMusicVolume(Task& task) {
+    Music& music = task.engine.music;
+    music.SceneMusicVolume = task.val.number().value_or(1);
+    if (music.SceneMusicChannel) music.SceneMusicChannel->setVolume(music.SceneMusicVolume);
+}
+
+}  // namespace
+
+void RunSound(Task& task) {
+    if (task.StopAllSounds == true) task.engine.music.StopAllSounds();
+    if (task.Action == "SINCRONO") return startAndWait(task);
+
+    if (task.Action == "ASINCRONO")
+        start(task, &task);
+    else if (task.Action == "STOP")
+        stopNamed(task);
+    else if (task.Action == "SCENE_VOLUME")
+        setMusicVolume(task);
+    else
+        task.engine.log.Trace("Nobody knows this action: " + task.describe());
+    task.Finish();
+}

@@ -1,0 +1,211 @@
+#include <cmath>
+#include <optional>
+
+#include "characters/characters.h"
+#include "characters/walk_grids.h"
+#include "characters/walker.h"
+#include "dialogs/balloons.h"
+#include "engine/engine.h"
+#include "engine/log.h"
+#include "kinds/handlers.h"
+#include "kinds/scheduler.h"
+#include "tasks/task.h"
+#include "world/flags.h"
+#include "world/names.h"
+#include "world/world.h"
+
+// WALK tasks: a figure walks to the place that was tapped, to a thing, to a mark of the room, or up to
+// somebody. They end when it is there.
+
+namespace {
+
+constexpr Point nowhere{100000, 100000};  // no way leads there
+constexpr const char *besideRight = "WALK_CHARACTER_RIGHT", *besideLeft = "WALK_CHARACTER_LEFT",
+                     *above = "WALK_CHARACTER_UP", *below = "WALK_CHARACTER_DOWN";
+
+// --- who walks
+
+// Nothing if there is nobody; then the friend has ended, or the game is halted.
+MovieCharacter* findWalker(Task& task) {
+    Engine& engine = task.engine;
+    Scene& scene = *engine.world.curScene;
+    Item* item = scene.CurCharacterItem;
+    if (!task.CharacterMovieName.empty()) {
+        const std::string name = engine.names.text(task.CharacterMovieName, &task);
+        item = scene.GetItemByMovieName(name);
+        if (!item || !item->MovieCharacter) {
+            engine.HaltEngine(task.describe() + " is for a figure that isn't in " + scene.Name + ": " + name);
+            return nullptr;
+        }
+    } else if (!item) {
+        engine.scheduler.AbortAll(task.Friend);
+        return nullptr;
+    }
+    task.Item = task.ItemCharacter = item;
+    if (task.Action != "ITEM" && !task.ItemName.empty()) task.ItemName = item->ID;
+
+    MovieCharacter* walker = item->MovieCharacter;
+    if (task.BringCharacterHere && walker->CurrentScene != &scene)
+        engine.characters.ChangeCharacterScene(walker->MovieName, scene.Name, true, true);
+    return walker;
+}
+
+// --- where to: in the coordinates of the room
+
+std::optional<Point> tappedPoint(Task& task) {
+    Engine& engine = task.engine;
+    Scene& scene = *engine.world.curScene;
+    const Point tap{engine.scheduler.ReleaseXMouse, engine.scheduler.ReleaseYMouse};
+    if (!scene.IsWalkablePoint(tap.x, tap.y, task.Friend->Item->Tipo == "T")) return {};
+    return scene.Movie.fromStage(tap);
+}
+
+Clip findGuide(Task& task) {
+    Engine& engine = task.engine;
+    if (task.Action == "MOVIE")
+        return engine.world.curScene->FindMovieInScene(engine.names.text(task.MovieName, &task));
+    const Item* item =
+        task.Action == "TARGET" ? task.Friend->TargetItem : engine.world.GetItem(task.ItemName, &task);
+    if (!item) return {};
+    Clip guide = item->mc;
+    if (task.Action == "TARGET") return guide.child("mcTarget");
+    // A target can have one of its own.
+    for (int depth = 0; depth < 2 && task.UseTargetGuide; depth++)
+        if (Clip inner = guide.child("mcTarget")) guide = inner;
+    return guide;
+}
+
+// Beside, above or below somebody, where there is room; the friend can ask afterwards where.
+std::optional<Point> placeBeside(Task& task, Item& walker) {
+    Engine& engine = task.engine;
+    Scene& scene = *engine.world.curScene;
+    for (const char* side : {besideRight, besideLeft, above, below}) engine.flags.ClearFlag(side);
+    walker.FaceToFaceAction.clear();
+
+    Clip other = task.TargetCharMovie =
+        scene.Movie.child(engine.names.text(task.TargetMovieCharacter, &task));
+    Clip guide = other.child(task.MovieName.empty() ? "mcTarget" : engine.names.text(task.MovieName, &task));
+    if (!guide) return {};
+    const Point there = other.toStage({}), mark = guide.toStage({}), here = walker.mc.toStage({});
+
+    struct Side {
+        const char* name;
+        double right, down;  // of the other figure
+        bool wide;           // better with some room beyond
+        Point at(Point figure, double part = 1) const {
+            return {figure.x + part * right, figure.y + part * down};
+        }
+    };
+    const auto choose = [&](Side one, Side two) -> std::optional<Point> {
+        enum Room { none, tight, enough };
+        const auto roomAt = [&](const Side& side) {
+            const Point near = side.at(there), beyond = side.at(there, 1.2);
+            if (!scene.IsWalkablePoint(near.x, near.y, false)) return none;
+            return side.wide && !scene.IsWalkablePoint(beyond.x, beyond.y, false) ? tight : enough;
+        };
+        const auto distance = [&](const Side& side) {
+            return std::hypot(side.at(there).x - here.x, side.at(there).y - here.y);
+        };
+        const Room first = roomAt(one), second = roomAt(two);
+        if (first == none && second == none) return {};
+        const bool takeFirst = first != second ? first > second : distance(one) <= distance(two);
+        const Side& side = takeFirst ? one : two;
+        engine.flags.SetFlag(side.name);
+        walker.FaceToFaceAction = side.name;
+        return side.at(there);
+    };
+    const double across = std::abs(mark.x - there.x), down = std::abs(mark.y - there.y);
+    std::optional<Point> place;
+    if (task.ProbeSides)
+        place = choose({besideRight, across, 0, task.ProbeFar}, {besideLeft, -across, 0, task.ProbeFar});
+    if (!place && task.ProbeVertical) place = choose({below, 0, down, true}, {above, 0, -down, true});
+    return scene.Movie.fromStage(place.value_or(mark));
+}
+
+void turnTo(Scene& scene, Item* item, const char* side) { scene.SetPose(side, item, true); }
+
+// Whoever was walked up to need not be a figure that takes poses; then its picture is mirrored.
+void faceEachOther(Task& task) {
+    const std::string& side = task.Item->FaceToFaceAction;
+    if (side != besideRight && side != besideLeft) return;
+    const bool right = side == besideRight;
+    Scene& scene = *task.Item->Scene;
+    turnTo(scene, task.Item, right ? "LEFT" : "RIGHT");
+
+    Clip clip = task.TargetCharMovie;
+    Item* other = clip.get("Parent").record<Item>();
+    if (!other || !other->MovieCharacter) return;
+    if (task.TurnTargetCharacter) return turnTo(scene, other, right ? "RIGHT" : "LEFT");
+    mirror(clip, other->MovieCharacter->LateralSide != (right ? "RIGHT" : "LEFT"));
+}
+
+// There is no way. The friend ends with it, unless it asks to go on all the same. A figure that stands where
+// there is no floor must not end everything that is tried with it, or the player would be stuck.
+void refuse(Task& task, const Item& item) {
+    Engine& engine = task.engine;
+    const GridCell cell = WalkGrids::CellOfPoint(*item.Scene, {item.mc.x(), item.mc.y()});
+    engine.log.Trace("There is no way for " + item.ID + ": " + task.describe());
+    if (task.CancelIfNotWalkable && task.Action != "CHARACTER" && IsCellWalkable(item.Scene->FloorGrid, cell))
+        return engine.scheduler.AbortAll(task.Friend);
+    engine.flags.SetFlag("NOT_WALKABLE");
+    task.Finish();
+}
+
+}  // namespace
+
+void RunWalk(Task& task) {
+    Engine& engine = task.engine;
+    Scene& scene = *engine.world.curScene;
+    if (!scene.Movie.child("mcWalkRange"))
+        return engine.HaltEngine(scene.Name + " has no floor (mcWalkRange) for " + task.describe());
+
+    std::optional<Point> target;
+    if (task.Action == "MOUSE") {
+        target = tappedPoint(task);
+        if (!target) return engine.scheduler.AbortAll(task.Friend);
+    }
+    MovieCharacter* walker = findWalker(task);
+    if (!walker) return;
+    Item& item = *task.Item;
+    Clip clip = item.mc;
+    if (!walker->swWalking) engine.grids.RefreshWalkRange(item, false);  // nobody is in his own way
+
+    if (task.Action == "CHARACTER") {
+        target = placeBeside(task, item);
+        if (!target) return task.Finish();
+    } else if (task.Action != "MOUSE") {
+        const Clip guide = findGuide(task);
+        if (!guide && task.Action == "TARGET")
+            return engine.HaltEngine(task.describe() + " leads to a thing without mcTarget");
+        target = guide ? guide.convert({}, scene.Movie) : nowhere;
+    }
+    if (task.Action != "MOUSE") {
+        if (task.KeepX) target->x = clip.x();
+        if (task.KeepY) target->y = clip.y();
+    }
+    if (task.WalkPointFilter && !task.WalkPointFilter(target->x, target->y))
+        return engine.scheduler.AbortAll(task.Friend);
+    task.TargetX = target->x;
+    task.TargetY = target->y;
+
+    if (*target == Point{clip.x(), clip.y()} && !walker->swWalking) {
+        walker->WalkTask = &task;
+        engine.walker.StopWalking(walker);
+    } else if (!engine.walker.ProcessTerrainClick(*walker, *target, task)) {
+        refuse(task, item);
+    }
+    task.ApplyExpresion(item.NormalExpresion, true, &item);
+    engine.flags.RefreshVisibility(walker);
+}
+
+void EndWalk(Task& task) {
+    Engine& engine = task.engine;
+    engine.balloons.RefreshCaption();
+    if (!task.Item) return;
+    if (task.Action == "CHARACTER" && task.FaceEachOther) faceEachOther(task);
+    // Who is played is in nobody's way, and neither is who has left.
+    Scene* scene = task.Item->Scene;
+    if (task.Item != scene->CurCharacterItem && task.Item->mc.visible() &&
+        !task.Item->MovieCharacter->swWalking)
+        engine.grids.RefreshWalkRange(*task.Item, true);
+}

@@ -1,0 +1,43 @@
+#pragma once
+
+#include <string>
+
+class Engine;
+
+// The order of the work of one frame.
+class FrameLoop {
+public:
+    explicit FrameLoop(Engine& game) : engine(game) {}
+
+    void install();  // on the clip that carries the beat of the game
+    void remove();
+    void installTitleLoop();  // until play begins: only the menu over the title
+    void removeTitleLoop();
+    void OnExitFrame();
+
+    void StartPlayAfterLoading();
+    void StartGame();
+    void SetFrameRate(double framesASecond);
+
+    Engine& engine;
+
+    bool Started = false;  // InitGame has run
+    bool CanProcessExitFrame = false,
+         CanProcessExitFrame3 = false;  // a frame began, and its work is still to do
+    bool JustProcessMiniGames = false;
+    double GameFrameRate = 25, TestFrameRate = 25;
+
+    // --- walk grids are measured scene by scene once the world is loaded
+    int WalkRangeScene = 1;
+    static constexpr double OffStageY = -800;  // where rooms wait that are not shown
+
+private:
+    void ProcessFrame();
+    void Play();  // the work of a frame of the running game
+    void prepareWalkGrids();
+    void beginPlay();
+    void loadSavedGame();
+    void resumeSavedGame();
+    void writeSavedGame();
+    bool startAutoSave();
+};

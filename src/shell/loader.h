@@ -1,0 +1,55 @@
+#pragma once
+
+#include "engine/list.h"
+
+class Engine;
+
+// Builds the world in stages, a slice of time a frame, so that the picture goes on moving.
+class Loader {
+public:
+    explicit Loader(Engine& game) : engine(game) {}
+
+    void InitGame();         // once, when the root reaches its game frame
+    void RunLoaderStages();  // once a frame, until the last stage is done
+
+    // --- slices, also for others who have long work
+    void StartTimeSlice();
+    bool TimeSliceOver() const;
+
+    Engine& engine;
+    static constexpr int LastLoaderStage = 16;
+    int LoaderStage = 1;           // beyond the last one when the world is ready
+    double TimeSliceBudget = 100;  // milliseconds
+
+private:
+    void HideWindows();
+    void AddDummyRecords();
+    void InitInterface();
+
+    // Each stage tells whether it is done; if not, it goes on with the next frame.
+    using Stage = bool (Loader::*)();
+    static const Stage stages[LastLoaderStage];
+    bool CreateRooms();
+    bool BuildRoomScripts();
+    bool buildItemIndex();
+    bool LinkFriends();
+    bool PrepareSceneItems();
+    bool BuildEventScenes();
+    bool SetUpCharacters();
+    bool PrepareStartScene();
+    bool PlaceMovieCharacters();
+    bool PrepareSceneGrids();
+    bool EnterStartScene();
+    bool InitialVisibility();
+    bool SetUpInventoryBoxes();
+    bool PrepareFriends();
+    bool ResolveFriendTasks();
+    bool SetUpWindows();
+
+    // Work on one record after the other, for as long as the slice lasts and the game isn't halted.
+    template <class Record, class Work>
+    bool eachInSlices(List<Record*>& records, Work work);
+
+    double sliceStart = 0;
+    int cursor = 1;  // record at which a stage goes on
+};

@@ -1,0 +1,132 @@
+#include "shell/pointer.h"
+
+#include <cmath>
+#include <ranges>
+
+#include "dialogs/balloons.h"
+#include "dialogs/block_admin.h"
+#include "engine/document.h"
+#include "engine/engine.h"
+#include "engine/progress.h"
+#include "inventory/inventario.h"
+#include "inventory/menus.h"
+#include "kinds/scheduler.h"
+#include "save/saved_games.h"
+#include "shell/frame_loop.h"
+#include "tasks/task.h"
+#include "tasks/task_slots.h"
+#include "tasks/watchers.h"
+#include "world/input_blocks.h"
+#include "world/world.h"
+
+void Pointer::InstallPointerDown() {
+    if (engine.saves.ResumingSavedGame) return;
+    engine.stage.root().listen(On::pointerDown, "press", [this](const Event&) { OnPointerDown(); });
+}
+void Pointer::RemovePointerDown() { engine.stage.root().unlisten(On::pointerDown, "press"); }
+void Pointer::InstallPointerUp() {
+    engine.stage.root().listen(On::pointerUp, "release", [this](const Event&) { OnPointerUp(); });
+}
+
+// --- the press
+
+void Pointer::OnPointerDown() {
+    PointerIsDown = true;
+    if (engine.GameOver || engine.progress.GameState != Progress::GameStatePlaying) return;
+    engine.inventory.AuxRelease = false;
+    const bool lineSkipped = skipSpokenLine(false) | skipSpokenLine(true);
+    const bool panelClosed = closeReadPanels();
+    const bool menuClosed = engine.menus.closeUnless(engine.stage.pointer());
+    // Putting something away is all that the tap does, however long the finger stays.
+    SwallowNextRelease = lineSkipped || panelClosed || menuClosed;
+    if (!menuClosed) EndDrag();
+}
+
+static bool mayBeSkipped(const Engine& engine, bool skippable, bool never) {
+    return !never && (skippable || engine.document.FastTesting);
+}
+
+// Its time is over; the conversation goes on by itself.
+bool Pointer::skipSpokenLine(bool freeFlow) {
+    const Task* dialog = engine.tasks.DialogTask;
+    Block* line = engine.DialogManager.curBlock;
+    if (!dialog || dialog->Friend->FreeFlow != freeFlow || !line || line->BlockKind != "B") return false;
+    if (!engine.stage.root().child(freeFlow ? "mcPopUp2" : "mcPopUp").visible()) return false;
+    if (!mayBeSkipped(engine, line->Skippable && dialog->PanelClickClose, line->NeverSkip)) return false;
+    line->curTalkDelay = line->TalkDelay;
+    line->curAditionalDelay = line->AditionalDelay;
+    return true;
+}
+
+// The first frames don't count: the tap that started a friend must not close what it says.
+bool Pointer::closeReadPanels() {
+    constexpr int firstFrames = 2;
+    const auto isRead = [&](const Task* panel) {
+        return panel && panel->Friend->PassedFrames > firstFrames &&
+               mayBeSkipped(engine, panel->PanelClickClose, panel->PanelNoClose);
+    };
+    const auto close = [&](const Task& panel, bool freeFlow) {
+        engine.balloons.ClosePanel(freeFlow);
+        if (panel.EndFriendOnSkip) engine.scheduler.StopFriend(panel.Friend);
+    };
+    const Task *main = engine.tasks.PanelTask, *beside = engine.tasks.PanelTaskFreeFlow;
+    const bool wasRead = engine.tasks.curFlowFriend && isRead(main);
+    if (wasRead) close(*main, false);
+
+    const bool takesThing = !engine.inventory.Dragging && engine.inventory.boxAt(engine.stage.pointer());
+    if (!takesThing && isRead(beside)) close(*beside, true);
+    return wasRead;
+}
+
+// --- the release, in the room
+
+// What is missed lets those below it answer.
+Item* Pointer::itemAt(Point onStage) const {
+    const Clip room = engine.world.curScene->Movie;
+    for (const Clip clip : std::views::reverse(room.children())) {
+        Item* item = clip.get("ParentItem").record<Item>();
+        if (!item || !item->HasMouseEvents || !clip.visible()) continue;
+        const Clip larger = clip.child("mcGraphTouch");
+        const Clip touched = larger ? larger : item->IsCharacter ? clip : clip.child("mcGraph");
+        if (touched.shapeContains(onStage)) return item;
+    }
+    return nullptr;
+}
+
+bool Pointer::repeatsWayOut(Point onStage) const {
+    constexpr double soon = 400, near = 30;  // milliseconds, units of the stage
+    return lastTap.scene && lastTap.scene != engine.world.curScene &&
+           engine.stage.now() - lastTap.time < soon &&
+           std::hypot(onStage.x - lastTap.place.x, onStage.y - lastTap.place.y) < near;
+}
+
+void Pointer::pointerDispatch() {
+    const Point pointer = engine.stage.pointer();
+    const bool repeated = repeatsWayOut(pointer);
+    lastTap = {repeated ? lastTap.scene : engine.world.curScene, pointer, engine.stage.now()};
+    if (repeated) return;
+    if (engine.inventory.covers(pointer)) return;
+    if (Item* item = itemAt(pointer)) return ProcessItemClick(*item);
+    if (engine.world.curScene->Movie.child("mcWalkRange").shapeContains(pointer)) ProcessWalkRangeClick();
+}
+
+// A watcher has just queued a friend: that one comes first.
+bool Pointer::queuedJustNow() const {
+    return engine.tasks.FriendToLunch &&
+           engine.watchers.LastCheckEventDelayFrame == engine.progress.NewVersion;
+}
+
+void Pointer::ProcessItemClick(Item& item) {
+    Inventario& inventory = engine.inventory;
+    const bool leadsOut = item.isWayOut() && !engine.tasks.curFlowFriend;
+    if (inventory.AuxRelease && !leadsOut) return;
+    if (queuedJustNow() || !engine.blocks.CanTap(item)) return;
+    ProcessRelease(engine.world.curScene->MouseItem, &item, item.MouseFriend, true);
+}
+
+void Pointer::ProcessWalkRangeClick() {
+    if (engine.inventory.AuxRelease || queuedJustNow() || engine.blocks.WalkBlocked) return;
+    const Scene& scene = *engine.world.curScene;
+    Item* floor = scene.Movie.child("mcWalkRange").get("Parent").record<Item>();
+    if (floor) ProcessRelease(scene.MouseItem, floor, floor->MouseFriend, true);
+}

@@ -1,0 +1,61 @@
+#pragma once
+
+#include "stage/clip.h"
+
+class Engine;
+struct Friend;
+struct Item;
+struct Scene;
+
+// Presses and releases of mouse and finger: what was meant by them.
+//
+// A press puts away what the player has read, closes menus, and uses the thing in hand. A release does what
+// lies under it: buttons first (router.cpp), then the bar, then the room.
+class Pointer {
+public:
+    explicit Pointer(Engine& game) : engine(game) {}
+
+    void InstallPointerDown();  // from the start of the game to its end
+    void RemovePointerDown();
+    void InstallPointerUp();  // from the title on
+    void OnPointerDown();
+    void OnPointerUp();
+    Item* itemAt(Point onStage) const;  // the topmost thing of the room that a tap there reaches
+    // Would a tap there still belong to the one that led out of the room before? Many tap twice, and the next
+    // way out often lies at the same place.
+    bool repeatsWayOut(Point onStage) const;
+
+    Engine& engine;
+    bool PointerIsDown = false;
+
+private:
+    bool skipSpokenLine(bool freeFlow);
+    bool closeReadPanels();  // true: the one of the main friend
+
+    // --- using things (use.cpp)
+    struct Use {
+        Item* used = nullptr;
+        Item* target = nullptr;
+        Friend* handler = nullptr;
+    };
+    void EndDrag();      // a press: uses the thing in hand on what lies there
+    void CheckBoxTap();  // a release: takes what lies there in hand, or puts it back
+    // What happens when `used` is used on `target`; of a plain tap, `used` stands for the finger.
+    void ProcessRelease(Item* used, Item* target, Friend* handler, bool fromRelease);
+    Use FindDropTarget(Point pointer);
+    Use useInBar(Item* target);
+    Use useInRoom(Point pointer);
+    bool CancelWalkOnRelease();
+
+    void pointerDispatch();  // to what lies there in the room
+    void ProcessItemClick(Item& item);
+    void ProcessWalkRangeClick();
+    bool queuedJustNow() const;
+
+    bool SwallowNextRelease = false;  // its press has put something away
+    struct {
+        const Scene* scene = nullptr;
+        Point place;
+        double time = 0;
+    } lastTap;
+};

@@ -1,0 +1,112 @@
+#include <sstream>
+#include <utility>
+
+#include "dialogs/block_admin.h"
+#include "dialogs/screens.h"
+#include "engine/engine.h"
+#include "engine/progress.h"
+#include "inventory/inventario.h"
+#include "inventory/menus.h"
+#include "kinds/scheduler.h"
+#include "shell/frame_loop.h"
+#include "shell/pause.h"
+#include "shell/pointer.h"
+#include "shell/title.h"
+#include "world/music.h"
+
+// Where a release goes. The tables are read from top to bottom: the first line counts whose window is shown
+// and whose button lies under the pointer. A line without buttons takes every other tap while its window is
+// shown.
+
+namespace {
+
+struct Line {
+    const char* window;  // "": a button over everything, which counts unless it is faded
+    const char* buttons;
+    void (*does)(Engine&, Clip button) = nullptr;
+    bool exact = false;  // as it is drawn, not the rectangle around it
+};
+
+constexpr Line always[] = {
+    {"", "mcSetupGame", [](Engine& engine, Clip) { engine.pause.OnSetupButton(); }},
+    {"mcExit", ""},
+    {"", "mcSkipIntroText", [](Engine& engine, Clip) { engine.scheduler.SkipIntro(); }},
+};
+
+constexpr Line inPlay[] = {
+    {"", "mcHintButton", [](Engine& engine, Clip) { engine.pause.OnHintButton(); }},
+
+    {"mcMenuScene", "mcTouchHand mcTouchMouth mcTouchEye",
+     [](Engine& engine, Clip icon) { engine.menus.ChooseVerb(icon); }, true},
+    {"mcMenuInv", "mcOpcion1 mcOpcion2 mcOpcion3 mcOpcion4",
+     [](Engine& engine, Clip option) { engine.menus.ChooseMenuOption(option); }},
+    {"mcDialogWindow", "mcOption1Button mcOption2Button mcOption3Button",
+     [](Engine& engine, Clip option) { engine.DialogManager.ClickDialogOption(option); }},
+
+    {"mcPerdiste", "mcCerrar", [](Engine& engine, Clip) { engine.screens.CloseLoseScreen(); }},
+    {"mcPerdiste", ""},
+    {"mcScreen", "mcCloseScreen", [](Engine& engine, Clip) { engine.screens.CloseScreen(); }},
+    {"mcScreen", ""},
+    {"mcIngresoCodigo", "btnAceptarTablero", [](Engine& engine, Clip) { engine.screens.AcceptKeypad(); }},
+    {"mcIngresoCodigo", "btnLimpiarTablero", [](Engine& engine, Clip) { engine.screens.ClearKeypad(); }},
+    {"mcIngresoCodigo", "mcCloseScreen", [](Engine& engine, Clip) { engine.screens.CloseKeypad(); }},
+    {"mcIngresoCodigo", "btnNum0 btnNum1 btnNum2 btnNum3 btnNum4 btnNum5 btnNum6 btnNum7 btnNum8 btnNum9",
+     [](Engine& engine, Clip digit) { engine.screens.PressKeypadDigit(digit); }},
+    {"mcIngresoCodigo", ""},
+};
+
+constexpr Line onTheLastPage[] = {
+    {"", "mcExit", [](Engine& engine, Clip) { engine.stage.exit(0); }},
+    {"", "mcRate", [](Engine& engine, Clip) { engine.title.OpenRatePage(); }},
+    {"", "mcMorvelte", [](Engine& engine, Clip) { engine.title.OpenMakerSite(); }},
+    {"", "mcMoreGames", [](Engine& engine, Clip) { engine.title.OpenMoreGamesPage(); }},
+    {"", "btnAudio", [](Engine& engine, Clip) { engine.music.ToggleAudio(); }},
+};
+
+Clip buttonAt(Clip window, const Line& line, Point pointer) {
+    std::istringstream names(line.buttons);
+    for (std::string name; names >> name;) {
+        const Clip button = window.child(name);
+        const bool faded = !*line.window && button.alpha() < 1;
+        const bool hit = line.exact ? button.shapeContains(pointer) : button.boundsContain(pointer);
+        if (button.visible() && hit && !faded) return button;
+    }
+    return {};
+}
+
+// True if a line has taken the release.
+template <size_t lines>
+bool taken(Engine& engine, const Line (&table)[lines]) {
+    const Clip root = engine.stage.root();
+    for (const Line& line : table) {
+        const Clip window = *line.window ? root.child(line.window) : root;
+        if (!window.visible()) continue;
+        if (!*line.buttons) return true;
+        const Clip button = buttonAt(window, line, engine.stage.pointer());
+        if (!button) continue;
+        line.does(engine, button);
+        return true;
+    }
+    return false;
+}
+
+}  // namespace
+
+void Pointer::OnPointerUp() {
+    PointerIsDown = false;
+    const Clip root = engine.stage.root();
+    if (root.section() == engine.progress.EndSceneName) {
+        taken(engine, onTheLastPage);
+        return;
+    }
+    if (std::exchange(engine.inventory.IgnoreNextRelease, false)) return;
+    if (taken(engine, always)) return;
+    if (root.label() == "BeginGame2") return engine.title.OnPointerUp(engine.stage.pointer());
+    if (engine.progress.GameState != Progress::GameStatePlaying || engine.GameOver) return;
+    if (std::exchange(SwallowNextRelease, false)) return;
+    if (taken(engine, inPlay)) return;
+
+    CheckBoxTap();
+    engine.inventory.CheckRollOut();
+    if (!root.child("mcCortina").shapeContains(engine.stage.pointer())) pointerDispatch();
+}

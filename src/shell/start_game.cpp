@@ -1,0 +1,98 @@
+#include "characters/depth.h"
+#include "characters/walk_grids.h"
+#include "dialogs/balloons.h"
+#include "dialogs/screens.h"
+#include "engine/adverts.h"
+#include "engine/document.h"
+#include "engine/engine.h"
+#include "engine/progress.h"
+#include "engine/settings.h"
+#include "kinds/scheduler.h"
+#include "save/saved_games.h"
+#include "shell/frame_loop.h"
+#include "shell/loader.h"
+#include "shell/pause.h"
+#include "shell/pointer.h"
+#include "shell/startup.h"
+#include "tasks/task_slots.h"
+#include "world/flags.h"
+#include "world/friend.h"
+#include "world/input_blocks.h"
+#include "world/music.h"
+#include "world/world.h"
+
+// From a loaded world into play.
+
+// Floors and footprints are measured from the drawings, a slice of time a frame.
+void FrameLoop::prepareWalkGrids() {
+    engine.loader.StartTimeSlice();
+    List<Scene*>& scenes = engine.world.Scenes;
+    while (WalkRangeScene <= scenes.count()) {
+        if (engine.loader.TimeSliceOver()) return;
+        engine.grids.MapScene(*scenes[WalkRangeScene++]);
+    }
+    for (Scene* scene : scenes)
+        if (scene != engine.world.curScene) scene->Movie.setY(OffStageY);
+    beginPlay();
+}
+
+void FrameLoop::beginPlay() {
+    engine.startup.LoadingMovie.hide();
+    StartPlayAfterLoading();
+    engine.stage.root().child("btnAudio2").hide();
+}
+
+void FrameLoop::StartPlayAfterLoading() {
+    Sounds& sounds = engine.stage.sounds();
+    engine.settings.SavedVolume = sounds.masterVolume();
+    engine.stage.root().child("mcGameLoader").hide();
+    for (Scene* scene : engine.world.Scenes)
+        if (!scene->UpdateGraphRects()) return;
+
+    if (engine.saves.ResumingSavedGame) {
+        engine.pause.HasGameLoader = bool(engine.stage.root().child("mcGameLoader"));
+        sounds.setMasterVolume(0);
+        engine.music.StopAllSounds();
+        if (engine.settings.SoundEnabled) engine.music.SetEffectsVolume(1);
+        engine.pause.RestartGame();
+        engine.saves.ResumingSavedGame = false;
+        engine.pointer.InstallPointerDown();
+    } else {
+        Adverts& adverts = engine.adverts;
+        adverts.InPrevAdIntroTimer = adverts.InAdIntroTimer = adverts.InShowingAdTimeoutTimer = false;
+        engine.tasks.ShowAdTask = nullptr;
+        engine.progress.NewVersion = 1;
+        StartGame();
+        if (engine.settings.SoundEnabled) engine.music.SetEffectsVolume(1);
+    }
+    if (engine.GameOver) return;
+    removeTitleLoop();
+    engine.progress.GameState = Progress::GameStatePlaying;
+    engine.saves.AutoSaveClockStart = engine.stage.now();
+}
+
+void FrameLoop::StartGame() {
+    World& world = engine.world;
+    engine.balloons.RefreshCaption();
+    engine.flags.RefreshVisibility(true);
+    if (world.curScene->SortOnStart) engine.depth.sortDepths();
+    for (Scene* scene : world.Scenes) scene->PlaceWalkRangeBelowItems();
+
+    Scene* scene = world.curScene = world.GetScene(world.StartSceneName);
+    if (!scene) return engine.HaltEngine("there is no room to begin in: \"" + world.StartSceneName + "\"");
+    scene->Movie.child(scene->AnimatedMovieName).goTo(2, Then::stop);
+    for (const Item* item : scene->Characters) {
+        if (!item->mc.visible()) continue;
+        if (SceneGroup* group = world.FindSceneGroupOfCharacterScene(item->mc.name(), scene->Name))
+            group->CurrentScene = scene->Name;
+    }
+    scene->StartScene(!scene->AmbientalSound.empty());
+
+    if (scene->StartFriend)
+        engine.scheduler.Start(scene->StartFriend);
+    else
+        engine.blocks.UnblockMouse();
+    const Friend* skip = engine.tasks.SkipIntroFriend;
+    if (skip && skip->Item->Scene == scene) engine.screens.ShowSkipIntro();
+    SetFrameRate(engine.document.InitialFrameRate);
+}

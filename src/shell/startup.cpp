@@ -1,0 +1,86 @@
+#include "shell/startup.h"
+
+#include "dialogs/hints.h"
+#include "engine/document.h"
+#include "engine/engine.h"
+#include "engine/languages.h"
+#include "engine/settings.h"
+#include "engine/storage.h"
+#include "save/saved_games.h"
+#include "shell/frame_loop.h"
+#include "shell/loader.h"
+#include "shell/pause.h"
+#include "shell/title.h"
+
+// The root is a film of the program's phases: loading, title, game, end. These are the scripts of its frames.
+void Startup::setUp() {
+    Stage& stage = engine.stage;
+    engine.document.InitialFrameRate = stage.startFrameRate();
+
+    stage.setClass("root", [this](Clip root) {
+        ClipClass scripts;
+        scripts.frames["2"] = [this] { LoadStartupFiles(); };
+        scripts.frames["4"] = [this, root]() mutable {
+            root.goTo(engine.document.DirectStart ? "BeginGame" : "BeginGame2", Then::stop);
+        };
+        scripts.frames["5"] = [this] { engine.title.SetupRootFrame(); };
+        scripts.frames["7"] = [this] { enterGame(); };
+        scripts.frames["Ganaste"] = [this] { engine.title.ShowEndScreen(); };
+        return scripts;
+    });
+    stage.setClass("mcPresentation", [this](Clip title) {
+        ClipClass scripts;
+        scripts.frames["Intro"] = [this, title] { engine.title.setupTitleScreen(title); };
+        scripts.frames["Language"] = [this] { engine.title.setupLanguagePage(); };
+        return scripts;
+    });
+    // The loading picture plays two frames over and over; only it leads on.
+    stage.setClass("mcPreloader", [this](Clip preloader) {
+        ClipClass scripts;
+        scripts.frames["1"] = [this, preloader] {
+            ShowLoadProgress(preloader.child("mcLoader").child("txtPorcentaje"));
+        };
+        scripts.frames["2"] = [this] { PreloaderTick(); };
+        return scripts;
+    });
+}
+
+void Startup::ShowLoadProgress(Clip text) {
+    if (!SetupDone) return;
+    LoadPercent = 100;  // everything is on this machine
+    text.hide();
+}
+
+void Startup::PreloaderTick() {
+    if (!SetupDone) {
+        SetupDone = true;
+        StartServices();
+    } else if (LoadPercent == 100 && (ConsentValidated || !engine.document.AdsEnabled)) {
+        engine.stage.root().goTo(2, Then::play);
+    }
+}
+
+void Startup::StartServices() {
+    engine.stage.setKeepAwake(true);
+    engine.stage.askNetwork([this](bool available) { InternetAvailable = available; });
+    engine.loop.installTitleLoop();
+    engine.pause.InstallDeviceListeners();
+    engine.storage.BuildStorageFolders();
+    engine.document.DeviceLanguage = engine.languages.nearest(engine.stage.language());
+    ConsentValidated = true;  // adverts are simulated: there is nothing to consent to
+}
+
+// Is there a saved game, and what did the player choose?
+void Startup::LoadStartupFiles() {
+    engine.storage.DetectSavedGame();
+    engine.saves.ReadVersionFile();
+    engine.settings.ReadSettings();
+}
+
+void Startup::enterGame() {
+    Clip root = engine.stage.root();
+    engine.title.SetupRootFrame();
+    setLoadingMovie(root.child("mcStageLoader"));
+    if (engine.hints.all.empty()) engine.setup.AddHints(engine);
+    engine.loader.InitGame();
+}

@@ -1,0 +1,155 @@
+#include <algorithm>
+#include <cmath>
+#include <utility>
+
+#include "engine/engine.h"
+#include "inventory/inventario.h"
+#include "inventory/menus.h"
+#include "kinds/scheduler.h"
+#include "shell/pointer.h"
+#include "tasks/task.h"
+#include "tasks/task_slots.h"
+#include "world/input_blocks.h"
+#include "world/world.h"
+
+// Using things: what a press and a release mean for the bar, and what goes together.
+
+// --- the press
+
+void Pointer::EndDrag() {
+    const Point pointer = engine.stage.pointer();
+    if (!engine.inventory.Dragging) return;
+    if (engine.inventory.boxAt(pointer) == &engine.inventory.Boxes.at(engine.inventory.BoxDragged))
+        return;  // the release puts it back
+
+    const Use use = FindDropTarget(pointer);
+    engine.inventory.Unselect();
+    // The rest of the tap must not reach the room: nobody walks to where nothing happened.
+    engine.inventory.AuxRelease = use.target || !engine.inventory.covers(pointer);
+    ProcessRelease(use.used, use.target, use.handler, false);
+}
+
+Pointer::Use Pointer::FindDropTarget(Point pointer) {
+    engine.inventory.RealItemDragged = engine.inventory.RealTargetItem = nullptr;
+    const Task* dialog = engine.tasks.DialogTask;
+    if (dialog && !dialog->Friend->FreeFlow) return {};
+    if (!engine.inventory.covers(pointer)) return useInRoom(pointer);
+    const Inventario::Box* box = engine.inventory.boxAt(pointer);
+    return box ? useInBar(box->item) : Use();
+}
+
+// Two carried things go together either way round.
+Pointer::Use Pointer::useInBar(Item* target) {
+    const auto handlerOf = [](Item* used, Item* on) -> Friend* {
+        for (Friend* link : used->Links)
+            if (link->Item == on && link->StartingInvTask) return link;
+        return nullptr;
+    };
+    const auto ofAnything = [](Item* on) -> Friend* {
+        return on->AnyFriend && on->AnyFriend->StartingInvTask ? on->AnyFriend : nullptr;
+    };
+    Item* inHand = engine.inventory.ItemDragged;
+    for (const Use& use :
+         {Use{inHand, target, handlerOf(inHand, target)}, Use{target, inHand, handlerOf(target, inHand)},
+          Use{target, inHand, ofAnything(inHand)}, Use{inHand, target, ofAnything(target)}})
+        if (use.handler) {
+            engine.inventory.RealItemDragged = inHand;
+            engine.inventory.RealTargetItem = target;
+            return use;
+        }
+    return {};
+}
+
+// A finger is wide: whatever touches the square around it is meant. Of several things the one right under it
+// comes first, then the one whose origin is nearest.
+Pointer::Use Pointer::useInRoom(Point pointer) {
+    Clip finger = engine.stage.root().child("mcGlobalDrag");
+    finger.setPlace(pointer);
+
+    Use nearest;
+    std::pair<bool, double> least;  // beside it, and how far
+    const auto offer = [&](Item* target, Friend* handler) {
+        if (!handler || !handler->StartingTask || target->InInventory || !target->mc.visible()) return;
+        const Clip area = target->mc.child("mcDrag");
+        if (!area || !area.touches(finger)) return;
+        const Point origin = area.toStage({0, 0});
+        const std::pair distance(!area.boundsContain(pointer),
+                                 std::hypot(origin.x - pointer.x, origin.y - pointer.y));
+        if (nearest.target && distance >= least) return;
+        least = distance;
+        nearest = {engine.inventory.ItemDragged, target, handler};
+    };
+    for (Friend* link : engine.inventory.ItemDragged->Links)
+        if (link->Item->Scene == engine.world.curScene) offer(link->Item, link);
+    for (Item* item : engine.world.curScene->Items) offer(item, item->AnyFriend);
+
+    engine.inventory.RealItemDragged = nearest.used;
+    engine.inventory.RealTargetItem = nearest.target;
+    return nearest;
+}
+
+// --- the release
+
+void Pointer::CheckBoxTap() {
+    const Inventario::Box* box = engine.inventory.boxAt(engine.stage.pointer());
+    if (!box || !CancelWalkOnRelease()) return;
+    Item* item = box->item;
+    const bool putBack = item == engine.inventory.ItemDragged;
+    engine.inventory.Unselect();
+    if (putBack || !engine.blocks.CanDrag(*item)) return;
+    if (engine.blocks.MouseBlocked || engine.blocks.MouseDisabled) return;
+
+    Friend* own = item->InventoryFriend;
+    if (!own) return engine.inventory.SelectItem(item);
+    own->DragMovie = box->clip;
+    own->TargetItem = item;
+    own->DragItem = item->Scene->InventoryItem;
+    engine.scheduler.Start(own);
+}
+
+// --- what happens then
+
+void Pointer::ProcessRelease(Item* used, Item* target, Friend* handler, bool fromRelease) {
+    engine.inventory.FromRelease = fromRelease;
+    if (!target) return;
+    if (target->mc.name() == "mcWalkRange" && engine.blocks.WalkBlocked) return;
+    if (engine.menus.isOpen()) {
+        engine.menus.closeUnless(engine.stage.pointer());
+        return;
+    }
+    if (!CancelWalkOnRelease()) return;
+    if (!fromRelease && !engine.blocks.CanDropOn(*target)) return;
+
+    engine.tasks.LastItemDragged = used;
+    engine.inventory.LastItemTargeted = target;
+    if (!handler) return;
+    handler->DragItem = used;
+    handler->TargetItem = target;
+    engine.inventory.IgnoreNextRelease = target->InInventory;
+    engine.scheduler.Start(handler, target);
+}
+
+// A tap breaks off a walk to somewhere; nothing else that the player waits for.
+bool Pointer::CancelWalkOnRelease() {
+    Friend* main = engine.tasks.curFlowFriend;
+    if (!main) return true;
+    const Item* floor = main->TargetItem;
+    if (!floor || floor->mc.name() != "mcWalkRange" || main != floor->MouseFriend) return false;
+
+    bool walks = false, mayStop = false, mustGoOn = false;
+    for (const Task* task : main->Tasks) {
+        if (task->Tipo == "CHECK_EVENT" || task->State == Task::Idle) continue;
+        const bool branches = task->Tipo == "CONDITIONAL" || task->Tipo == "DUMMY";
+        if (task->State == Task::Done) {
+            mustGoOn |= !branches;  // the walk was only a part of it
+            continue;
+        }
+        mustGoOn |= branches;
+        if (task->Tipo != "WALK") continue;
+        walks = true;
+        if (task->CanStopSet) (task->CanStop ? mayStop : mustGoOn) = true;
+    }
+    if (!walks || (mustGoOn && !mayStop)) return false;
+    engine.scheduler.AbortAll(main);
+    return !engine.tasks.curFlowFriend;
+}

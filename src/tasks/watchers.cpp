@@ -1,0 +1,81 @@
+#include "tasks/watchers.h"
+
+#include <algorithm>
+#include <utility>
+
+#include "engine/engine.h"
+#include "tasks/countdown.h"
+#include "tasks/task.h"
+#include "tasks/task_slots.h"
+#include "world/flags.h"
+#include "world/names.h"
+#include "world/world.h"
+
+void Watchers::BuildEventScenes() {
+    for (Scene* scene : engine.world.Scenes)
+        if (!scene->EventTasks.empty()) EventScenes.add(scene);
+}
+
+bool Watchers::MatchEventFlag(std::string_view flag) {
+    for (Scene* scene : EventScenes)
+        for (Task* task : scene->EventTasks) {
+            if (task->EventFlag == flag) {
+                task->HasEnableAction = true;
+                return true;
+            }
+            if (task->DisableEventFlag == flag) {
+                task->DisableEvent();
+                return true;
+            }
+        }
+    return false;
+}
+
+bool Watchers::Poll() {
+    TimerRunning = false;
+    for (Scene* scene : EventScenes)
+        for (Task* task : scene->EventTasks) {
+            if (task->EventSceneOnly && scene != engine.world.curScene) continue;
+            if (task->HasEnableAction) task->EnableEvent();
+            if (task->Waiting && fires(*task)) return true;
+        }
+    return false;
+}
+
+bool Watchers::fires(Task& task) {
+    const bool timer = task.Action == "TIMER", may = mayFire(task);
+    if (!may && !timer) return false;
+    if (may && timer) TimerRunning = true;
+    task.State = Task::Idle;
+    task.Start(!may);
+    return std::exchange(task.CheckCode, 0) == Task::Fired;
+}
+
+bool Watchers::mayFire(const Task& task) const {
+    const Friend* main = engine.tasks.curFlowFriend;
+    return !task.OnlyWhenIdle || !main ||
+           std::ranges::find(task.AllowedFlows, main->Name) != task.AllowedFlows.end();
+}
+
+void Task::EnableEvent() {
+    HasEnableAction = false;
+    engine.flags.ClearFlags(FiredFlags);
+    for (const std::string& flag : {FiredFlag, DisableEventFlag, EventFlag}) engine.flags.ClearFlag(flag);
+    if (Action == "TIMER") StartTimer(*this);
+    Finish();
+    Waiting = true;
+}
+
+void Task::DisableEvent() {
+    HasEnableAction = false;
+    engine.flags.ClearFlag(EventFlag);
+    if (Action == "TIMER") {
+        if (TimerState == "S") return;
+        HideTimer(*this);
+    }
+    Waiting = false;
+    Finish();
+
+    ::Friend*& queued = engine.tasks.FriendToLunch;
+    if (queued && queued->Name == engine.names.text(FriendToLunch, this)) queued = nullptr;
+}

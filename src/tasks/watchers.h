@@ -1,0 +1,30 @@
+#pragma once
+
+#include <string_view>
+
+#include "engine/list.h"
+
+class Engine;
+struct Scene;
+struct Task;
+
+// Tasks that wait for something to happen: a countdown, a figure in a danger zone. They are polled before
+// any friend, and one that fires ends the work of the frame.
+class Watchers {
+public:
+    explicit Watchers(Engine& game) : engine(game) {}
+
+    void BuildEventScenes();
+    bool Poll();  // true: one fired
+    // True if the flag arms or disarms a watcher; then it is not stored.
+    bool MatchEventFlag(std::string_view flag);
+
+    Engine& engine;
+    List<Scene*> EventScenes;          // those with watchers
+    bool TimerRunning = false;         // a countdown is on
+    int LastCheckEventDelayFrame = 0;  // game frame in which the last one fired and queued a friend
+
+private:
+    bool fires(Task& task);
+    bool mayFire(const Task& task) const;
+};

@@ -1,0 +1,41 @@
+#include "world/input_blocks.h"
+
+#include "engine/engine.h"
+#include "world/item.h"
+#include "world/names.h"
+
+void InputBlocks::SetInputBlocked(bool blocked) {
+    SetAllBlocked(blocked);
+    MouseDisabled = blocked;
+}
+
+void InputBlocks::BlockAllInput() {
+    MouseBlocked = MouseDisabled = MenuSceneBlocked = InventoryBlocked = WalkBlocked = true;
+}
+
+void InputBlocks::UnblockAllInput() {
+    MouseBlocked = MouseDisabled = MenuSceneBlocked = InventoryBlocked = WalkBlocked = false;
+}
+
+// A block lets only the enabled things through, whatever else is said of them. Without it all pass that are
+// neither disabled nor blocked themselves.
+static bool passes(const Item& item, bool blocked, const std::string& enabled, const std::string& disabled,
+                   bool itselfBlocked) {
+    return blocked ? IsInList(enabled, item.ID) : !itselfBlocked && !IsInList(disabled, item.ID);
+}
+
+bool InputBlocks::CanTap(const Item& item) const {
+    if (item.MouseBlocked || item.MouseClickBlocked) return false;
+    return passes(item, MenuSceneBlocked, EnabledMenuItems, DisabledMenuItems, false);
+}
+
+bool InputBlocks::CanDrag(const Item& item) const {
+    return passes(item, InventoryBlocked, EnabledInventoryItems, DisabledInventoryItems, item.MouseBlocked);
+}
+
+bool InputBlocks::CanDropOn(const Item& item) const {
+    return item.InInventory ? passes(item, InventoryDragBlocked, EnabledInventoryDragItems,
+                                     DisabledInventoryDragItems, item.MouseBlocked)
+                            : passes(item, SceneDragBlocked, EnabledSceneDragItems, DisabledSceneDragItems,
+                                     item.MouseBlocked || item.DropBlocked);
+}

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "world/blocking.h"
+
+class Engine;
+struct Item;
+
+// What the player may not touch now.
+class InputBlocks : public Blocking {
+public:
+    explicit InputBlocks(Engine& game) : engine(game) {}
+
+    void SetInputBlocked(bool blocked);  // everything, without exceptions
+    void BlockMouse() { MouseBlocked = true; }
+    void UnblockMouse() { MouseBlocked = false; }
+    void BlockAllInput();
+    void UnblockAllInput();
+
+    // --- may the player do this now?
+    bool CanTap(const Item& item) const;     // a thing in the room
+    bool CanDrag(const Item& item) const;    // a carried one, to take it in hand
+    bool CanDropOn(const Item& item) const;  // either, to use something on it
+    bool everythingBlocked() const { return MouseDisabled && MenuSceneBlocked && WalkBlocked; }
+
+    std::string DescribeMouseState() const;  // for the bug report
+
+    Engine& engine;
+    bool MouseBlocked = false;             // while a main friend runs
+    bool MouseDisabled = false;            // no taps at all
+    bool MouseStateCharacterMode = false;  // the blocks are those of the figure that is played
+};

@@ -1,0 +1,44 @@
+#pragma once
+
+#include <string>
+#include <string_view>
+
+#include "engine/list.h"
+#include "stage/sound.h"
+
+class Engine;
+struct Task;
+
+// Sounds and music.
+class Music {
+public:
+    explicit Music(Engine& game) : engine(game) {}
+
+    // Nothing if there is no sound of that name. An effect plays unheard if the player switched effects off.
+    ChannelRef PlaySound(std::string_view name, int loops = 1, double from = 0, bool effect = false,
+                         const Task* task = nullptr);
+    void StopAllSounds();
+    void StopSoundTasks();
+    void PauseAllSounds();
+    void ResumeAllSounds();
+
+    // Around pauses and adverts: the music that belongs to the moment is silent, and begins anew.
+    void StartMusic();
+    void StopMusic();
+    void StartTitleMusic();
+    void StopTitleMusic();
+
+    void ToggleAudio();
+    void SetVolume(double volume);  // of everything
+    void SetEffectsVolume(double volume);
+
+    Engine& engine;
+    List<Task*> SoundTasks;
+    ChannelRef SceneMusicChannel, TitleMusicChannel;
+    std::string PrevAmbSound;  // the music of a room chosen last
+    bool PlayingSceneMusic = false, TitleMusicWanted = false;
+    double SceneMusicVolume = 1;
+
+private:
+    bool beforePlay() const;
+};
