@@ -63,7 +63,7 @@ constexpr Text LostToHerobrine = {
     .es = "Quien abre bien los ojos descubre cómo librarse de Herobrine. Abrirlos de miedo no cuenta.",
     .en = "Keep your eyes open and you'll find out how to get rid of Herobrine. Wide with terror doesn't count.",
     .pt = "Quem abre bem os olhos descobre como se livrar do Herobrine. Arregalar de medo não vale.",
-    .fr = "Ouvre l'œil et tu sauras comment te débarrasser d'Herobrine. L'écarquiller de peur ne compte pas.",
+    .fr = "Ouvre bien les yeux et tu sauras comment te débarrasser d'Herobrine. Les écarquiller de peur ne compte pas.",
     .de = "Wer die Augen aufmacht, findet heraus, wie man Herobrine loswird. Vor Schreck aufreißen zählt nicht.",
     .it = "Chi tiene gli occhi aperti scopre come liberarsi di Herobrine. Spalancarli dal terrore non vale.",
     .ru = "Смотри в оба — и поймёшь, как избавиться от Херобрина. Вытаращить глаза от ужаса не считается.",
@@ -85,7 +85,7 @@ constexpr Text LostToJack2 = {
     .pt = "O plano não é ruim! Só falta uma pitada de malandragem: bomba com cara de bomba não engana ninguém.",
     .fr = "Pas mal, ton plan ! Il manque juste une pincée de ruse : une bombe qui a l'air d'une bombe ne trompe personne.",
     .de = "Kein schlechter Plan! Nur eine Prise Täuschung fehlt: Auf eine Bombe, die wie eine Bombe aussieht, fällt keiner rein.",
-    .it = "Il piano non è male! Manca solo un pizzico d'inganno: una bomba che sembra una bomba non frega nessuno.",
+    .it = "Il piano non è male! Manca solo un pizzico d'inganno: in una bomba che sembra una bomba non ci casca nessuno.",
     .ru = "План неплох! Не хватает щепотки обмана: бомба, похожая на бомбу, никого не проведёт.",
 };
 
@@ -93,9 +93,9 @@ constexpr Text LostToPikachu = {
     .es = "Dale a Pikachoo.exe un poco de su propia medicina. Dicen que pone los pelos de punta.",
     .en = "Give Pikachoo.exe a taste of his own medicine. They say it's shockingly good.",
     .pt = "Dê ao Pikachoo.exe uma dose do próprio remédio. Dizem que é de arrepiar.",
-    .fr = "Fais goûter à Pikachoo.exe sa propre médecine. Il paraît qu'elle donne un coup de jus.",
-    .de = "Lass Pikachoo.exe seine eigene Medizin schmecken. Sie soll elektrisierend sein.",
-    .it = "Fai assaggiare a Pikachoo.exe la sua stessa medicina. Dicono che dia la scossa.",
+    .fr = "Rends à Pikachoo.exe la monnaie de sa pièce. Le courant passera entre vous.",
+    .de = "Schlag Pikachoo.exe mit seinen eigenen Waffen. Das wird spannend!",
+    .it = "Ripaga Pikachoo.exe con la sua stessa moneta. Dicono che dia la scossa.",
     .ru = "Угости Pikachoo.exe его же лекарством. Говорят, бодрит с первого разряда.",
 };
 
@@ -104,7 +104,7 @@ constexpr Text LostToTeletubie = {
     .en = "Getting caught on such a sunny day? Bad idea. Have a brighter one, and fast!",
     .pt = "Ser pego num dia de sol tão lindo? Péssima ideia. Tenha uma mais brilhante, e rápido!",
     .fr = "Te faire attraper par un si beau soleil ? Mauvaise idée. Trouves-en une plus brillante, et vite !",
-    .de = "An so einem sonnigen Tag gefangen werden? Schlechte Idee. Dir fällt sicher was Helleres ein, aber schnell!",
+    .de = "An so einem sonnigen Tag gefangen werden? Schlechte Idee. Lass dir was Helleres einfallen, und zwar schnell!",
     .it = "Farsi prendere con questo bel sole? Pessima idea. Fattene venire una più brillante, e in fretta!",
     .ru = "Попасться в такой солнечный день? Плохая идея. Придумай что-нибудь поярче, и побыстрее!",
 };
@@ -115,8 +115,8 @@ constexpr Text LostToAspiradora = {
     .pt = "Mumu aspira tudo o que encontra pela frente, e hoje encontrou você. Mais cuidado!",
     .fr = "Mumu aspire tout sur son passage, et aujourd'hui, c'était toi. Fais plus attention !",
     .de = "Mumu saugt alles auf, was im Weg steht. Heute warst du das. Pass besser auf!",
-    .it = "Mumu aspira tutto ciò che incontra, e oggi ha incontrato te. Stai più attento!",
-    .ru = "Муму засасывает всё на своём пути, а сегодня на пути был ты. Будь осторожнее!",
+    .it = "Mumu aspira tutto ciò che incontra, e oggi ha incontrato te. Fai più attenzione!",
+    .ru = "Муму засасывает всё на своём пути. Сегодня — тебя. Будь осторожнее!",
 };
 
 constexpr Text LostToSonic = {
@@ -135,7 +135,7 @@ constexpr Text LostToCirco = {
     .pt = "Cuidado com os canhões do circo do Laughing Jack: eles adoram lançar novas estrelas.",
     .fr = "Gare aux canons du cirque de Laughing Jack : ils adorent lancer de nouvelles étoiles.",
     .de = "Vorsicht vor den Kanonen in Laughing Jacks Zirkus! Sie suchen immer neue Senkrechtstarter.",
-    .it = "Attento ai cannoni del circo di Laughing Jack: adorano lanciare nuove stelle.",
+    .it = "Occhio ai cannoni del circo di Laughing Jack: adorano lanciare nuove stelle.",
     .ru = "Берегись пушек в цирке Смеющегося Джека: они обожают запускать новых звёзд.",
 };
 
@@ -206,7 +206,7 @@ constexpr Text LostToEyeless = {
     .fr = "Eyeless n'a pas d'yeux, mais il n'est pas né de la dernière pluie. Il te faudra toute ta ruse.",
     .de = "Eyeless hat keine Augen, aber auf den Kopf gefallen ist er nicht. Du brauchst deine ganze List.",
     .it = "Eyeless non ha occhi, ma non è nato ieri. Ti servirà tutta la tua astuzia.",
-    .ru = "У Айлесса нет глаз, но его не проведёшь так просто. Понадобится вся твоя хитрость.",
+    .ru = "У Айлесса нет глаз, но он видит тебя насквозь. Понадобится вся твоя хитрость.",
 };
 
 constexpr Text LostToRake = {
@@ -220,12 +220,12 @@ constexpr Text LostToRake = {
 };
 
 constexpr Text LostToRake2 = {
-    .es = "La estrategia es buena, solo falta afinar algunos detalles. Seguir vivo, por ejemplo.",
+    .es = "La estrategia es buena, solo falta afinar algunos detalles. Seguir con vida, por ejemplo.",
     .en = "The strategy is good, only a few details need fine-tuning. Staying alive, for instance.",
     .pt = "A estratégia é boa, só falta acertar uns detalhes. Continuar vivo, por exemplo.",
     .fr = "La stratégie est bonne, il ne reste que des détails à régler. Rester en vie, par exemple.",
     .de = "Die Strategie ist gut, nur an den Details hapert es noch. Am Leben bleiben, zum Beispiel.",
-    .it = "La strategia è buona, restano solo dei dettagli da sistemare. Restare vivo, per esempio.",
+    .it = "La strategia è buona, restano solo dei dettagli da sistemare. Restare in vita, per esempio.",
     .ru = "Стратегия хорошая, осталось отточить детали. Например, остаться в живых.",
 };
 

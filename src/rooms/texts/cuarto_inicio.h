@@ -19,7 +19,7 @@ constexpr Text EightNotesAndOut = {
     .en = "Eight notes, and I'm out of here. How many corners can a maze have?",
     .pt = "Oito notas e eu caio fora daqui. Quantos cantos pode ter um labirinto?",
     .fr = "Huit notes, et je file d'ici. Combien de recoins peut bien avoir un labyrinthe ?",
-    .de = "Acht Zettel, und ich bin hier weg. Wie viele Ecken kann ein Labyrinth schon haben?",
+    .de = "Acht Notizen, und ich bin hier weg. Wie viele Ecken kann ein Labyrinth schon haben?",
     .it = "Otto pagine e me ne vado da qui. Quanti angoli potrà mai avere un labirinto?",
     .ru = "Восемь записок — и меня здесь нет. Сколько углов может быть в лабиринте?",
 };
@@ -47,8 +47,8 @@ constexpr Text ScaringIsMyJob = {
 constexpr Text WhoAreYou = {
     .es = "¿Quién eres?",
     .en = "Who are you?",
-    .pt = "Quem é Você?",
-    .fr = "Qui es tu?",
+    .pt = "Quem é você?",
+    .fr = "Qui es-tu ?",
     .de = "Wer bist du?",
     .it = "Chi sei?",
     .ru = "Кто ты?",
@@ -68,7 +68,7 @@ constexpr Text HelloWendral = {
 
 constexpr Text IKnowEverything = {
     .es = "Lo sé todo de ti, mi querido Wendral Guy. Eres tú el que no sabe quién es.",
-    .en = "I know everything about you, my dear Wendral Guy. It's you who doesn't know who you are.",
+    .en = "I know everything about you, my dear Wendral Guy. You're the one who doesn't know who you are.",
     .pt = "Sei tudo sobre você, meu caro Wendral Guy. É você que não sabe quem é.",
     .fr = "Je sais tout de toi, mon cher Wendral Guy. C'est toi qui ne sais pas qui tu es.",
     .de = "Ich weiß alles über dich, mein lieber Wendral Guy. Der Einzige, der nicht weiß, wer du bist, bist du.",
@@ -89,10 +89,10 @@ constexpr Text NotThisTime = {
 constexpr Text MyNameIsCorvask = {
     .es = "Me llamo Corvask. He visto lo famoso que eres en internet: toda una leyenda. No estoy celoso. Para nada.",
     .en = "My name is Corvask. I've seen how popular you are on the internet. A legend! I'm not jealous. Not at all.",
-    .pt = "Meu nome é Corvask. Vi como você é famoso na internet: uma lenda! Não estou com ciúme. Nem um pouco.",
+    .pt = "Meu nome é Corvask. Vi como você é famoso na internet: uma lenda! Não é inveja. Nem um pouco.",
     .fr = "Je m'appelle Corvask. J'ai vu comme tu es célèbre sur internet : une légende ! Je ne suis pas jaloux. Pas du tout.",
     .de = "Ich heiße Corvask. Ich habe gesehen, wie beliebt du im Internet bist: eine Legende! Ich bin nicht neidisch. Kein bisschen.",
-    .it = "Mi chiamo Corvask. Ho visto quanto sei famoso su internet: una leggenda! Non sono geloso. Per niente.",
+    .it = "Mi chiamo Corvask. Ho visto quanto sei famoso su internet: una leggenda! Non sono invidioso. Per niente.",
     .ru = "Меня зовут Корваск. Я видел, как ты популярен в интернете. Легенда! Я не завидую. Ни капельки.",
 };
 
@@ -103,7 +103,7 @@ constexpr Text TooManyAdvantages = {
     .fr = "Mérites-tu cette gloire et toute cette peur ? Je t'ai étudié. Trop d'avantages : téléportation, tentacules, longs bras, costume élégant, visage mystérieux...",
     .de = "Verdienst du den Ruhm und all die Angst? Ich habe dich studiert. Zu viele Vorteile: Teleportieren, Tentakel, lange Arme, eleganter Anzug, geheimnisvolles Gesicht ...",
     .it = "Meriti tanta fama e tanta paura? Ti ho studiato. Troppi vantaggi: teletrasporto, tentacoli, braccia lunghe, abito elegante, volto misterioso...",
-    .ru = "Заслужил ли ты славу и весь этот страх? Я изучил тебя. Слишком много преимуществ: телепортация, щупальца, длинные руки, элегантный костюм, загадочное лицо...",
+    .ru = "Заслуженно ли тебя славят и боятся? Я изучил тебя. Слишком много преимуществ: телепортация, щупальца, длинные руки, элегантный костюм, загадочное лицо...",
 };
 
 constexpr Text ITookThemAway = {
@@ -118,12 +118,12 @@ constexpr Text ITookThemAway = {
 
 constexpr Text NowYouAreTheKidnapped = {
     .es = "Toda la vida asustando y secuestrando. Ahora el secuestrado eres tú. Domina tu propio miedo: en este laberinto mortal te esperan los peores villanos del terror.",
-    .en = "All your life you've scared and kidnapped people. Now you're the one who's kidnapped, and the worst villains of horror await you in this deadly maze. Master your fear!",
-    .pt = "A vida toda assustando e sequestrando. Agora o sequestrado é você. Domine o seu próprio medo: neste labirinto mortal esperam os piores vilões do terror.",
-    .fr = "Toute ta vie, tu as effrayé et enlevé. Cette fois, l'enlevé, c'est toi. Dompte ta propre peur : les pires méchants de l'horreur t'attendent dans ce labyrinthe mortel.",
+    .en = "All your life you've scared and kidnapped people. Now you're the one who got kidnapped, and the worst villains of horror await you in this deadly maze. Master your fear!",
+    .pt = "A vida toda assustando e sequestrando. Agora o sequestrado é você. Domine o seu próprio medo: neste labirinto mortal, os piores vilões do terror esperam por você.",
+    .fr = "Toute ta vie, tu as effrayé et enlevé des gens. Cette fois, c'est toi qu'on enlève. Dompte ta peur : les pires méchants de l'horreur t'attendent dans ce labyrinthe mortel.",
     .de = "Dein Leben lang hast du Leute erschreckt und entführt. Jetzt bist du dran: In diesem tödlichen Labyrinth warten die schlimmsten Schurken des Grauens. Bezwing deine Angst!",
     .it = "Per tutta la vita hai spaventato e rapito. Ora il rapito sei tu. Domina la tua paura: in questo labirinto mortale ti aspettano i peggiori cattivi dell'orrore.",
-    .ru = "Всю жизнь ты пугал и похищал. Теперь похитили тебя. Победи собственный страх: в этом смертельном лабиринте ждут самые жуткие злодеи.",
+    .ru = "Всю жизнь ты пугал и похищал. Теперь похитили тебя. Победи собственный страх: в этом смертельном лабиринте тебя ждут самые жуткие злодеи.",
 };
 
 constexpr Text FindEightNotes = {
@@ -131,13 +131,13 @@ constexpr Text FindEightNotes = {
     .en = "The goal of the game: find your eight notes, hidden somewhere in the maze.",
     .pt = "O objetivo do jogo: encontrar suas oito notas, escondidas em algum lugar do labirinto.",
     .fr = "Le but du jeu : retrouver tes huit notes, cachées quelque part dans le labyrinthe.",
-    .de = "Das Ziel des Spiels: Finde deine acht Zettel, die irgendwo im Labyrinth versteckt sind.",
+    .de = "Das Ziel des Spiels: Finde deine acht Notizen, die irgendwo im Labyrinth versteckt sind.",
     .it = "Lo scopo del gioco: trovare le tue otto pagine, nascoste da qualche parte nel labirinto.",
-    .ru = "Цель игры: найти твои восемь записок. Все они спрятаны в лабиринте.",
+    .ru = "Цель игры: найти свои восемь записок. Все они спрятаны в лабиринте.",
 };
 
 constexpr Text ThenYouAreFree = {
-    .es = "Con las ocho notas termina el juego: admitiré que tu fama es merecida, y tendrás de vuelta tu libertad y tus poderes.",
+    .es = "Con las ocho notas termina el juego: admitiré que tu fama es merecida, y recuperarás tu libertad y tus poderes.",
     .en = "With all eight the game is over: I'll admit that you deserve your fame, and you'll get back your freedom and your powers.",
     .pt = "Com as oito, o jogo acaba: vou admitir que sua fama é merecida, e você terá de volta a liberdade e os poderes.",
     .fr = "Avec les huit, le jeu est fini : j'avouerai que ta gloire est méritée, et tu retrouveras ta liberté et tes pouvoirs.",
@@ -173,7 +173,7 @@ constexpr Text ASpoon = {
     .en = "A spoon",
     .pt = "Uma colher",
     .fr = "Une cuillère",
-    .de = "Einen Löffel",
+    .de = "Ein Löffel",
     .it = "Un cucchiaio",
     .ru = "Ложка",
 };
@@ -181,9 +181,9 @@ constexpr Text ASpoon = {
 constexpr Text ABellows = {
     .es = "Un fuelle",
     .en = "A bellows",
-    .pt = "Um par de foles",
+    .pt = "Um fole",
     .fr = "Un soufflet",
-    .de = "Ein Balg",
+    .de = "Ein Blasebalg",
     .it = "Un soffietto",
     .ru = "Мехи",
 };

@@ -9,7 +9,7 @@ constexpr Text ItIsFullAlready = {
     .en = "It's full already. One more drop, and I'm the one who gets wet.",
     .pt = "Já está cheia. Mais uma gota e quem se molha sou eu.",
     .fr = "Il est déjà plein. Une goutte de plus, et c'est moi qui suis trempé.",
-    .de = "Er ist schon voll. Noch ein Tropfen, und ich werde nass.",
+    .de = "Er ist schon voll. Noch ein Tropfen, und wer nass wird, bin ich.",
     .it = "È già piena. Ancora una goccia e mi bagno io.",
     .ru = "Он уже полный. Ещё капля — и мокрым буду я.",
 };
