@@ -20,12 +20,12 @@
 #include "engine/engine.h"
 #include "engine/folders.h"
 #include "engine/progress.h"
-#include "kinds/scheduler.h"
 #include "rooms/rooms.h"
 #include "shell/frame_loop.h"
 #include "shell/title.h"
 #include "stage/outline.h"
 #include "stage/stage.h"
+#include "task_kinds/scheduler.h"
 #include "tasks/task_slots.h"
 #include "world/world.h"
 

@@ -147,6 +147,8 @@ private:
                 fault(drawing, "a figure needs the pose " + pose);
         if (figure.hasLabel("Walk_Lateral_D"))
             fault(drawing, "Walk_Lateral_D asks for two side views: leave it out");
+        if (!std::ranges::all_of(drawing.frames(), [](const Frame& frame) { return find(frame, "mcBlock"); }))
+            fault(drawing, "a figure needs its mcBlock on all frames");
         if (graph.frames() != 1 || !graph.child("mcGraphJuego"))
             fault(drawing, "a figure needs an mcGraph of one frame with mcGraphJuego in it");
     }

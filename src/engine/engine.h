@@ -87,7 +87,7 @@ public:
     class Inventario& inventory;  // the bar
     class Menus& menus;           // verb menu, item menu
 
-    // kinds/: what each kind of task does
+    // task_kinds/: what each kind of task does
     class Scheduler& scheduler;  // runs friends and their tasks
 
     // shell/ and save/: from start-up to the work of each frame

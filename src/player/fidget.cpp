@@ -6,8 +6,8 @@
 #include "engine/engine.h"
 #include "engine/log.h"
 #include "inventory/inventario.h"
-#include "kinds/scheduler.h"
 #include "player/find.h"
+#include "task_kinds/scheduler.h"
 #include "tasks/task_slots.h"
 #include "world/world.h"
 

@@ -1,5 +1,5 @@
-#include "engine/folders.h"
 #include "player/player.h"
+#include "engine/folders.h"
 
 #include <algorithm>
 #include <filesystem>
@@ -12,7 +12,6 @@
 #include "engine/log.h"
 #include "engine/progress.h"
 #include "inventory/inventario.h"
-#include "kinds/scheduler.h"
 #include "player/conditions.h"
 #include "player/fidget.h"
 #include "player/find.h"
@@ -20,6 +19,7 @@
 #include "rooms/rooms.h"
 #include "shell/frame_loop.h"
 #include "shell/pointer.h"
+#include "task_kinds/scheduler.h"
 #include "tasks/task_slots.h"
 #include "world/friend.h"
 #include "world/item.h"

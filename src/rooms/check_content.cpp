@@ -8,7 +8,7 @@
 #include "characters/characters.h"
 #include "dialogs/block_admin.h"
 #include "engine/engine.h"
-#include "kinds/handlers.h"
+#include "task_kinds/handlers.h"
 #include "stage/drawing.h"
 #include "tasks/task.h"
 #include "world/names.h"

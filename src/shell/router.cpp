@@ -7,11 +7,11 @@
 #include "engine/progress.h"
 #include "inventory/inventario.h"
 #include "inventory/menus.h"
-#include "kinds/scheduler.h"
 #include "shell/frame_loop.h"
 #include "shell/pause.h"
 #include "shell/pointer.h"
 #include "shell/title.h"
+#include "task_kinds/scheduler.h"
 #include "world/music.h"
 
 // Where a release goes. The tables are read from top to bottom: the first line counts whose window is shown

@@ -47,8 +47,8 @@ struct MenuOption {
     void AddText(std::string text) { Messages.add(std::move(text)); }
 };
 
-// What one kind of task does. The table in kinds/handlers.cpp gives each type word its handler. Without a
-// Start the task ends at once and the log says so.
+// What one kind of task does. The table in task_kinds/handlers.cpp gives each type word its handler. Without
+// a Start the task ends at once and the log says so.
 struct Handler {
     // Does the work and calls Finish(); or sets it going, and whoever owns its end calls Finish() later. With
     // State = Task::Processed it gets Process on every frame from the next one on.

@@ -21,7 +21,6 @@ public:
     Friend* SkipIntroFriend = nullptr;  // runs when the intro is skipped
     Friend* NoFriendHandle = nullptr;   // runs when a thing is used where nothing takes it
     Item* LastItemDragged = nullptr;    // what the player used last
-    bool AbortAsked = false;            // a figure can't be measured: everything ends with the next pass
 
     Task* DummyTask = nullptr;  // hung on clips that must not report to a real task
 

@@ -194,16 +194,13 @@ void Item::PlayWalk(std::string_view direction) {
 }
 
 bool Item::ComputeGraphRect() {
-    Clip measured = mc.named(IsCharacter ? "mcBlock" : "mcGraph").clip();
-    if (measured) {
+    const std::string part = IsCharacter ? "mcBlock" : "mcGraph";
+    const Clip measured = mc.named(part).clip();
+    if (measured)
         GraphRect = measured.bounds(Scene->Movie);
-    } else if (IsCharacter) {
-        engine.tasks.AbortAsked = true;
-    } else {
-        engine.HaltEngine("the clip of item " + ID + " has no mcGraph");
-        return false;
-    }
-    return true;
+    else
+        engine.HaltEngine("the clip of item " + ID + " has no " + part);
+    return bool(measured);
 }
 
 void Item::ProcessSortRule() {

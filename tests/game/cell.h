@@ -3,8 +3,8 @@
 #include "dialogs/balloons.h"
 #include "engine/progress.h"
 #include "game.h"
-#include "kinds/scheduler.h"
 #include "shell/frame_loop.h"
+#include "task_kinds/scheduler.h"
 #include "tasks/task.h"
 #include "tasks/task_slots.h"
 

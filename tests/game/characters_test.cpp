@@ -1,5 +1,5 @@
 #include "characters/characters.h"
-#include "kinds/handlers.h"
+#include "task_kinds/handlers.h"
 
 #include "characters/walk_grids.h"
 #include "game.h"

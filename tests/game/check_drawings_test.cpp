@@ -23,7 +23,7 @@ TEST(CheckDrawings, FindsEveryFaultOfTheFolder) {
           <g id="d.mcGraph"><rect width="50" height="50"/></g><g id="d.mcTarget"/>
         </g>
         <g id="mcKey"><g class="frame" id="Escenary"/></g>
-        <g id="mcMan"><g id="m.mcBlock"/></g>
+        <g id="mcMan"><g class="frame"><g id="m.mcBlock"/></g><g class="frame"/></g>
         <g id="mcWord" data-script="language"><g class="frame" id="Ruso"/></g>
         <g id="mcLid">
           <g class="frame">
@@ -53,6 +53,7 @@ TEST(CheckDrawings, FindsEveryFaultOfTheFolder) {
              "mcCuartoA.mcKey: a carried thing has two frames",
              "mcMan is a figure and must stand below the near line",
              "mcCuartoA.mcMan: a figure needs the pose Walk_Lateral",
+             "mcCuartoA.mcMan: a figure needs its mcBlock on all frames",
              "mcCuartoA.mcMan: a figure needs an mcGraph",
              "mcCuartoA.mcWord: needs the label English",
              "mcCuartoA.mcLid: mcGraph plays animations",

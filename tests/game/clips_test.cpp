@@ -1,5 +1,5 @@
 #include "game.h"
-#include "kinds/scheduler.h"
+#include "task_kinds/scheduler.h"
 #include "tasks/task.h"
 
 // Its markers loop, all 29 of them: only the one of the room that the hero has left may.

@@ -1,7 +1,7 @@
 #include "engine/progress.h"
 #include "game.h"
-#include "kinds/handlers.h"
 #include "shell/frame_loop.h"
+#include "task_kinds/handlers.h"
 
 TEST(EndOfTheGame, GivesMorePointsTheSoonerItComes) {
     const struct {

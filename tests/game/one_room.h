@@ -8,10 +8,10 @@
 #include "engine/engine.h"
 #include "engine/progress.h"
 #include "game.h"
-#include "kinds/scheduler.h"
 #include "rooms/script.h"
 #include "save/saved_games.h"
 #include "shell/frame_loop.h"
+#include "task_kinds/scheduler.h"
 #include "tasks/task.h"
 #include "world/world.h"
 

@@ -6,8 +6,8 @@
 #include "dialogs/block_admin.h"
 #include "game.h"
 #include "inventory/inventario.h"
-#include "kinds/scheduler.h"
 #include "save/saved_kinds.h"
+#include "task_kinds/scheduler.h"
 #include "tasks/task.h"
 #include "tasks/task_slots.h"
 

@@ -1,8 +1,8 @@
 #include "rooms/script.h"
 
 #include "game.h"
-#include "kinds/scheduler.h"
 #include "rooms/check_content.h"
+#include "task_kinds/scheduler.h"
 #include "tasks/task_slots.h"
 #include "world/flags.h"
 

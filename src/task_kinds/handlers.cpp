@@ -1,4 +1,4 @@
-#include "kinds/handlers.h"
+#include "task_kinds/handlers.h"
 
 #include <unordered_map>
 

@@ -1,7 +1,7 @@
 #include "engine/document.h"
 #include "engine/engine.h"
-#include "kinds/clips.h"
-#include "kinds/handlers.h"
+#include "task_kinds/clips.h"
+#include "task_kinds/handlers.h"
 #include "tasks/task.h"
 
 // MOVIE tasks: any clip, by its path.

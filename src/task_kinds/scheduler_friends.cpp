@@ -8,7 +8,7 @@
 #include "engine/engine.h"
 #include "engine/progress.h"
 #include "inventory/inventario.h"
-#include "kinds/scheduler.h"
+#include "task_kinds/scheduler.h"
 #include "tasks/task.h"
 #include "tasks/task_slots.h"
 #include "world/input_blocks.h"

@@ -1,4 +1,4 @@
-#include "kinds/clips.h"
+#include "task_kinds/clips.h"
 
 #include <cmath>
 

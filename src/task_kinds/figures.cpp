@@ -5,7 +5,7 @@
 #include "characters/walk_grids.h"
 #include "engine/engine.h"
 #include "inventory/inventario.h"
-#include "kinds/handlers.h"
+#include "task_kinds/handlers.h"
 #include "tasks/task.h"
 #include "world/flags.h"
 #include "world/names.h"

@@ -5,7 +5,7 @@
 
 #include "engine/engine.h"
 #include "inventory/inventario.h"
-#include "kinds/handlers.h"
+#include "task_kinds/handlers.h"
 #include "tasks/task.h"
 #include "world/names.h"
 #include "world/world.h"

@@ -4,7 +4,7 @@
 #include "engine/engine.h"
 #include "inventory/inventario.h"
 #include "inventory/menus.h"
-#include "kinds/handlers.h"
+#include "task_kinds/handlers.h"
 #include "tasks/task.h"
 #include "tasks/task_slots.h"
 #include "world/world.h"

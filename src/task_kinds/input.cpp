@@ -1,7 +1,7 @@
 #include "characters/characters.h"
 #include "engine/engine.h"
 #include "inventory/inventario.h"
-#include "kinds/handlers.h"
+#include "task_kinds/handlers.h"
 #include "tasks/task.h"
 #include "world/input_blocks.h"
 #include "world/names.h"

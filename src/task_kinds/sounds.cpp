@@ -1,6 +1,6 @@
 #include "engine/engine.h"
 #include "engine/log.h"
-#include "kinds/handlers.h"
+#include "task_kinds/handlers.h"
 #include "tasks/task.h"
 #include "tasks/task_slots.h"
 #include "world/music.h"

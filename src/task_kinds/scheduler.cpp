@@ -1,7 +1,6 @@
-#include "kinds/scheduler.h"
+#include "task_kinds/scheduler.h"
 
 #include <algorithm>
-#include <utility>
 #include <vector>
 
 #include "characters/movie_character.h"
@@ -18,7 +17,6 @@
 
 void Scheduler::ProcessTasks() {
     if (!engine.world.curScene) return engine.HaltEngine("there is no room to play in");
-    if (std::exchange(engine.tasks.AbortAsked, false)) AbortAll();
     if (engine.watchers.Poll()) return;
     if (!engine.tasks.curFlowFriend) LaunchQueuedFriend();
 

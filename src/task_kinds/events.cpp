@@ -3,9 +3,9 @@
 #include <unordered_map>
 
 #include "engine/engine.h"
-#include "kinds/clips.h"
-#include "kinds/handlers.h"
-#include "kinds/scheduler.h"
+#include "task_kinds/clips.h"
+#include "task_kinds/handlers.h"
+#include "task_kinds/scheduler.h"
 #include "tasks/countdown.h"
 #include "tasks/task.h"
 #include "tasks/task_slots.h"

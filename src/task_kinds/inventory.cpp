@@ -2,7 +2,7 @@
 
 #include "engine/engine.h"
 #include "inventory/inventario.h"
-#include "kinds/handlers.h"
+#include "task_kinds/handlers.h"
 #include "tasks/task.h"
 #include "tasks/task_slots.h"
 #include "world/input_blocks.h"

@@ -2,7 +2,7 @@
 
 #include "dialogs/balloons.h"
 #include "engine/engine.h"
-#include "kinds/handlers.h"
+#include "task_kinds/handlers.h"
 #include "tasks/task.h"
 #include "world/names.h"
 #include "world/world.h"
