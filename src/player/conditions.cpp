@@ -5,6 +5,7 @@
 #include "dialogs/block_admin.h"
 #include "engine/engine.h"
 #include "engine/progress.h"
+#include "inventory/inventario.h"
 #include "player/find.h"
 #include "shell/frame_loop.h"
 #include "task_kinds/scheduler.h"
@@ -21,7 +22,22 @@ namespace {
 bool isIdle(Engine& engine) {
     return engine.progress.GameState == Progress::GameStatePlaying && !engine.GameOver &&
            !engine.tasks.curFlowFriend && !engine.tasks.FriendToLunch && !engine.blocks.MouseBlocked &&
-           !engine.blocks.MouseDisabled;
+           hearsAnyTap(engine);
+}
+
+bool isFree(Engine& engine) {
+    const InputBlocks& blocks = engine.blocks;
+    return isIdle(engine) && !blocks.WalkBlocked && !blocks.MenuSceneBlocked && !blocks.InventoryBlocked;
+}
+
+bool isCarried(Engine& engine, const std::string& name) {
+    const Item* item = findItem(engine, name);
+    return item && item->InInventory && !item->Used;
+}
+
+bool runs(const Engine& engine, const std::string& name) {
+    const auto isIt = [&](const Friend* record) { return record && record->Name == name; };
+    return isIt(engine.tasks.curFlowFriend) || std::ranges::any_of(engine.tasks.FreeFlows, isIt);
 }
 
 bool hasLabel(Engine& engine, const std::string& name, const std::string& label) {
@@ -37,14 +53,25 @@ const Condition::Kind Condition::kinds[] = {
          return engine.world.curScene && engine.world.curScene->Name == upperCase(given[0]);
      }},
     {"flag", "flag NAME", 1,
-     [](Engine& engine, Words given) { return engine.flags.HasFlag(upperCase(given[0])); }},
-    {"have", "have ITEM", 1,
-     [](Engine& engine, Words given) {
-         const Item* item = findItem(engine, given[0]);
-         return item && item->InInventory && !item->Used;
+     [](Engine& engine, Words given) { return engine.flags.HasFlag(upperCase(given[0])); },
+     [](Engine& engine, Words given, bool so) -> std::string {
+         const std::string flag = upperCase(given[0]);
+         so ? engine.flags.SetFlag(flag) : engine.flags.ClearFlag(flag);
+         return "";
+     }},
+    {"have", "have ITEM", 1, [](Engine& engine, Words given) { return isCarried(engine, given[0]); },
+     [](Engine& engine, Words given, bool so) -> std::string {
+         Item* item = findItem(engine, given[0]);
+         if (!item) return "there is no thing " + given[0];
+         so ? engine.inventory.AddItem(item) : engine.inventory.RemoveItem(item);
+         return isCarried(engine, given[0]) || !so ? "" : given[0] + " can't be carried";
      }},
     {"var", "var NAME VALUE", 2,
-     [](Engine& engine, Words given) { return engine.variables.GetVar(given[0]) == given[1]; }},
+     [](Engine& engine, Words given) { return engine.variables.GetVar(given[0]) == given[1]; },
+     [](Engine& engine, Words given, bool so) -> std::string {
+         so ? engine.variables.SetVar(given[0], given[1]) : engine.variables.DeleteVar(given[0]);
+         return "";
+     }},
     {"text", "text \"part of a shown text\"", 1,
      [](Engine& engine, Words given) {
          return bool(findShown(engine.stage.root(), [&](Clip clip) {
@@ -55,7 +82,15 @@ const Condition::Kind Condition::kinds[] = {
      [](Engine& engine, Words given) { return hasLabel(engine, given[0], given[1]); }},
     {"visible", "visible NAME", 1,
      [](Engine& engine, Words given) { return isSeen(findClip(engine, given[0])); }},
+    // Nobody runs, and there is something to tap; and nothing at all is forbidden.
     {"idle", "idle", 0, [](Engine& engine, Words) { return isIdle(engine); }},
+    {"free", "free", 0, [](Engine& engine, Words) { return isFree(engine); }},
+    {"deaf", "deaf ITEM", 1,
+     [](Engine& engine, Words given) {
+         const Item* item = findItem(engine, given[0]);
+         return item && !hearsTaps(engine, *item);
+     }},
+    {"runs", "runs FRIEND", 1, [](Engine& engine, Words given) { return runs(engine, upperCase(given[0])); }},
     {"choice", "choice", 0, [](Engine& engine, Words) { return engine.DialogManager.DialogWindowVisible; }},
 };
 
@@ -75,4 +110,10 @@ Condition::Condition(Words given) : negated(given[0] == "not"), words(negated ? 
 
 bool Condition::holds(Engine& engine) const {
     return find(words)->holds(engine, words.subspan(1)) != negated;
+}
+
+std::string Condition::bringAbout(Engine& engine) const {
+    const Kind* kind = find(words);
+    if (!kind->bringAbout) return "only a flag, a thing or a variable can be assumed";
+    return kind->bringAbout(engine, words.subspan(1), !negated);
 }

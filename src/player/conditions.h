@@ -14,12 +14,15 @@ public:
     static std::string check(Words words);  // what is wrong with it; "" if nothing is
     explicit Condition(Words words);        // only what has been checked
     bool holds(Engine& engine) const;
+    // As if it had happened elsewhere; tells what is in the way.
+    std::string bringAbout(Engine& engine) const;
 
 private:
     struct Kind {
         std::string_view word, form;
         size_t arguments;
         bool (*holds)(Engine&, Words);
+        std::string (*bringAbout)(Engine&, Words, bool so) = nullptr;
     };
     static const Kind kinds[];
     static const Kind* find(Words words);

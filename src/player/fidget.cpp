@@ -5,6 +5,7 @@
 #include "dialogs/block_admin.h"
 #include "engine/engine.h"
 #include "engine/log.h"
+#include "engine/progress.h"
 #include "inventory/inventario.h"
 #include "player/find.h"
 #include "task_kinds/scheduler.h"
@@ -80,8 +81,12 @@ std::string Fidget::complaint() {
     const Friend* main = engine.tasks.curFlowFriend;
     const TaskSlots& tasks = engine.tasks;
     const bool asked = tasks.DialogTask || tasks.ScreenTask || tasks.MenuSceneTask || tasks.MenuInvTask;
-    waited = main && !asked ? waited + 1 : 0;
-    if (waited > aMinute) return "the player has been waiting for " + main->Name + " for a minute";
+    const bool plays = engine.progress.GameState == Progress::GameStatePlaying && engine.world.curScene;
+    const bool mayAct = !plays || (main ? asked : hearsAnyTap(engine));
+    waited = mayAct ? 0 : waited + 1;
+    if (waited > aMinute)
+        return main ? "the player has been waiting for " + main->Name + " for a minute"
+                    : "nobody runs, and no tap has been heard for a minute";
 
     const Clip hero = engine.world.curScene ? engine.world.curScene->Personaje : Clip();
     if (main || !isSeen(hero)) return "";

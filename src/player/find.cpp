@@ -6,6 +6,7 @@
 #include "engine/engine.h"
 #include "inventory/inventario.h"
 #include "shell/pointer.h"
+#include "world/input_blocks.h"
 #include "world/names.h"
 #include "world/world.h"
 
@@ -56,4 +57,21 @@ std::optional<Point> freePoint(Engine& engine, const Item& item) {
         if (reaches(point)) return point;
     }
     return {};
+}
+
+bool hearsTaps(const Engine& engine, const Item& item) {
+    if (engine.blocks.MouseDisabled) return false;
+    return item.InInventory ? engine.blocks.CanDrag(item) : item.HasMouseEvents && engine.blocks.CanTap(item);
+}
+
+bool hearsAnyTap(const Engine& engine) {
+    const Scene& scene = *engine.world.curScene;
+    if (!engine.blocks.MouseDisabled && !engine.blocks.WalkBlocked && scene.Movie.child("mcWalkRange"))
+        return true;
+    const auto hears = [&](const Item* item) { return hearsTaps(engine, *item); };
+    const auto isHere = [&](const Item* item) {
+        return !item->InInventory && isSeen(item->mc) && hears(item);
+    };
+    return std::ranges::any_of(scene.Items, isHere) ||
+           (engine.inventory.Visible && std::ranges::any_of(engine.inventory.Items, hears));
 }

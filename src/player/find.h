@@ -22,3 +22,7 @@ Clip findShown(Clip from, const std::function<bool(Clip)>& found);
 
 // Where a tap reaches the thing of this room and nothing in front of it.
 std::optional<Point> freePoint(Engine& engine, const Item& item);
+
+// While nobody runs: would a tap on it do anything, and would any tap at all?
+bool hearsTaps(const Engine& engine, const Item& item);
+bool hearsAnyTap(const Engine& engine);

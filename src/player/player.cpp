@@ -8,6 +8,7 @@
 #include "dialogs/block_admin.h"
 #include "dialogs/screens.h"
 #include "engine/engine.h"
+#include "engine/folders.h"
 #include "engine/languages.h"
 #include "engine/log.h"
 #include "engine/progress.h"
@@ -16,21 +17,52 @@
 #include "player/fidget.h"
 #include "player/find.h"
 #include "player/state.h"
-#include "rooms/rooms.h"
 #include "shell/frame_loop.h"
 #include "shell/pointer.h"
 #include "task_kinds/scheduler.h"
+#include "tasks/task.h"
 #include "tasks/task_slots.h"
 #include "world/friend.h"
 #include "world/item.h"
 
+// How to write a play: each line is a step from the table below; what `until` and `expect` ask for stands in
+// conditions.cpp. Things, flags and friends go by the names that the rooms give them, other clips by their
+// own.
+//
+// A conversation. Choices go by number, or by a part of their text.
+//     tap ASH
+//     until choice within 900
+//     choose "Who are you?"
+//     until idle within 2000
+//
+// A carried thing. `use` takes it in hand, also through its menu or after what is said of it.
+//     assume have OCARINA                          # what other rooms would have brought
+//     assume flag CONTO_POKEMON
+//     use OCARINA on ASH
+//     until idle within 300
+//     tap OCARINA                                  # the other lines of its menu
+//     choose "Play"
+//
+// A chase. `idle` holds while the hero may do anything at all, `free` only if he may do everything; what he
+// may not tap is `deaf`.
+//     until visible mcTimer within 900
+//     expect idle
+//     expect deaf FLECHA_IZQUIERDA_CUARTO_JACK
+//     tap FLECHA_DERECHA_CUARTO_JACK               # also while he walks
+//     until scene CUARTO_PREVIO_MOUSE within 300
+//     until visible mcPerdiste within 1500         # too slow
+//     press mcCerrar
+//
+// A fight. The finger stays on the button.
+//     hold mcRightButton 40
+
 struct Player::Game {
-    Game(int seed, std::string language, const std::string& startScene)
+    Game(Engine::Setup played, int seed, std::string language)
         : stage({.art = artFolder(),
                  .sounds = soundsFolder(),
                  .seed = std::uint64_t(seed),
                  .language = std::move(language)}),
-          engine(stage, wendral(startScene)) {}
+          engine(stage, std::move(played)) {}
 
     bool atTitle() { return stage.root().label() == "BeginGame2"; }
 
@@ -44,15 +76,18 @@ const Player::StepWord Player::stepWords[] = {
     {"language", "language English", 1, 1, &Player::language},
     {"size", "size WIDTH HEIGHT (of pictures)", 2, 2, &Player::size},
     {"new", "new game, or: new game in SCENE", 1, 3, &Player::newGame},
+    // what happened elsewhere
+    {"assume", "assume flag NAME, have ITEM, var NAME VALUE, or not", 2, 4, &Player::assume},
     // time
     {"wait", "wait FRAMES", 1, 1, &Player::wait},
     {"until", "until CONDITION within FRAMES", 3, 6, &Player::until},
     // what a player does
     {"tap", "tap ITEM, or: tap X Y", 1, 2, &Player::tap},
     {"press", "press CLIP", 1, 1, &Player::press},
+    {"hold", "hold CLIP FRAMES", 2, 2, &Player::hold},
     {"skip", "skip", 0, 0, &Player::skip},
     {"use", "use ITEM on ITEM", 3, 3, &Player::use},
-    {"choose", "choose N", 1, 1, &Player::choose},
+    {"choose", "choose N, or: choose \"part of its text\"", 1, 1, &Player::choose},
     {"fidget", "fidget TAPS (at random, by the seed)", 1, 1, &Player::fidget},
     {"save", "save", 0, 0, &Player::notYet},
     {"load", "load", 0, 0, &Player::notYet},
@@ -63,7 +98,7 @@ const Player::StepWord Player::stepWords[] = {
     {"state", "state", 0, 0, &Player::state},
 };
 
-Player::Player(std::ostream& told) : out(told) {}
+Player::Player(std::ostream& told, GameFrom game) : out(told), played(game) {}
 Player::~Player() = default;
 
 // --- the text
@@ -94,7 +129,7 @@ Player::Failure Player::check(Step& step) {
     step.word = known;
     const std::string form = "this step reads: " + std::string(known->form);
     if (given.size() < known->fewest || given.size() > known->most) return form;
-    if (words[0] == "expect") return Condition::check(given);
+    if (words[0] == "expect" || words[0] == "assume") return Condition::check(given);
     if (words[0] != "until") return "";
     if (given[given.size() - 2] != "within" || numberIn(given.back()) <= 0) return form;
     return Condition::check(given.first(given.size() - 2));
@@ -163,7 +198,7 @@ Player::Failure Player::size(Words given) {
 
 void Player::open(const std::string& startScene) {
     game = nullptr;
-    game = std::make_unique<Game>(chosenSeed, chosenLanguage, startScene);
+    game = std::make_unique<Game>(played(startScene), chosenSeed, chosenLanguage);
     for (int frame = 0; frame < 100 && !game->atTitle(); ++frame) game->stage.run(1);
 }
 
@@ -186,6 +221,11 @@ Player::Failure Player::newGame(Words given) {
         if (const Failure failure = run(1); !failure.empty()) return failure;
     }
     return "the game doesn't begin; the title shows " + root.child("mcPresentation").label();
+}
+
+Player::Failure Player::assume(Words given) {
+    if (!game) return "the game hasn't begun";
+    return Condition(given).bringAbout(game->engine);
 }
 
 // --- time
@@ -233,13 +273,9 @@ Player::Failure Player::tapItem(const std::string& name) {
     if (main && !onlyWalks) return "the player has to wait for " + main->Name + " before he can tap " + name;
     const Item* item = findItem(engine, name);
     if (!item) return "there is no thing " + name;
-    if (item->InInventory) {
-        if (item->BoxIndex < 0 || !engine.inventory.Visible)
-            return name + " is carried, but the bar doesn't show it";
-        return tapAt(engine.inventory.Boxes.at(item->BoxIndex).clip.child("mcFondo").stageBounds().centre());
-    }
-    if (!isSeen(item->mc)) return name + " isn't to be seen";
-    if (!item->HasMouseEvents) return name + " is deaf to taps";
+    if (!item->InInventory && !isSeen(item->mc)) return name + " isn't to be seen";
+    if (!hearsTaps(engine, *item)) return name + " is deaf to taps";
+    if (item->InInventory) return tapBoxOf(*item);
     const std::optional<Point> point = freePoint(engine, *item);
     return point ? tapAt(*point) : "something covers " + name;
 }
@@ -250,26 +286,63 @@ Player::Failure Player::tap(Words given) {
     return tapAt({double(numberIn(given[0])), double(numberIn(given[1]))});
 }
 
-// Some things are commented on before one has them in hand. The target may be deaf to taps and still take
-// them.
+Player::Failure Player::tapBoxOf(const Item& item) {
+    const Inventario& bar = game->engine.inventory;
+    if (item.BoxIndex < 0 || !bar.Visible) return item.ID + " is carried, but the bar doesn't show it";
+    return tapAt(bar.Boxes.at(item.BoxIndex).clip.child("mcFondo").stageBounds().centre());
+}
+
+// Of some things something is said first, others have a menu with a line for it.
+Player::Failure Player::takeInHand(const std::string& name) {
+    if (const Failure failure = tapItem(name); !failure.empty()) return failure;
+    const TaskSlots& tasks = game->engine.tasks;
+    constexpr int longEnough = 1000;
+    for (int frame = 0; frame < longEnough && (tasks.curFlowFriend || tasks.FriendToLunch); ++frame) {
+        Failure failure;
+        if (const Task* menu = tasks.MenuInvTask) {
+            const auto takes = std::ranges::find(menu->Options, "DRAG_ACTION", &MenuOption::Target);
+            if (takes == menu->Options.end()) return "no line of its menu takes " + name + " in hand";
+            failure = choose(std::vector{std::to_string(takes - menu->Options.begin() + 1)});
+        } else {
+            failure = run(1);
+        }
+        if (!failure.empty()) return failure;
+    }
+    const Inventario& bar = game->engine.inventory;
+    return bar.Dragging && bar.ItemDragged->ID == findItem(game->engine, name)->ID
+               ? ""
+               : name + " doesn't come into the hand";
+}
+
+// The target may be deaf to taps and still take them.
 Player::Failure Player::use(Words given) {
     if (given[1] != "on") return "this step reads: use ITEM on ITEM";
-    if (const Failure failure = tapItem(given[0]); !failure.empty()) return failure;
-    Engine& engine = game->engine;
-    while (!engine.inventory.Dragging && engine.tasks.curFlowFriend)
-        if (const Failure failure = run(1); !failure.empty()) return failure;
-    if (!engine.inventory.Dragging) return given[0] + " doesn't come into the hand";
-    const Item* target = findItem(engine, given[2]);
+    if (const Failure failure = takeInHand(given[0]); !failure.empty()) return failure;
+    const Item* target = findItem(game->engine, given[2]);
     if (!target) return "there is no thing " + given[2];
-    if (target->InInventory) return tapItem(given[2]);
+    if (target->InInventory) return tapBoxOf(*target);
     if (!isSeen(target->mc)) return given[2] + " isn't to be seen";
     const Clip area = target->mc.child("mcDrag");
     return tapAt((area ? area : target->mc).stageBounds().centre());
 }
 
+// What to say, or what to do with a carried thing.
 Player::Failure Player::choose(Words given) {
-    if (!game || !game->engine.DialogManager.DialogWindowVisible) return "nobody waits for a choice";
-    return pressClip("mcOption" + given[0]);
+    if (!game) open("");
+    Engine& engine = game->engine;
+    const bool talks = engine.DialogManager.DialogWindowVisible;
+    const Task* menu = engine.tasks.MenuInvTask;
+    if (!talks && !menu) return "nobody waits for a choice";
+    const Clip window = talks ? engine.DialogManager.DialogWindow : menu->mcMenuInv;
+    for (int number = 1;; ++number) {
+        const Clip line = window.child((talks ? "mcOption" : "mcOpcion") + std::to_string(number));
+        if (!isSeen(line)) return "there is no such choice";
+        const bool meant = readNumber(given[0])
+                               ? numberIn(given[0]) == number
+                               : line.child("txtOpcion").text().find(given[0]) != std::string::npos;
+        if (!meant) continue;
+        return line.alpha() < 1 ? "that can be said only once" : tapAt(line.stageBounds().centre());
+    }
 }
 
 Player::Failure Player::fidget(Words given) {
@@ -288,6 +361,17 @@ Player::Failure Player::pressClip(const std::string& name) {
 Player::Failure Player::press(Words given) {
     if (!game) open("");
     return pressClip(given[0]);
+}
+
+Player::Failure Player::hold(Words given) {
+    if (!game) open("");
+    const Clip clip = findClip(game->engine, given[0]);
+    if (!isSeen(clip)) return given[0] + " isn't to be seen";
+    const Point point = clip.stageBounds().centre();
+    game->stage.press(point.x, point.y);
+    const Failure failure = run(numberIn(given[1]));
+    game->stage.release(point.x, point.y);
+    return failure;
 }
 
 Player::Failure Player::skip(Words) {

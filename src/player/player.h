@@ -7,7 +7,10 @@
 #include <string_view>
 #include <vector>
 
+#include "rooms/rooms.h"
 #include "stage/clip.h"
+
+struct Item;
 
 // Plays the game by a text with one step a line: the real game without a window, with its own pointer, clock
 // and frame loop. The same text always plays the same game. For tests, and for those who write rooms.
@@ -17,10 +20,11 @@
 //     expect scene CUARTO_INICIO
 //     shot cell.png
 //
-// The steps stand in the table in player.cpp, the conditions in conditions.cpp.
+// How to write one stands at the top of player.cpp, the conditions in conditions.cpp.
 class Player {
 public:
-    explicit Player(std::ostream& out);
+    using GameFrom = Engine::Setup (*)(std::string startScene);
+    explicit Player(std::ostream& out, GameFrom played = wendral);
     ~Player();
 
     // Until a step fails: then its line, what was wrong and the state of the game are told. A text with a
@@ -36,6 +40,7 @@ private:
     Failure language(Words);
     Failure size(Words);
     Failure newGame(Words);
+    Failure assume(Words);
     Failure wait(Words);
     Failure until(Words);
     Failure expect(Words);
@@ -43,6 +48,7 @@ private:
     Failure press(Words);
     Failure use(Words);
     Failure choose(Words);
+    Failure hold(Words);
     Failure fidget(Words);
     Failure skip(Words);
     Failure shot(Words);
@@ -69,9 +75,12 @@ private:
     Failure run(int frames);
     Failure pressClip(const std::string& name);
     Failure tapItem(const std::string& name);
+    Failure tapBoxOf(const Item& item);
+    Failure takeInHand(const std::string& name);
     Failure tapAt(Point point);
 
     std::ostream& out;
+    const GameFrom played;
     struct Game;
     std::unique_ptr<Game> game;
     int chosenSeed = 1;

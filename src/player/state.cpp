@@ -103,8 +103,8 @@ void describeFriend(std::ostream& out, const char* how, const Friend& record) {
 std::string blocksOf(const Engine& engine) {
     const InputBlocks& blocks = engine.blocks;
     if (engine.GameOver) return "the game is over";
-    if (blocks.MouseDisabled) return "may do nothing";
     if (blocks.MouseBlocked || engine.tasks.curFlowFriend) return "waits";
+    if (!hearsAnyTap(engine)) return "may do nothing";
     const auto blocked = [](bool flag, const char* what, const std::string& except) {
         return flag ? what + (except.empty() ? "" : " (but for " + except + ")") : std::string();
     };

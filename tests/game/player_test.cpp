@@ -4,12 +4,14 @@
 
 #include <sstream>
 
+#include "rooms/script.h"
+
 namespace {
 
 // What is told; the last line says whether all went well.
-std::string told(std::string_view steps) {
+std::string told(std::string_view steps, Player::GameFrom game = wendral) {
     std::ostringstream out;
-    const bool good = Player(out).play(steps, "it");
+    const bool good = Player(out, game).play(steps, "it");
     return out.str() + (good ? "good" : "bad");
 }
 
@@ -41,6 +43,54 @@ TEST(Player, PlaysTheSameTextTheSameWay) {
     const std::string first = told(text);
     EXPECT_NE(first.find("MSJ_WENDRALMAN"), std::string::npos) << first;
     EXPECT_EQ(told(text), first);
+}
+
+// The cell, where a tap on the spoon opens a menu, and one on the bellows a comment. They go together.
+Engine::Setup cell(std::string startScene) {
+    static std::vector<Room> rooms;
+    Engine::Setup game = wendral(std::move(startScene));
+    rooms.assign(game.rooms.begin(), game.rooms.end());
+    rooms[0].Start = [](Engine& engine) {
+        wendral().rooms[0].Start(engine);
+        const auto same = [](const char* text) {
+            const std::string words = text;
+            return List<std::string>{words, words};
+        };
+        Thing spoon(engine.world.FindItemByName("CUCHARA")), bellows(engine.world.FindItemByName("FUELLE"));
+        spoon.onTapInBar()
+            .startInBar(menu("MENU").with(&Task::Options, {{"LOCK", same("Lock all but the door")},
+                                                           {"LOCK_ALL", same("Lock all")},
+                                                           {"DRAG_ACTION", same("Grab")}}))
+            .named(allowOnly("LOCK", "FLECHA_DERECHA_CUARTO_INICIO"), allowOnly("LOCK_ALL"));
+        bellows.onTapInBar()
+            .startInBar(task("SPEAK", "PANEL", "30", "Here").with(&Task::Messages, same("Here")))
+            .after("SPEAK", task("DELIVER", "INV_DRAG"));
+        bellows.onUse("CUCHARA").startInBar(setFlag("JOINED", "JOINED"));
+    };
+    game.rooms = rooms;
+    return game;
+}
+constexpr const char* inTheCell =
+    "new game\nskip\nuntil free within 20\nassume have CUCHARA\nassume have FUELLE\n";
+
+TEST(Player, TakesThingsInHandThatOpenAMenuOrSpeakFirst) {
+    for (const char* use : {"use CUCHARA on FUELLE\n", "use FUELLE on CUCHARA\n"})
+        EXPECT_EQ(told(std::string(inTheCell) + use + "expect flag JOINED\n", cell), "good");
+}
+
+TEST(Player, KnowsWhatIsForbidden) {
+    const std::string text = told(std::string(inTheCell) +
+                                      "tap CUCHARA\nchoose \"but the door\"\nuntil idle within 5\n"
+                                      "expect not free\nexpect deaf CUCHARA\n"
+                                      "expect not deaf FLECHA_DERECHA_CUARTO_INICIO\ntap MAPA\n",
+                                  cell);
+    EXPECT_TRUE(text.starts_with("it:12: tap MAPA\n  MAPA is deaf to taps\n")) << text;
+}
+
+TEST(Player, FidgetNoticesThatNobodyHearsIt) {
+    const std::string text =
+        told(std::string(inTheCell) + "tap CUCHARA\nchoose 2\nwait 5\nexpect not idle\nfidget 300\n", cell);
+    EXPECT_NE(text.find("nobody runs, and no tap has been heard for a minute"), std::string::npos) << text;
 }
 
 }  // namespace
