@@ -185,6 +185,25 @@ private:
                       "is a figure and must stand below the near line, or it grows beyond its size");
             if (!roomsWithoutBar.contains(room.symbol())) checkAboveBar(drawing, child);
         }
+        if (front && back) checkFaces(drawing, room, front.y(), back.y());
+    }
+
+    // Figures pass behind the arrows, but nobody stands there with one before his nose.
+    void checkFaces(const Drawing& drawing, Clip room, double near, double far) {
+        for (const Clip arrow : room.children()) {
+            if (!arrow.name().starts_with("mcFlecha")) continue;
+            const Rect sign = arrow.child("mcGraph").stageBounds();
+            for (const Clip thing : room.children()) {
+                const Clip mark = thing.name().starts_with("mcGuia") ? thing : thing.child("mcTarget");
+                if (!mark || isFigure(thing)) continue;
+                const Point feet = mark.toStage({0, 0});
+                const double size = 1 - 0.15 * (near - feet.y) / (near - far);
+                const Rect face{feet.x - 20 * size, feet.y - 125 * size, feet.x + 20 * size,
+                                feet.y - 88 * size};
+                if (sign.overlaps(face))
+                    fault(drawing, arrow, "hangs before the face of whoever stops at " + thing.name());
+            }
+        }
     }
 
     void checkArrow(const Drawing& drawing, Clip room, Clip arrow) {

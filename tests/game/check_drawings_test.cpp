@@ -19,6 +19,9 @@ TEST(CheckDrawings, FindsEveryFaultOfTheFolder) {
         <g id="mcGuiaStart"><circle cx="5" r="3"/></g>
         <g id="mcZoomDoor"><rect x="9" width="80" height="50"/></g>
         <g id="mcFlechaArriba" transform="translate(500 320)"><g id="u.mcGraph"/><g id="u.mcTarget"/></g>
+        <g id="mcFlechaAbajo" transform="translate(300 240)">
+          <g id="w.mcGraph"><path d="M-20-30H20V30H-20Z"/></g><g id="w.mcTarget" transform="translate(90 100)"/>
+        </g>
         <g id="mcDoor" transform="translate(300 340)">
           <g id="d.mcGraph"><rect width="50" height="50"/></g><g id="d.mcTarget"/>
         </g>
@@ -49,6 +52,7 @@ TEST(CheckDrawings, FindsEveryFaultOfTheFolder) {
              "mcZoomDoor must have its origin",
              "mcCuartoA.svg:7: mcCuartoA: loose drawing lies above a clip",
              "mcFlechaArriba has its mcTarget beside the floor",
+             "mcFlechaAbajo hangs before the face of whoever stops at mcDoor",
              "mcDoor can be tapped down to y = 390",
              "mcCuartoA.mcKey: a carried thing has two frames",
              "mcMan is a figure and must stand below the near line",
