@@ -19,11 +19,10 @@ public:
 
     // --- settings of this build
     std::string VersionRelease = "1.0.23";
-    std::string GameServer = "quobran", BrandName = "Quobran";  // the maker: label of its logos, and its name
-    std::string GameId = "wendral_guy_corvask";                 // folder of the player's files
-    // Pages on the web that the title leads to; one without a value has no button.
-    std::string StorePackage = "quobran.wendral", StoreSearchName = BrandName, TikTokUser,
-                MakerSite = "https://quobran.example";
+    std::string GameServer = "quobran";          // the maker: label of its logos
+    std::string GameId = "wendral_guy_corvask";  // folder of the player's files
+    // Pages on the web that the title leads to. None is there yet: one without a value has no button.
+    std::string StorePackage, StoreSearchName, TikTokUser, MakerSite;
     std::string TitleMusic = "ravida_music_new", WinMusic = "gana_sc";
     std::string ExtraLanguages = "Portugues;Frances;Aleman;Italiano;Ruso";  // besides Spanish and English
     bool DefaultMusicOn = true;

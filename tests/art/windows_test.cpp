@@ -3,6 +3,13 @@
 #include "engine/folders.h"
 #include "stage/stage.h"
 
+static void expectWithin(Clip board, Clip words, const std::string& what) {
+    const Rect around = board.stageBounds(), text = words.stageBounds();
+    const bool fits = text.left >= around.left + 10 && text.right <= around.right - 10 &&
+                      text.top >= around.top + 10 && text.bottom <= around.bottom - 10;
+    EXPECT_TRUE(fits) << what << " leaves its board";
+}
+
 // Lines of advice are broken by hand: a new wording in one of seven languages soon leaves its board.
 TEST(LoseScreen, AdviceStaysOnItsBoardInEveryLanguage) {
     Stage stage({.art = artFolder()});
@@ -15,10 +22,7 @@ TEST(LoseScreen, AdviceStaysOnItsBoardInEveryLanguage) {
         Clip advice = screen.child("mcConsejo");
         for (const std::string& language : advice.labels()) {
             advice.goTo(language, Then::stop);
-            const Rect board = screen.child("mcTablero").stageBounds(), words = advice.stageBounds();
-            const bool fits = words.left >= board.left + 10 && words.right <= board.right - 10 &&
-                              words.top >= board.top + 10 && words.bottom <= board.bottom - 10;
-            EXPECT_TRUE(fits) << defeat << ", " << language;
+            expectWithin(screen.child("mcTablero"), advice, defeat + ", " + language);
             advices++;
         }
     }
@@ -50,5 +54,18 @@ TEST(TitlePages, WordsStayOnTheirButtonsInEveryLanguage) {
             EXPECT_TRUE(text.left >= around.left + 10 && text.right <= around.right - 10)
                 << c.button << ", " << language;
         }
+    }
+}
+
+TEST(HowToPlay, StaysOnItsBoardInEveryLanguage) {
+    Stage stage({.art = artFolder()});
+    Clip title = stage.root().add(stage.make("mcPresentation", "mcPresentation"));
+    ASSERT_TRUE(title.goTo("Instructions", Then::stop));
+    stage.run(1);
+    Clip words = title.child("mcInstrucciones");
+    ASSERT_EQ(words.labels().size(), 7);
+    for (const std::string& language : words.labels()) {
+        words.goTo(language, Then::stop);
+        expectWithin(title.child("mcTablero"), words, language);
     }
 }
