@@ -15,9 +15,10 @@
 
 namespace {
 
-// A tap on a way out that does nothing but lead out.
+// To the arrow that was tapped, and nothing else happens but that it leads out.
 bool leadsOut(const Task& task) {
     const Friend& record = *task.Friend;
+    if (task.Action != "TARGET") return false;
     if (!record.TargetItem || !record.TargetItem->isWayOut() || record.Name.starts_with("DELAY"))
         return false;
     return !record.hasTaskOfType("INVENTORY", "ADD") && !record.hasTaskOfType("INVENTORY", "DROP") &&
@@ -105,8 +106,8 @@ bool Walker::ProcessTerrainClick(MovieCharacter& walker, Point target, Task& tas
         return true;
     }
     Clip clip = walker.CurMovie;
-    if (JumpToExits && leadsOut(task)) task.JumpToTarget = true;
-    if (task.JumpToTarget || engine.document.FastTesting) {
+    const bool jumps = task.JumpToTarget.value_or(JumpToExits && leadsOut(task));
+    if (jumps || engine.document.FastTesting) {
         clip.setPlace(target);
         task.Finish();
         engine.depth.sortDepths();

@@ -123,7 +123,7 @@ Balloons::Flow Balloons::flow(bool freeFlow) {
 
 void Balloons::ShowPopUp(std::string_view text, Clip anchor, std::string_view source,
                          std::string_view speaker, bool freeFlow, std::string_view position, Task* panel) {
-    const std::string words = engine.names.text(text, panel);
+    const std::string words = engine.names.words(text, panel);
     if (words.empty() || !anchor) return;
     Flow shown = flow(freeFlow);
     if (shown.source == "PANEL" && source != "PANEL") return;

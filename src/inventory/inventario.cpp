@@ -46,7 +46,10 @@ void Inventario::RemoveItem(Item* item, bool redraw) {
 }
 
 void Inventario::DropAll() {
-    for (Item* item : Items) RemoveItem(item, false);
+    for (Item* item : Items) {
+        item->InvMultipleCount = std::min(item->InvMultipleCount, 1);
+        RemoveItem(item, false);
+    }
     DrawInventory();
 }
 

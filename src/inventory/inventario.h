@@ -32,7 +32,7 @@ public:
     // --- things
     void AddItem(Item* item, bool moveFirst = false, std::string_view owner = {});
     void RemoveItem(Item* item, bool redraw = true);  // one of them, if there are several
-    void DropAll();                                   // one of each
+    void DropAll();
     void MoveFirst(Item* item);
     void ForgetItem(Item* item);  // it is used up, and lies in a room again
 

@@ -1,5 +1,4 @@
 #include "player/player.h"
-#include "engine/folders.h"
 
 #include <algorithm>
 #include <filesystem>

@@ -120,6 +120,7 @@ void RunPosition(Task& task) {
         return engine.HaltEngine(task.describe() + " turns " + item->ID + ", who walks");
     }
     if (task.pRefreshTerrain) {
+        task.Item = item;
         engine.grids.RefreshWalkRange(*item, false);
         item->ReScanBase = true;
     }

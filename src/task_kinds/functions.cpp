@@ -82,8 +82,8 @@ void RunItemRestriction(Task& task) {
 void RunMask(Task& task) {
     Engine& engine = task.engine;
     Scene& scene = *engine.world.curScene;
-    Clip masked = scene.FindMovieInScene(engine.names.text(task.val, &task));
-    Clip mask = scene.FindMovieInScene(engine.names.text(task.MovieName, &task));
+    Clip masked = scene.FindMovieInScene(engine.names.GetText(task.val, &task));
+    Clip mask = scene.FindMovieInScene(engine.names.GetText(task.MovieName, &task));
     if (task.Action == "START" && mask) masked.setMask(mask);
     if (task.Action == "END") masked.setMask({});
     task.Finish();

@@ -29,6 +29,7 @@ Clip clipToMove(Task& task) {
 
 // The floor opens where it stood, and closes where it will stand once the task is done.
 void liftBase(Task& task, Item& item) {
+    task.Item = &item;
     task.pRefreshTerrain = &item != item.Scene->CurCharacterItem;
     item.ReScanBase = true;
     if (task.pRefreshTerrain) task.engine.grids.RefreshWalkRange(item, false);

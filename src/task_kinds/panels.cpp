@@ -49,7 +49,7 @@ void RunXFilesText(Task& task) {
 
 void ProcessXFilesText(Task& task) {
     Clip panel = typewriter(task);
-    const std::string text = task.engine.names.text(task.Message(), &task);
+    const std::string text = task.engine.names.words(task.Message(), &task);
     if (task.curCharXFiles == -1) panel.setAlpha(1);
 
     if (task.curCharXFiles < characterCount(text)) {

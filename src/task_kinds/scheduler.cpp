@@ -57,24 +57,20 @@ void Scheduler::waitOutDelay(Task& task) {
     }
 }
 
+bool Scheduler::awaitsFloor(const Task& task) {
+    return isOneOf(task.State, Task::RefreshPending,
+                   task.WaitTerrainUntilFinish ? Task::Arrived : Task::Running);
+}
+
 // What has moved closes the floor under it before the next task may start: a step each pass.
 void Scheduler::refreshGrid(Task& task) {
     if (task.State == Task::RefreshPending) {
-        stampBase(task);
+        task.CloseFloor();
         task.curWaitFramesAtEnd = 0;
         task.State = task.WaitFramesAtEnd > 0 ? Task::Delayed : Task::Done;
-    } else if (task.State == (task.WaitTerrainUntilFinish ? Task::Arrived : Task::Running)) {
+    } else if (awaitsFloor(task)) {
         task.State = Task::RefreshPending;
     }
-}
-
-void Scheduler::stampBase(Task& task) {
-    Item* item = task.ItemName.empty() ? nullptr : engine.world.GetItem(task.ItemName, &task);
-    if (!item || !item->mc.visible() || item->AlwaysWalkable) return;
-    const Item* played = engine.world.curScene->CurCharacterItem;
-    if (played && played->mc.name() == item->mc.name()) return;
-    if (item->IsCharacter && item->MovieCharacter->swWalking) return;
-    engine.grids.RefreshWalkRange(*item, true);
 }
 
 bool Scheduler::mayStart(const Task& task) {

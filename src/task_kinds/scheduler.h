@@ -47,6 +47,7 @@ private:
     void LaunchQueuedFriend();
     void StopAllFriends();
     void StopWalkers(Friend* record);
+    void closeFloors(Friend& record);
     void AddFreeFlow(Friend* record);
     void RemoveFreeFlow(Friend* record);
 
@@ -54,7 +55,7 @@ private:
     void advance(Task& task);
     void waitOutDelay(Task& task);
     void refreshGrid(Task& task);
-    void stampBase(Task& task);
+    static bool awaitsFloor(const Task& task);
     static bool mayStart(const Task& task);
     void endWhenIdle(Friend& record);
 

@@ -42,6 +42,7 @@ void Scheduler::begin(Friend& record, bool free) {
         engine.tasks.FriendToLunch = nullptr;
     if (!free) engine.blocks.BlockMouse();
 
+    closeFloors(record);
     for (Task* task : record.Tasks) {
         task->State = Task::Idle;
         task->StartFrame = -1;
@@ -75,6 +76,7 @@ void Scheduler::StopFriend(Friend* record) {
     if (panel && panel->Friend->Name == record->Name) engine.balloons.HidePopUp("PANEL", free);
     record->State = 0;
     record->conFinalizado = 2;
+    closeFloors(*record);
 
     if (free) {
         RemoveFreeFlow(record);
@@ -84,6 +86,17 @@ void Scheduler::StopFriend(Friend* record) {
         LaunchQueuedFriend();
     }
     engine.balloons.RefreshCaption();
+}
+
+// Nobody waits any more for what it has moved: the floor closes there at once.
+void Scheduler::closeFloors(Friend& record) {
+    for (Task* task : record.Tasks) {
+        if (!task->pRefreshTerrain) continue;
+        if (task->State == Task::Processed) task->Finish();  // it gets no further
+        if (!awaitsFloor(*task)) continue;
+        task->CloseFloor();
+        task->State = Task::Done;
+    }
 }
 
 void Scheduler::AbortAll(Friend* record) {

@@ -63,7 +63,7 @@ std::optional<Point> tappedPoint(Task& task) {
 Clip findGuide(Task& task) {
     Engine& engine = task.engine;
     if (task.Action == "MOVIE")
-        return engine.world.curScene->FindMovieInScene(engine.names.text(task.MovieName, &task));
+        return engine.world.curScene->FindMovieInScene(engine.names.GetText(task.MovieName, &task));
     const Item* item =
         task.Action == "TARGET" ? task.Friend->TargetItem : engine.world.GetItem(task.ItemName, &task);
     if (!item) return {};

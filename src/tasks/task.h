@@ -94,7 +94,8 @@ struct Task : Blocking {
     // The clip has come to the end of a run that this task set going. If the task no longer waits for it,
     // perhaps because its friend has begun anew, the clip only stops.
     void ClipEnded(Clip clip);
-    void Process();  // the work of one frame in state Processed
+    void CloseFloor();  // under what it has moved, where that stands now
+    void Process();     // the work of one frame in state Processed
     void startTaskByName(std::string_view name);
     // Shows the task's expression on the face of a figure or speaking thing; `expression` goes before it.
     // Without an item: on the figure of the task, else on the one that is played.
@@ -212,7 +213,7 @@ struct Task : Blocking {
     bool ProbeSides = true, ProbeFar = true, ProbeVertical = false;
     std::function<bool(double x, double y)> WalkPointFilter;
     bool FaceEachOther = true, TurnTargetCharacter = true;
-    bool JumpToTarget = false;
+    std::optional<bool> JumpToTarget;  // is there at once; unset: only on the way to an arrow that leads out
     bool CancelIfNotWalkable = true;
     bool TurnToTarget = true;
 

@@ -1,4 +1,6 @@
 #include "characters/depth.h"
+#include "characters/movie_character.h"
+#include "characters/walk_grids.h"
 #include "engine/engine.h"
 #include "engine/log.h"
 #include "engine/progress.h"
@@ -74,6 +76,7 @@ void Task::ClipEnded(Clip clip) {
     if (SyncMode == "ASYNC" && !playsClip()) return;
     stopClip(clip);
     refreshOwner(clip);
+    if (pRefreshTerrain) CloseFloor();
 }
 
 void Task::Finish() {
@@ -100,10 +103,24 @@ void Task::Finish() {
         scene->SetPose(Position, ItemCharacter, true, "Stand", this);
         if (sortDepths) engine.depth.CheckVisibilityEnterFrame = true;
     }
-    // The grid comes first; the scheduler sees to it.
-    if (pRefreshTerrain) State = WaitTerrainUntilFinish ? Arrived : Running;
+    if (pRefreshTerrain) {
+        // The floor comes first. A friend that runs waits for it: the scheduler sees to it.
+        if (Friend->State)
+            State = WaitTerrainUntilFinish ? Arrived : Running;
+        else
+            CloseFloor();
+    }
     hideHelperOfFigure(engine);
     if (State == Done) ApplyEndMouseBlock();
+}
+
+void Task::CloseFloor() {
+    ::Item* moved = Item ? Item : ItemName.empty() ? nullptr : engine.world.GetItem(ItemName, this);
+    if (!moved || !moved->mc.visible()) return;
+    const ::Item* played = engine.world.curScene->CurCharacterItem;
+    if (played && played->mc.name() == moved->mc.name()) return;
+    if (moved->IsCharacter && moved->MovieCharacter->swWalking) return;
+    engine.grids.RefreshWalkRange(*moved, true);
 }
 
 void Task::ApplyEndMouseBlock() {

@@ -49,20 +49,21 @@ Value Names::GetText(const Value& value, Task* task, bool keepPlainNames) {
     return found ? Value(*found) : value;
 }
 
+Value Names::expand(std::string_view text, Task* task) { return meaning(fillIn(text, task, false)); }
+std::string Names::words(std::string_view text, Task* task) { return fillIn(text, task, true); }
+
 // Names in brackets become their values, the innermost first: <A<B>> is the variable A1 if B holds 1.
-Value Names::expand(std::string_view text, Task* task) {
+std::string Names::fillIn(std::string_view text, Task* task, bool keepUnknown) {
     std::string result;
-    for (char c : text) {
-        size_t open = c == '>' ? result.rfind('<') : result.npos;
-        if (open == result.npos) {
-            result += c;
-            continue;
-        }
-        std::string name = result.substr(open + 1);
-        result.resize(open);
-        result += engine.variables.GetVar(name, task).value_or("");
+    for (const char c : text) {
+        result += c;
+        const size_t open = c == '>' ? result.rfind('<') : result.npos;
+        if (open == result.npos) continue;
+        const std::string name = result.substr(open + 1, result.size() - open - 2);
+        const auto value = engine.variables.GetVar(name, task);
+        if (value || !keepUnknown) result.replace(open, result.npos, value.value_or(""));
     }
-    return meaning(result);
+    return result;
 }
 
 Value Names::eval(Clip base, const Value& path) {

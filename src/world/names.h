@@ -20,6 +20,8 @@ public:
     // `keepPlainNames`: a bare name is only a name.
     Value GetText(const Value& value, Task* task = nullptr, bool keepPlainNames = false);
     std::string text(const Value& value, Task* task = nullptr) { return GetText(value, task).text(); }
+    // What somebody says or reads: only <VARIABLE> becomes its value, and only if there is such a variable.
+    std::string words(std::string_view text, Task* task = nullptr);
 
     // The clip, property or text at a path of names joined by "/" or else by ".". Read from `base`, or from
     // the root if `base` has nothing of the first name, or if the path begins with "Main.Root".
@@ -34,6 +36,7 @@ public:
 
 private:
     Value expand(std::string_view text, Task* task);
+    std::string fillIn(std::string_view text, Task* task, bool keepUnknown);
     Value meaning(const std::string& text);
     Value clipOrNothing(std::string_view path);
 };

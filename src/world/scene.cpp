@@ -91,7 +91,7 @@ Item* Scene::GetItemByMovieName(std::string_view name) {
     return nullptr;
 }
 
-Clip Scene::FindMovieInScene(std::string_view path) { return engine.names.clip(Movie, path); }
+Clip Scene::FindMovieInScene(const Value& path) { return engine.names.clip(Movie, path); }
 
 SortRule* Scene::GetSortRule(std::string_view name) {
     for (SortRule* rule : SortRules)

@@ -36,7 +36,7 @@ struct Scene {
     // --- finding
     Item* GetItem(std::string_view id);
     Item* GetItemByMovieName(std::string_view name);
-    Clip FindMovieInScene(std::string_view path);
+    Clip FindMovieInScene(const Value& path);
     SortRule* GetSortRule(std::string_view name);
 
     // --- figures

@@ -3,6 +3,7 @@
 #include "cell.h"
 #include "dialogs/balloon_place.h"
 #include "engine/languages.h"
+#include "world/variables.h"
 
 namespace {
 
@@ -65,6 +66,22 @@ TEST(Balloons, StandBesideWhatTheyBelongTo) {
         EXPECT_NEAR(balloon.top, c.corner.y, 1e-9) << c.what;
         EXPECT_NEAR(balloon.width(), 220, 1e-9) << c.what;
         EXPECT_NEAR(balloon.height(), 80, 1e-9) << c.what;
+    }
+}
+
+TEST(Balloons, SayWhatIsWrittenAndFillInOnlyWhatIsKnown) {
+    Cell game;
+    game.engine.variables.SetVar("NOTES", "3");
+    const struct {
+        const char *text, *said;
+    } cases[] = {{"<NOTES> of eight.", "3 of eight."},
+                 {"*gulp* That was close.", "*gulp* That was close."},
+                 {"I <3 you > me.", "I <3 you > me."},
+                 {"NOTES", "NOTES"},
+                 {"Main.Root.mcPopUp", "Main.Root.mcPopUp"}};
+    for (const auto& each : cases) {
+        game.engine.balloons.ShowPopUp(each.text, game.hero->mc, "PANEL");
+        EXPECT_EQ(game.engine.balloons.mcPopUp.texto, each.said);
     }
 }
 

@@ -99,6 +99,8 @@ TEST(Bar, CountsWhatComesInNumbers) {
     game.add("KEY");
     game.add("COIN");
     EXPECT_EQ(game.boxes(), "KEY COIN 4 ROPE") << "more of the same goes where the first one lies";
+    game.run("DROP_ALL", "");
+    EXPECT_EQ(game.boxes(), "");
 }
 
 // The bar has 28 boxes; a pocket that isn't drawn can be emptied like any other.

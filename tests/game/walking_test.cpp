@@ -141,6 +141,39 @@ TEST(WalkGrid, ForgetsWhereThingsStood) {
     EXPECT_EQ(game.scene.WalkGrid, game.scene.FloorGrid);
 }
 
+// Else one could walk through it from then on.
+TEST(WalkGrid, ClosesUnderWhatMovedHoweverTheMoveEnds) {
+    using Ends = void (*)(Floor&, Friend&);
+    const struct {
+        const char* what;
+        Ends ends;
+    } cases[] = {
+        {"it arrives", [](Floor& game, Friend&) { game.stage.run(30); }},
+        {"it is broken off", [](Floor& game, Friend& moves) { game.engine.scheduler.AbortAll(&moves); }},
+        {"everything is", [](Floor& game, Friend&) { game.engine.scheduler.AbortAll(); }},
+        {"nobody waits for it", [](Floor& game, Friend& moves) { game.engine.scheduler.StopFriend(&moves); }},
+        {"it begins anew",
+         [](Floor& game, Friend& moves) {
+             moves.StartingTask = nullptr;
+             game.engine.scheduler.StartFreeFlow(&moves);
+         }},
+    };
+    for (const auto& each : cases) {
+        SCOPED_TRACE(each.what);
+        Floor game;
+        Item* delays = game.engine.world.GetItem("DELAY_CUARTO_INICIO");
+        Friend& moves = *delays->AddFriend("MOVES");
+        Script(&moves).start(slide("SLIDE", "GUARD", game.mark({540, 345}), 20));
+        delays->PrepareFriends();
+        game.engine.scheduler.StartFreeFlow(&moves);
+        game.stage.run(10);
+        EXPECT_TRUE(game.isFree(game.placeOf(game.guard))) << "on its way it closes nothing";
+        each.ends(game, moves);
+        EXPECT_FALSE(game.isFree(game.placeOf(game.guard)));
+        EXPECT_FALSE(game.guard->mc.get("Moving").isTrue());
+    }
+}
+
 TEST(WalkGrid, TakesTaps) {
     Floor game;
     Clip blocker = game.scene.Movie.add(game.stage.make(game.root.child("mcMain").symbol(), "mcBlockWalk"));
@@ -339,6 +372,33 @@ TEST(Walking, GoesUpToSomebodyWhereThereIsRoom) {
         EXPECT_NEAR(game.guard->mc.x(), each.arrivesAt, 1e-9);
         EXPECT_EQ(game.guard->mc.get("LastOrientation"), each.guardLooks);
         EXPECT_EQ(game.hero->mc.get("LastOrientation"), each.heroLooks);
+    }
+}
+
+// Nobody waits for the hero to reach a way out; but when he runs from a monster, it is seen.
+TEST(Walking, IsSkippedOnlyToTheArrowThatWasTapped) {
+    constexpr const char* wholePath = "Main.Root.mcCuartoInicio.mcGuiaStart";
+    const struct {
+        const char *what, *action, *mark;
+        std::optional<bool> jumps;
+        bool walks;
+    } cases[] = {{"to the arrow", "TARGET", "", {}, false},
+                 {"the script wants it seen", "TARGET", "", false, true},
+                 {"away from there", "MOVIE", "mcGuiaStart", {}, true},
+                 {"to a mark by its whole path", "MOVIE", wholePath, {}, true},
+                 {"the script wants it skipped", "MOVIE", wholePath, true, false}};
+    for (const auto& each : cases) {
+        SCOPED_TRACE(each.what);
+        Floor game;
+        game.place(game.hero, {400, 330});
+        game.mark({540, 345});
+        Task& walk = game.task("WALK", each.action);
+        walk.MovieName = each.mark;
+        walk.JumpToTarget = each.jumps;
+        walk.Friend->TargetItem = game.engine.world.GetItem("FLECHA_DERECHA_CUARTO_INICIO");
+        game.engine.scheduler.Start(walk.Friend);
+        EXPECT_EQ(game.hero->MovieCharacter->swWalking, each.walks);
+        EXPECT_EQ(game.placeOf(game.hero) == Point(400, 330), each.walks);
     }
 }
 
