@@ -27,13 +27,13 @@ void CuartoPrevioPikachu(RoomScript& room) {
         .onUse("JARRA_CHOCOLATE")
         .start(decide("DECIDE_LLENO_JARRA").when("HAVE@LLENO_JARRA", "MSJ_PANEL").otherwise("CAMINAR"))
         .named(
-            say("MSJ_PANEL", ItIsFullAlready).with(&Task::PopUpExtraWidth, 30),
+            say("MSJ_PANEL", ItIsFullAlready).facing("FRONT").with(&Task::PopUpExtraWidth, 30),
             walk("CAMINAR").facing("BACK"))
         .after("CAMINAR",
             sound("START_AGUA_SPLASH", "agua_splash"),
             pose("CHAR_GSTOP_ESTIRA_MANO_ESPALDA", "CURRENT_CHARACTER", "EstiraManoEspalda").wait(10))
         .after("CHAR_GSTOP_ESTIRA_MANO_ESPALDA",
-            face("ORIENTA_BACK", "BACK"),
+            face("ORIENTA_BACK", "BACK").wait(8),
             changeLook("JARRA_CHOCOLATE_LLENO_JARRA", "JARRA_CHOCOLATE", "LlenoJarra"),
             setFlag("ADD_LLENO_JARRA", "LLENO_JARRA"),
             describe("CAMBIA_INFO_JARRA_CHOCOLATE", "JARRA_CHOCOLATE", APitcherOfWater),
@@ -41,6 +41,7 @@ void CuartoPrevioPikachu(RoomScript& room) {
                 .when("DONTHAVE@HINT_LLENA_JARRA", "ADD_HINT_LLENA_JARRA")
                 .when("HAVE@HINT_LLENA_JARRA;DONTHAVE@HINT_LLENA_JARRA2", "ADD_HINT_LLENA_JARRA2")
                 .otherwise("NADA"))
+        .after("ORIENTA_BACK", face("ORIENTA_FRONT", "FRONT"))
         .named(
             setFlag("ADD_HINT_LLENA_JARRA", "HINT_LLENA_JARRA"),
             setFlag("ADD_HINT_LLENA_JARRA2", "HINT_LLENA_JARRA2"));
