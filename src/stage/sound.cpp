@@ -4,27 +4,29 @@
 #include <AL/al.h>
 #include <AL/alc.h>
 #include <AL/alext.h>
-#include <sndfile.h>
 
 #include <algorithm>
 #include <array>
-#include <cmath>
 #include <cstdint>
 #include <cstdio>
 #include <filesystem>
 #include <iterator>
-#include <map>
+#include <limits>
+#include <optional>
+#include <set>
 #include <span>
 #include <stdexcept>
 #include <utility>
 #include <vector>
 
+#include "stage/sound_file.h"
+
 namespace {
 
-// Mixes the sounds: on the sound card, or unheard on a device that moves on only when it is told to.
+// Mixes the sounds: on the sound card, or on a device that nobody hears and that moves on only when told to.
 class Mixer {
 public:
-    explicit Mixer(bool onCard) {
+    Mixer(bool onCard, std::vector<float>* recording) : record(recording) {
         if (onCard && (device = alcOpenDevice(nullptr))) {
             constexpr ALCint flat[] = {ALC_HRTF_SOFT, ALC_FALSE, 0};  // no rooms simulated for headphones
             context = alcCreateContext(device, flat);
@@ -53,6 +55,15 @@ public:
     // Before any call to OpenAL: meanwhile another stage may have spoken to its own mixer.
     void use() const { alcMakeContextCurrent(context); }
 
+    // Whether it matters what the sounds hold, or only how long they last.
+    bool listenedTo() const { return !unheard || record; }
+
+    bool lostItsCard() const {
+        ALCint connected = ALC_TRUE;
+        if (!unheard) alcGetIntegerv(device, ALC_CONNECTED, 1, &connected);
+        return !connected;
+    }
+
     void advance(double milliseconds) {
         if (!unheard) return;
         constexpr double rounding = 1e-6;
@@ -61,6 +72,7 @@ public:
         while (due + rounding >= 1) {
             const int samples = int(std::min(due + rounding, double(mixed.size())));
             alcRenderSamplesSOFT(device, mixed.data(), samples);
+            if (record) record->insert(record->end(), mixed.begin(), mixed.begin() + samples);
             due -= samples;
         }
     }
@@ -69,38 +81,62 @@ private:
     static constexpr int rate = 44100;  // that of our files: they end to the sample
     ALCdevice* device = nullptr;
     ALCcontext* context = nullptr;
+    std::vector<float>* record;
     bool unheard = false;
     double due = 0;  // samples
 };
 
-// A decoded file.
-struct Sound {
-    ALuint buffer = 0;
-    int samples = 0;  // for each ear
-    int rate = 1;
-
-    double milliseconds(double sample) const { return 1000 * sample / rate; }
-};
-
+// A file that plays. It is decoded a little ahead of what is heard, in pieces that are filled again and
+// again. Samples are counted through all loops.
 class Voice : public Channel {
 public:
-    Voice(const Mixer& on, ALuint own, const Sound& played, int times, double from, double volume)
-        : mixer(&on), source(own), sound(played), loops(std::max(times, 1)) {
-        const bool forEver = loops >= loopsForEver;
-        const std::vector<ALuint> rounds(forEver ? 1 : loops, sound.buffer);
-        const double first = std::clamp(from * sound.rate / 1000, 0.0, sound.samples - 1.0);
+    static constexpr int pieceLength = 4096, piecesAhead = 16;  // one and a half seconds
+
+    Voice(SoundFile opened, int loops, double from, double volume)
+        : file(std::move(opened)),
+          end(loops < loopsForEver ? std::int64_t(file.length()) * std::max(loops, 1) : never),
+          loudness(volume) {
+        decoded = std::int64_t(std::clamp(from * file.rate() / 1000, 0.0, file.length() - 1.0));
+    }
+
+    // Plays on from where it is. False if hundreds play already.
+    bool join(const Mixer& joined) {
+        joined.use();
+        alGenSources(1, &source);
+        if (!source) return false;
+        mixer = &joined;
+        unused.resize(piecesAhead);
+        alGenBuffers(piecesAhead, unused.data());
+        setVolume(loudness);
+        if (decoded) file.moveTo(int(decoded % file.length()));
+        takenBack = decoded;
+        feed();
+        return true;
+    }
+    // Gives its source back, as there are not many.
+    void leave() {
+        if (!mixer) return;
+        decoded = heard();
         mixer->use();
-        alSourceQueueBuffers(source, ALsizei(rounds.size()), rounds.data());
-        alSourcei(source, AL_LOOPING, forEver);
-        alSourcei(source, AL_SAMPLE_OFFSET, int(first));
-        setVolume(volume);
-        alSourcePlay(source);
+        alSourceStop(source);
+        takeBackPieces();
+        alDeleteSources(1, &source);
+        alDeleteBuffers(piecesAhead, unused.data());
+        mixer = nullptr;
+    }
+    // To be called before all that was decoded has been heard.
+    void feed() {
+        if (!mixer) return;
+        takeBackPieces();
+        if (unused.empty() || decoded == end) return;
+        for (; !unused.empty() && decoded < end; unused.pop_back()) queue(unused.back());
+        // It stands still at first, and after the game was held up for longer than it had decoded ahead.
+        if (get(AL_SOURCE_STATE) != AL_PLAYING) alSourcePlay(source);
     }
 
     double position() const override {
-        if (!mixer) return lastPosition;
-        const int sample = get(AL_SAMPLE_OFFSET);  // counted through all rounds; 0 at the end
-        return sound.milliseconds(isOver() ? sound.samples : sample % sound.samples);
+        const std::int64_t sample = heard();
+        return milliseconds(sample == end ? file.length() : sample % file.length());
     }
     double volume() const override { return loudness; }
     void setVolume(double volume) override {
@@ -111,29 +147,42 @@ public:
     }
     bool playing() const override { return mixer; }
     void stop() override {
-        end = nullptr;
+        ended = nullptr;
         leave();
     }
-    void onEnd(std::function<void()> ended) override { end = std::move(ended); }
+    void onEnd(std::function<void()> tell) override { ended = std::move(tell); }
 
-    bool isOver() const { return get(AL_SOURCE_STATE) != AL_PLAYING; }
-    double left() const {  // milliseconds; negative if it never ends
-        if (loops >= loopsForEver) return -1;
-        const double sample = get(AL_SAMPLE_OFFSET);
-        return isOver() ? 0 : sound.milliseconds(double(sound.samples) * loops - sample);
-    }
-    // Gives its source back, as there are not many.
-    void leave() {
-        if (!mixer) return;
-        lastPosition = position();
-        alDeleteSources(1, &source);
-        mixer = nullptr;
-    }
+    bool isOver() const { return heard() == end; }
+    double left() const { return end == never ? -1 : milliseconds(end - heard()); }
     void tellEnd() {
-        if (const auto ended = std::exchange(end, nullptr)) ended();
+        if (const auto tell = std::exchange(ended, nullptr)) tell();
     }
 
 private:
+    static constexpr std::int64_t never = std::numeric_limits<std::int64_t>::max();
+
+    double milliseconds(std::int64_t samples) const { return 1000 * double(samples) / file.rate(); }
+
+    std::int64_t heard() const {
+        if (!mixer) return decoded;
+        const int sinceTakenBack = get(AL_SAMPLE_OFFSET);
+        return get(AL_SOURCE_STATE) == AL_PLAYING ? takenBack + sinceTakenBack : decoded;
+    }
+    void queue(ALuint piece) {
+        std::array<float, std::size_t(2 * pieceLength)> ears{};
+        const int length = int(std::min<std::int64_t>(pieceLength, end - decoded));
+        if (mixer->listenedTo()) file.read(std::span(ears).first(std::size_t(2 * length)));
+        alBufferData(piece, AL_FORMAT_STEREO_FLOAT32, ears.data(), ALsizei(2 * length * sizeof ears[0]),
+                     file.rate());
+        alSourceQueueBuffers(source, 1, &piece);
+        decoded += length;
+    }
+    void takeBackPieces() {
+        for (int done = get(AL_BUFFERS_PROCESSED); done > 0; done--) {
+            alSourceUnqueueBuffers(source, 1, &unused.emplace_back());
+            takenBack = std::min(takenBack + pieceLength, decoded);  // only the last one is shorter
+        }
+    }
     int get(ALenum what) const {
         mixer->use();
         int value = 0;
@@ -141,33 +190,31 @@ private:
         return value;
     }
 
-    const Mixer* mixer;  // none once it is silent
-    ALuint source;
-    Sound sound;
-    int loops;
-    double loudness = 1, lastPosition = 0;
-    std::function<void()> end;
+    SoundFile file;
+    std::int64_t end, decoded = 0, takenBack = 0;
+    const Mixer* mixer = nullptr;  // none while it is silent
+    ALuint source = 0;
+    std::vector<ALuint> unused;  // pieces
+    double loudness;
+    std::function<void()> ended;
 };
 
 class MixedSounds : public Sounds {
 public:
-    MixedSounds(std::filesystem::path where, bool onCard) : folder(std::move(where)), mixer(onCard) {}
-    ~MixedSounds() override {
-        stopAll();
-        mixer.use();
-        for (const auto& [name, sound] : decoded) alDeleteBuffers(1, &sound.buffer);
+    MixedSounds(std::filesystem::path where, bool onCard, std::vector<float>* recording)
+        : folder(std::move(where)), record(recording) {
+        mixer.emplace(onCard, record);
     }
+    ~MixedSounds() override { stopAll(); }
 
-    bool exists(std::string_view name) const override { return find(name).samples > 0; }
+    bool exists(std::string_view name) const override { return bool(open(name)); }
 
     ChannelRef play(std::string_view name, int loops, double from, double volume) override {
-        const Sound& sound = find(name);
-        if (!sound.samples) return {};
-        mixer.use();
-        ALuint source = 0;
-        alGenSources(1, &source);
-        if (!source) return {};  // hundreds are playing
-        return voices.emplace_back(std::make_shared<Voice>(mixer, source, sound, loops, from, volume));
+        SoundFile file = open(name);
+        if (!file) return {};
+        const auto voice = std::make_shared<Voice>(std::move(file), loops, from, volume);
+        if (!voice->join(*mixer)) return {};
+        return voices.emplace_back(voice);
     }
 
     void stopAll() override {
@@ -176,19 +223,24 @@ public:
     double masterVolume() const override { return master; }
     void setMasterVolume(double volume) override {
         master = volume;
-        mixer.use();
+        mixer->use();
         alListenerf(AL_GAIN, float(std::clamp(volume, 0.0, 1.0)));
     }
 
     void advance(double milliseconds) override {
         std::erase_if(voices, [](const auto& voice) { return !voice->playing(); });
         if (voices.empty()) return;
-        mixer.advance(milliseconds);
+        if (mixer->lostItsCard()) changeMixer();
+        constexpr double step = 200;  // much less than is decoded ahead
+        for (; milliseconds > 0; milliseconds -= step) {
+            mixer->advance(std::min(milliseconds, step));
+            for (const auto& voice : voices) voice->feed();
+        }
 
-        std::vector<std::shared_ptr<Voice>> ended;
-        std::ranges::copy_if(voices, std::back_inserter(ended), [](const auto& v) { return v->isOver(); });
-        for (const auto& voice : ended) voice->leave();
-        for (const auto& voice : ended) voice->tellEnd();  // may start and stop others
+        std::vector<std::shared_ptr<Voice>> over;
+        std::ranges::copy_if(voices, std::back_inserter(over), [](const auto& v) { return v->isOver(); });
+        for (const auto& voice : over) voice->leave();
+        for (const auto& voice : over) voice->tellEnd();  // may start and stop others
     }
 
     double untilNextEnd() const override {
@@ -200,52 +252,34 @@ public:
     }
 
 private:
-    // Decodes a file when it is first asked for. An unknown one has no samples.
-    const Sound& find(std::string_view name) const {
-        if (const auto known = decoded.find(name); known != decoded.end()) return known->second;
-        const std::filesystem::path file = folder / (std::string(name) + ".ogg");
-        Sound sound;
+    SoundFile open(std::string_view name) const {
+        const std::filesystem::path path = folder / (std::string(name) + ".ogg");
+        SoundFile file(path);
         std::error_code none;
-        if (std::filesystem::is_regular_file(file, none)) sound = decode(file);
-        return decoded.emplace(name, sound).first->second;
+        if (!file && std::filesystem::is_regular_file(path, none) && damaged.insert(path).second)
+            std::fprintf(stderr, "%s is damaged or no sound\n", path.c_str());
+        return file;
     }
 
-    Sound decode(const std::filesystem::path& file) const {
-        SF_INFO info{};
-        SNDFILE* open = sf_open(file.c_str(), SFM_READ, &info);
-        // Left and right in turn; a single channel goes to both, as alone it would play at half its loudness.
-        std::vector<std::int16_t> samples;
-        if (open && info.channels <= 2) {
-            std::array<float, 4096> some;  // a damaged file may claim any length
-            while (const auto count = sf_read_float(open, some.data(), some.size()))
-                for (const float value : std::span(some).first(std::size_t(count))) {
-                    const auto sample = std::int16_t(std::lrint(std::clamp(value, -1.0F, 1.0F) * 32767));
-                    samples.push_back(sample);
-                    if (info.channels == 1) samples.push_back(sample);
-                }
-        }
-        sf_close(open);
-        if (samples.empty() || sf_count_t(samples.size() / 2) != info.frames) {
-            std::fprintf(stderr, "%s is damaged or no sound\n", file.c_str());
-            return {};
-        }
-        Sound sound{.samples = int(samples.size() / 2), .rate = info.samplerate};
-        mixer.use();
-        alGenBuffers(1, &sound.buffer);
-        alBufferData(sound.buffer, AL_FORMAT_STEREO16, samples.data(),
-                     ALsizei(samples.size() * sizeof samples[0]), sound.rate);
-        return sound;
+    // All sounds go on where they were: on another card if there is one, else unheard, so that nobody waits
+    // for their ends in vain.
+    void changeMixer() {
+        for (const auto& voice : voices) voice->leave();
+        mixer.emplace(true, record);
+        setMasterVolume(master);
+        for (const auto& voice : voices) voice->join(*mixer);
     }
 
     std::filesystem::path folder;
-    Mixer mixer;
-    mutable std::map<std::string, Sound, std::less<>> decoded;
+    std::vector<float>* record;
+    std::optional<Mixer> mixer;
     std::vector<std::shared_ptr<Voice>> voices;
     double master = 1;
+    mutable std::set<std::filesystem::path> damaged;  // told already
 };
 
 }  // namespace
 
-std::unique_ptr<Sounds> openSounds(const std::string& folder, bool realDevice) {
-    return std::make_unique<MixedSounds>(folder, realDevice);
+std::unique_ptr<Sounds> openSounds(const std::string& folder, bool realDevice, std::vector<float>* record) {
+    return std::make_unique<MixedSounds>(folder, realDevice, record);
 }

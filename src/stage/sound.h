@@ -4,8 +4,10 @@
 #include <memory>
 #include <string>
 #include <string_view>
+#include <vector>
 
-// One playing sound. It stays readable after its end: a pause first stops all sounds, then asks where each was.
+// One playing sound. It stays readable after its end: a pause first stops all sounds, then asks where each
+// was.
 class Channel {
 public:
     virtual ~Channel() = default;
@@ -39,5 +41,7 @@ public:
     virtual double untilNextEnd() const = 0;
 };
 
-// `realDevice`: play through the sound card if there is one.
-std::unique_ptr<Sounds> openSounds(const std::string& folder, bool realDevice);
+// `realDevice`: play through the sound card if there is one. Otherwise `record` gets what would be heard: left
+// and right added up, 44100 values a second.
+std::unique_ptr<Sounds> openSounds(const std::string& folder, bool realDevice,
+                                   std::vector<float>* record = nullptr);

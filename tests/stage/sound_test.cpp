@@ -1,9 +1,11 @@
 #include <gtest/gtest.h>
 #include <sndfile.h>
 
+#include <algorithm>
 #include <cmath>
 #include <filesystem>
 #include <fstream>
+#include <numbers>
 
 #include "../own_folder.h"
 #include "art.h"
@@ -26,9 +28,13 @@ protected:
         SNDFILE* file = sf_open((folder / (name + ".ogg")).c_str(), SFM_WRITE, &info);
         ASSERT_TRUE(file) << sf_strerror(nullptr);
         std::vector<float> samples(std::size_t(rate * milliseconds / 1000));
-        for (std::size_t i = 0; i < samples.size(); i++) samples[i] = 0.5F * std::sin(float(i) / 16);
+        for (std::size_t i = 0; i < samples.size(); i++) samples[i] = tone(i);
         sf_write_float(file, samples.data(), sf_count_t(samples.size()));
         sf_close(file);
+    }
+    static float tone(std::size_t sample) {
+        constexpr std::size_t wave = 100;
+        return 0.5F * std::sin(2 * std::numbers::pi_v<float> * float(sample % wave) / wave);
     }
     Stage::Setup setup() const {
         Stage::Setup setup = art.setup();
@@ -85,6 +91,36 @@ TEST_F(Sound, MusicNeverEnds) {
     stage.wait(60000);
     EXPECT_NEAR(music->position(), 50, 0.1);
     EXPECT_TRUE(music->playing());
+}
+
+// A loop of whole waves is one tone without end. Whatever is lost, played twice or late breaks it.
+TEST_F(Sound, MusicRepeatsWithoutAGapWhileOthersComeAndGo) {
+    write("music", 2000);
+    std::vector<float> heard;
+    const std::unique_ptr<Sounds> own = openSounds(folder, false, &heard);
+    const auto worstFault = [&](std::size_t from, float tones) {
+        float worst = 0;
+        for (std::size_t i = from; i < heard.size(); i++)
+            worst = std::max(worst, std::abs(heard[i] - 2 * tones * tone(i)));
+        return worst;
+    };
+    const ChannelRef music = own->play("music", loopsForEver);
+    own->advance(10000);
+    ASSERT_EQ(heard.size(), 441000);
+    EXPECT_LT(worstFault(0, 1), 0.05);
+
+    int ends = 0;
+    const ChannelRef stopped = own->play("music", 3), ending = own->play("music", 2);
+    ending->onEnd([&] { ends++; });
+    own->advance(1000);
+    EXPECT_LT(worstFault(441000, 3), 0.15);
+    stopped->stop();
+    for (int i = 0; i < 100; i++) own->advance(40);
+    EXPECT_EQ(ends, 1);
+
+    const std::size_t alone = heard.size();
+    own->advance(10000);
+    EXPECT_LT(worstFault(alone, 1), 0.05);
 }
 
 TEST_F(Sound, TakesItsTimeAlsoUnheard) {
