@@ -1,0 +1,229 @@
+#pragma once
+
+#include "rooms/script.h"
+
+// --- Sally: she talks like the letters she is waiting for
+
+constexpr Text DearWendralHello = {
+    .es = "Querido Wendral Guy: hola. Saludos, Sally.",
+    .en = "Dear Wendral Guy: hello. Kind regards, Sally.",
+    .pt = "Querido Wendral Guy: oi. Um abraço, Sally.",
+    .fr = "Cher Wendral Guy : bonjour. Bien à toi, Sally.",
+    .de = "Lieber Wendral Guy: Hallo. Viele Grüße, Sally.",
+    .it = "Caro Wendral Guy: ciao. Cordiali saluti, Sally.",
+    .ru = "Дорогой Уэндрал Гай! Привет. С уважением, Салли.",
+};
+
+constexpr Text DearWendralNoPresentCame = {
+    .es = "Querido Wendral Guy: Corvask me prometió un regalo si entraba en su juego. Llevo horas aquí de pie y no ha llegado nada. Tristemente, Sally.",
+    .en = "Dear Wendral Guy: Corvask promised me a present if I joined his game. I've been standing here for hours, and nothing has come. Sadly yours, Sally.",
+    .pt = "Querido Wendral Guy: Corvask me prometeu um presente se eu entrasse no jogo dele. Estou aqui em pé há horas, e nada chegou. Tristemente, Sally.",
+    .fr = "Cher Wendral Guy : Corvask m'a promis un cadeau si je jouais à son jeu. J'attends debout depuis des heures, et rien n'est arrivé. Tristement, Sally.",
+    .de = "Lieber Wendral Guy: Corvask hat mir ein Geschenk versprochen, wenn ich mitspiele. Ich stehe hier seit Stunden, und nichts ist gekommen. Traurige Grüße, Sally.",
+    .it = "Caro Wendral Guy: Corvask mi ha promesso un regalo se partecipavo al suo gioco. Sono qui in piedi da ore e non è arrivato niente. Tristemente, Sally.",
+    .ru = "Дорогой Уэндрал Гай! Корваск обещал мне подарок, если я войду в игру. Стою тут уже несколько часов, а его всё нет. С грустью, Салли.",
+};
+
+constexpr Text DearWendralABunny = {
+    .es = "Querido Wendral Guy: ¡UN CONEJITO! ¡Me encantan los conejitos! Da saltos de alegría, Sally.",
+    .en = "Dear Wendral Guy: A BUNNY! I love bunnies! Hopping with joy, Sally.",
+    .pt = "Querido Wendral Guy: UM COELHINHO! Eu adoro coelhinhos! Pulando de alegria, Sally.",
+    .fr = "Cher Wendral Guy : UN LAPIN ! J'adore les lapins ! Avec des bonds de joie, Sally.",
+    .de = "Lieber Wendral Guy: EIN HÄSCHEN! Ich liebe Häschen! Es hüpft vor Freude: Sally.",
+    .it = "Caro Wendral Guy: UN CONIGLIETTO! Adoro i coniglietti! Con salti di gioia, Sally.",
+    .ru = "Дорогой Уэндрал Гай! ЗАЙЧИК! Обожаю зайчиков! Прыгаю от радости, Салли.",
+};
+
+constexpr Text DearWendralThankYou = {
+    .es = "Querido Wendral Guy: gracias. Mil besos, Sally.",
+    .en = "Dear Wendral Guy: thank you. A thousand kisses, Sally.",
+    .pt = "Querido Wendral Guy: obrigada. Mil beijos, Sally.",
+    .fr = "Cher Wendral Guy : merci. Mille bisous, Sally.",
+    .de = "Lieber Wendral Guy: Danke. Tausend Küsse, Sally.",
+    .it = "Caro Wendral Guy: grazie. Mille baci, Sally.",
+    .ru = "Дорогой Уэндрал Гай! Спасибо. Целую тысячу раз, Салли.",
+};
+
+constexpr Text PostscriptTheTweezers = {
+    .es = "¡Posdata! Se me olvidaba: en agradecimiento te regalo estas pinzas. Seguro que te sirven.",
+    .en = "P.S.! I forgot. As a thank-you I'm giving you these tweezers. They're sure to be useful.",
+    .pt = "P.S.! Eu ia esquecendo: em agradecimento, dou a você esta pinça. Com certeza vai ser útil.",
+    .fr = "P.-S. ! J'oubliais : pour te remercier, je t'offre cette pince à épiler. Elle te servira sûrement.",
+    .de = "PS! Fast vergessen: Zum Dank schenke ich dir diese Pinzette. Die kannst du bestimmt gebrauchen.",
+    .it = "P.S.! Dimenticavo: per ringraziarti ti regalo queste pinzette. Ti saranno di sicuro utili.",
+    .ru = "P. S.! Чуть не забыла: в благодарность дарю тебе этот пинцет. Он точно пригодится.",
+};
+
+constexpr Text GoodLuckWriteSoon = {
+    .es = "Mucha suerte, Wendral Guy. Escribe pronto. Sally.",
+    .en = "Good luck, Wendral Guy. Write soon. Sally.",
+    .pt = "Boa sorte, Wendral Guy. Escreva logo. Sally.",
+    .fr = "Bonne chance, Wendral Guy. Écris-moi vite. Sally.",
+    .de = "Viel Glück, Wendral Guy. Schreib bald. Sally.",
+    .it = "Buona fortuna, Wendral Guy. Scrivi presto. Sally.",
+    .ru = "Удачи, Уэндрал Гай. Пиши скорее. Салли.",
+};
+
+constexpr Text ReturnToSender = {
+    .es = "Querido Wendral Guy: no. Yo quería un conejito. Devuélvase al remitente. Sally.",
+    .en = "Dear Wendral Guy: no. I wanted a bunny. Return to sender. Sally.",
+    .pt = "Querido Wendral Guy: não. Eu queria um coelhinho. Devolva-se ao remetente. Sally.",
+    .fr = "Cher Wendral Guy : non. Je voulais un lapin. Retour à l'expéditeur. Sally.",
+    .de = "Lieber Wendral Guy: Nein. Ich wollte ein Häschen. Zurück an den Absender. Sally.",
+    .it = "Caro Wendral Guy: no. Volevo un coniglietto. Restituire al mittente. Sally.",
+    .ru = "Дорогой Уэндрал Гай! Нет. Я хотела зайчика. Вернуть отправителю. Салли.",
+};
+
+// --- Wendral
+
+constexpr Text IsThisTheQueue = {
+    .es = "Hola, Sally. ¿Tú eres la última de la fila?",
+    .en = "Hello, Sally. Are you the end of the queue?",
+    .pt = "Oi, Sally. Você é a última da fila?",
+    .fr = "Bonjour, Sally. C'est ici, la queue ?",
+    .de = "Hallo, Sally. Ist hier das Ende der Schlange?",
+    .it = "Ciao, Sally. Sei tu l'ultima della fila?",
+    .ru = "Привет, Салли. Ты последняя в очереди?",
+};
+
+constexpr Text WhyAreYouSadSally = {
+    .es = "¿Y por qué tan triste?",
+    .en = "Why are you so sad?",
+    .pt = "E por que tão triste?",
+    .fr = "Pourquoi es-tu si triste ?",
+    .de = "Warum bist du so traurig?",
+    .it = "Perché sei così triste?",
+    .ru = "Почему ты такая грустная?",
+};
+
+constexpr Text NeverTrustAPuppet = {
+    .es = "No te fíes de ese títere. Lo que promete con una mano lo dice la mano de otro.",
+    .en = "Don't trust that puppet. He always has somebody else's hand in it.",
+    .pt = "Não confie nesse fantoche. Por trás dele sempre tem a mão de outro.",
+    .fr = "Ne te fie pas à cette marionnette. Il y a toujours la main d'un autre là-dessous.",
+    .de = "Trau dieser Puppe nicht. Da steckt immer jemand anders dahinter.",
+    .it = "Non fidarti di quel burattino. Dietro c'è sempre la mano di un altro.",
+    .ru = "Не верь этой кукле. За ней всегда чужая рука.",
+};
+
+constexpr Text SheToldMeHerTrouble = {
+    .es = "Ya me contó su problema: su regalo no llega. Con Corvask, todo se pierde en el correo.",
+    .en = "She's told me her trouble already: her present hasn't come. With Corvask, everything gets lost in the post.",
+    .pt = "Ela já me contou o problema: o presente não chega. Com Corvask, tudo se perde no correio.",
+    .fr = "Elle m'a déjà raconté son souci : son cadeau n'arrive pas. Avec Corvask, tout se perd à la poste.",
+    .de = "Ihren Kummer kenne ich schon: Das Geschenk kommt nicht. Bei Corvask geht alles in der Post verloren.",
+    .it = "Mi ha già raccontato il suo guaio: il regalo non arriva. Con Corvask si perde tutto per posta.",
+    .ru = "Она уже рассказала о своей беде: подарка всё нет. У Корваска всё теряется на почте.",
+};
+
+constexpr Text WhyWouldIGiveHerThat = {
+    .es = "¿Y por qué le daría esto? Todavía no sé qué le pasa.",
+    .en = "Why would I give her that? I don't even know what's the matter with her.",
+    .pt = "E por que eu daria isto a ela? Nem sei o que ela tem.",
+    .fr = "Pourquoi lui donner ça ? Je ne sais même pas ce qu'elle a.",
+    .de = "Warum sollte ich ihr das geben? Ich weiß nicht einmal, was sie hat.",
+    .it = "E perché dovrei darglielo? Non so nemmeno che cos'ha.",
+    .ru = "С чего бы мне ей это дарить? Я даже не знаю, что у неё стряслось.",
+};
+
+constexpr Text ALittleBirdToldMe = {
+    .es = "Hola, Sally. Un pajarito me contó que alguien esperaba un regalo.",
+    .en = "Hello, Sally. A little bird told me that somebody is waiting for a present.",
+    .pt = "Oi, Sally. Um passarinho me contou que alguém queria um presente.",
+    .fr = "Bonjour, Sally. Mon petit doigt m'a dit que quelqu'un attendait un cadeau.",
+    .de = "Hallo, Sally. Ein Vögelchen hat mir gezwitschert, dass hier jemand auf ein Geschenk wartet.",
+    .it = "Ciao, Sally. Un uccellino mi ha detto che qualcuno aspetta un regalo.",
+    .ru = "Привет, Салли. Сорока на хвосте принесла, что кто-то ждёт подарка.",
+};
+
+constexpr Text GladYouLikeIt = {
+    .es = "Me alegra que te guste. Hubo que tirar de algunos hilos. Y cortar otro.",
+    .en = "I'm glad you like it. I had to pull a few strings. And cut one.",
+    .pt = "Que bom que você gostou. Tive que mexer uns pauzinhos. E cortar um fio.",
+    .fr = "Content qu'il te plaise. Il a fallu tirer quelques ficelles. Et en couper une.",
+    .de = "Schön, dass es dir gefällt. Ich musste ein paar Fäden ziehen. Und einen durchschneiden.",
+    .it = "Sono contento che ti piaccia. Ho dovuto tirare qualche filo. E tagliarne uno.",
+    .ru = "Рад, что нравится. Пришлось подёргать за ниточки. А одну — перерезать.",
+};
+
+constexpr Text DidYouReadTheScript = {
+    .es = "Ejem. ¿No se te olvida algo? ¿Leíste el guion?",
+    .en = "Ahem. Aren't you forgetting something? Did you read the script?",
+    .pt = "Hum, hum. Você não está esquecendo nada? Leu o roteiro?",
+    .fr = "Hum, hum. Tu n'oublies rien ? Tu as lu le scénario ?",
+    .de = "Ähem. Hast du nicht etwas vergessen? Hast du das Drehbuch gelesen?",
+    .it = "Ehm, ehm. Non dimentichi qualcosa? Hai letto il copione?",
+    .ru = "Кхм-кхм. Ты ничего не забыла? Сценарий читала?",
+};
+
+constexpr Text ThanksSally = {
+    .es = "Entendido. Gracias, Sally. Un regalo sin hilos: aquí eso no se ve nunca.",
+    .en = "Understood. Thank you, Sally. A present with no strings attached: one never sees that here.",
+    .pt = "Entendido. Obrigado, Sally. Um presente sem fios: aqui isso é raro.",
+    .fr = "Compris. Merci, Sally. Un cadeau sans ficelle : ici, c'est rare.",
+    .de = "Verstanden. Danke, Sally. Ein Geschenk ohne Haken. Und ohne Faden.",
+    .it = "Capito. Grazie, Sally. Un regalo senza fili: qui non si vede mai.",
+    .ru = "Понял. Спасибо, Салли. Подарок без ниточек — здесь это редкость.",
+};
+
+constexpr Text DoYouLikeThisPlush = {
+    .es = "¿Te gusta este peluche?",
+    .en = "Do you like this plush toy?",
+    .pt = "Você gosta desta pelúcia?",
+    .fr = "Tu aimes cette peluche ?",
+    .de = "Magst du dieses Plüschtier?",
+    .it = "Ti piace questo peluche?",
+    .ru = "Тебе нравится эта игрушка?",
+};
+
+constexpr Text WrongEars = {
+    .es = "Entiendo. Las orejas equivocadas.",
+    .en = "I see. The wrong ears.",
+    .pt = "Entendi. As orelhas erradas.",
+    .fr = "Je vois. Mauvaises oreilles.",
+    .de = "Verstehe. Die falschen Ohren.",
+    .it = "Capisco. Le orecchie sbagliate.",
+    .ru = "Понимаю. Уши не те.",
+};
+
+constexpr Text LikeMyMinibar = {
+    .es = "La idea es buena, pero la jarra está vacía. Como el minibar.",
+    .en = "The idea is good, but the pitcher is empty. Like the minibar.",
+    .pt = "A ideia é boa, mas a jarra está vazia. Como o frigobar.",
+    .fr = "L'idée est bonne, mais le pichet est vide. Comme le minibar.",
+    .de = "Die Idee ist gut, aber der Krug ist leer. Wie die Minibar.",
+    .it = "L'idea è buona, ma la brocca è vuota. Come il frigobar.",
+    .ru = "Мысль хорошая, но кувшин пуст. Как мини-бар.",
+};
+
+// --- things and people
+
+constexpr Text Sally = {
+    .es = "Sally",
+    .en = "Sally",
+    .pt = "Sally",
+    .fr = "Sally",
+    .de = "Sally",
+    .it = "Sally",
+    .ru = "Салли",
+};
+
+constexpr Text AMagicBean = {
+    .es = "Un frijol mágico",
+    .en = "A magic bean",
+    .pt = "Um feijão mágico",
+    .fr = "Un haricot magique",
+    .de = "Eine Zauberbohne",
+    .it = "Un fagiolo magico",
+    .ru = "Волшебный боб",
+};
+
+constexpr Text APairOfTweezers = {
+    .es = "Unas pinzas",
+    .en = "A pair of tweezers",
+    .pt = "Uma pinça",
+    .fr = "Une pince à épiler",
+    .de = "Eine Pinzette",
+    .it = "Un paio di pinzette",
+    .ru = "Пинцет",
+};

@@ -1,0 +1,67 @@
+#pragma once
+
+#include "rooms/script.h"
+
+// --- Wendral
+
+constexpr Text ThereIsABlockAlready = {
+    .es = "Ahí ya hay un bloque. En esta casa hasta el suelo está sobrevendido.",
+    .en = "There's a block there already. In this place even the floor is overbooked.",
+    .pt = "Aí já tem um bloco. Nesta casa, até o chão está com overbooking.",
+    .fr = "Il y a déjà un bloc. Ici, même le sol est surréservé.",
+    .de = "Da liegt schon ein Block. Hier ist sogar der Fußboden überbucht.",
+    .it = "Lì c'è già un blocco. Qui è in overbooking perfino il pavimento.",
+    .ru = "Там уже есть блок. Здесь даже пол забронирован дважды.",
+};
+
+constexpr Text ThatDoesNotBelongThere = {
+    .es = "Eso no va ahí. Conozco la sensación.",
+    .en = "That doesn't belong there. I know the feeling.",
+    .pt = "Isso não é daí. Conheço a sensação.",
+    .fr = "Ça n'a rien à faire là. Je connais ce sentiment.",
+    .de = "Das gehört da nicht hin. Ich kenne das Gefühl.",
+    .it = "Quello lì non c'entra niente. Conosco la sensazione.",
+    .ru = "Этому там не место. Знакомое чувство.",
+};
+
+constexpr Text EveryBlockInItsPlace = {
+    .es = "Cada bloque en su sitio, y Herobrine desapareció. Ojalá todos los huéspedes se fueran con tan poco ruido.",
+    .en = "Every block is in its place, and Herobrine is gone. If only all guests left so quietly.",
+    .pt = "Cada bloco no seu lugar, e Herobrine sumiu. Quem dera todos os hóspedes saíssem assim, sem barulho.",
+    .fr = "Chaque bloc est à sa place, et Herobrine a disparu. Si tous les clients partaient aussi discrètement !",
+    .de = "Jeder Block liegt richtig, und Herobrine ist weg. Würden doch alle Gäste so leise abreisen.",
+    .it = "Ogni blocco è al suo posto, e Herobrine è sparito. Magari tutti gli ospiti se ne andassero così in silenzio.",
+    .ru = "Все блоки на местах, и Херобрин исчез. Вот бы все постояльцы съезжали так тихо.",
+};
+
+constexpr Text HeInspiresNoTrust = {
+    .es = "No me inspira confianza. Y eso, dicho por mí, es mucho.",
+    .en = "He doesn't inspire trust. Coming from me, that means something.",
+    .pt = "Ele não me inspira confiança. E olha que sou eu dizendo isso.",
+    .fr = "Il ne m'inspire pas confiance. Venant de moi, ce n'est pas rien.",
+    .de = "Er weckt kein Vertrauen. Und das sage ausgerechnet ich.",
+    .it = "Non mi ispira fiducia. E se lo dico io...",
+    .ru = "Доверия он не внушает. А уж я-то в этом разбираюсь.",
+};
+
+// --- things
+
+constexpr Text ABlock = {
+    .es = "Un bloque",
+    .en = "A block",
+    .pt = "Um bloco",
+    .fr = "Un bloc",
+    .de = "Ein Block",
+    .it = "Un blocco",
+    .ru = "Блок",
+};
+
+constexpr Text AnEmptyMatchbox = {
+    .es = "Una caja de fósforos vacía",
+    .en = "An empty matchbox",
+    .pt = "Uma caixa de fósforos vazia",
+    .fr = "Une boîte d'allumettes vide",
+    .de = "Eine leere Streichholzschachtel",
+    .it = "Una scatola di fiammiferi vuota",
+    .ru = "Пустой спичечный коробок",
+};

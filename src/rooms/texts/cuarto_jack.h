@@ -1,0 +1,79 @@
+#pragma once
+
+#include "rooms/script.h"
+
+// --- Laughing Jack
+
+constexpr Text HaWhatAPrettyBall = {
+    .es = "¡Ja, ja! ¡Qué pelota tan bonita! ¡Me encantan las pelotas! ¡Ja, ja! ¡Y esta hasta silba!",
+    .en = "Ha ha! What a pretty ball! I love balls! Ha ha! And this one even whistles!",
+    .pt = "Ha, ha! Que bola bonita! Eu adoro bolas! Ha, ha! E esta até assobia!",
+    .fr = "Ha, ha ! Quel joli ballon ! J'adore les ballons ! Ha, ha ! Et celui-ci siffle, en plus !",
+    .de = "Ha ha! So ein hübscher Ball! Ich liebe Bälle! Ha ha! Und der hier pfeift sogar!",
+    .it = "Ah ah! Che bel pallone! Adoro i palloni! Ah ah! E questo fischia pure!",
+    .ru = "Ха-ха! Какой красивый мяч! Обожаю мячи! Ха-ха! А этот ещё и свистит!",
+};
+
+// --- Wendral
+
+constexpr Text HeWouldOnlySitOnIt = {
+    .es = "La idea es buena, pero todavía falta algo. Así, solo se sentaría encima.",
+    .en = "The idea is right, but something is still missing. Like this, he'd only sit on it.",
+    .pt = "A ideia é boa, mas ainda falta alguma coisa. Assim, ele só se sentaria em cima.",
+    .fr = "L'idée est bonne, mais il manque encore quelque chose. Comme ça, il s'assiérait dessus, c'est tout.",
+    .de = "Die Idee stimmt, aber etwas fehlt noch. So würde er sich nur draufsetzen.",
+    .it = "L'idea è giusta, ma manca ancora qualcosa. Così ci si siederebbe sopra e basta.",
+    .ru = "Мысль верная, но чего-то ещё не хватает. Так он на неё просто сядет.",
+};
+
+// --- things and people
+
+constexpr Text LaughingJack = {
+    .es = "Laughing Jack",
+    .en = "Laughing Jack",
+    .pt = "Laughing Jack",
+    .fr = "Laughing Jack",
+    .de = "Laughing Jack",
+    .it = "Laughing Jack",
+    .ru = "Смеющийся Джек",
+};
+
+constexpr Text AnEmptyCaptureBall = {
+    .es = "Una bola de captura vacía",
+    .en = "An empty capture ball",
+    .pt = "Uma bola de captura vazia",
+    .fr = "Une boule de capture vide",
+    .de = "Ein leerer Fangball",
+    .it = "Una sfera di cattura vuota",
+    .ru = "Пустой шар-ловушка",
+};
+
+constexpr Text AHammer = {
+    .es = "Un martillo",
+    .en = "A hammer",
+    .pt = "Um martelo",
+    .fr = "Un marteau",
+    .de = "Ein Hammer",
+    .it = "Un martello",
+    .ru = "Молоток",
+};
+
+constexpr Text APaletteWithABrush = {
+    .es = "Una paleta con pincel",
+    .en = "A palette with a brush",
+    .pt = "Uma paleta com pincel",
+    .fr = "Une palette avec un pinceau",
+    .de = "Eine Palette mit Pinsel",
+    .it = "Una tavolozza con pennello",
+    .ru = "Палитра с кистью",
+};
+
+constexpr Text ALitMatch = {
+    .es = "Un fósforo encendido",
+    .en = "A lit match",
+    .pt = "Um fósforo aceso",
+    .fr = "Une allumette allumée",
+    .de = "Ein brennendes Streichholz",
+    .it = "Un fiammifero acceso",
+    .ru = "Горящая спичка",
+};

@@ -1,0 +1,189 @@
+#pragma once
+
+#include "rooms/script.h"
+
+// --- the mouse: a bomb that talks, it ticks
+
+constexpr Text TickNoMatchesNoBoom = {
+    .es = "Tic, tac... ¿tic? Se acabaron los fósforos. Sin fósforo no hay bum. Y yo que no tenía otro plan para hoy.",
+    .en = "Tick, tock... tick? I'm out of matches. No match, no boom. And I had no other plans for tonight.",
+    .pt = "Tique, taque... tique? Acabaram os fósforos. Sem fósforo, nada de bum. E eu não tinha outro plano para hoje.",
+    .fr = "Tic, tac... tic ? Plus d'allumettes. Sans allumette, pas de boum. Et moi qui n'avais rien d'autre de prévu ce soir.",
+    .de = "Tick, tack ... tick? Die Streichhölzer sind alle. Ohne Streichholz kein Bumm. Und sonst hatte ich heute Abend nichts vor.",
+    .it = "Tic, tac... tic? Sono finiti i fiammiferi. Niente fiammifero, niente bum. E dire che stasera non avevo altri programmi.",
+    .ru = "Тик-так... тик? Спички кончились. Нет спички — нет и бабаха. А других планов на вечер у меня не было.",
+};
+
+constexpr Text TickHello = {
+    .es = "Tic, tac. Hola. No fue nada personal: habría volado a cualquiera.",
+    .en = "Tick, tock. Hello. It was nothing personal. I'd have blown up anybody.",
+    .pt = "Tique, taque. Oi. Não foi nada pessoal: eu teria explodido qualquer um.",
+    .fr = "Tic, tac. Salut. Rien de personnel : j'aurais fait sauter n'importe qui.",
+    .de = "Tick, tack. Hallo. War nicht persönlich gemeint: Ich hätte jeden in die Luft gejagt.",
+    .it = "Tic, tac. Ciao. Niente di personale: avrei fatto saltare in aria chiunque.",
+    .ru = "Тик-так. Привет. Ничего личного: я бы взорвал кого угодно.",
+};
+
+constexpr Text TickNothingGoesBoom = {
+    .es = "Tic... tac. Estoy deprimido. Me levanto, prendo un fósforo, me acuesto. Y aquí dentro, en el pecho, ya nada hace bum.",
+    .en = "Tick... tock. I'm depressed. I get up, I light a match, I go to bed. And in here, in my chest, nothing goes boom any more.",
+    .pt = "Tique... taque. Estou deprimido. Levanto, acendo um fósforo, vou dormir. E aqui dentro, no peito, nada mais faz bum.",
+    .fr = "Tic... tac. Je déprime. Je me lève, je craque une allumette, je me couche. Et là-dedans, dans ma poitrine, plus rien ne fait boum.",
+    .de = "Tick ... tack. Ich bin deprimiert. Ich stehe auf, zünde ein Streichholz an, gehe schlafen. Und hier drin, in der Brust, macht nichts mehr bumm.",
+    .it = "Tic... tac. Sono depresso. Mi alzo, accendo un fiammifero, vado a letto. E qui dentro, nel petto, niente fa più bum.",
+    .ru = "Тик... так. У меня депрессия. Встаю, зажигаю спичку, ложусь спать. А тут, в груди, больше ничего не бабахает.",
+};
+
+constexpr Text TickIDoubtIt = {
+    .es = "Tic, tac. Lo dudo. Lo último que me alegró fue un petardo, y duró poco.",
+    .en = "Tick, tock. I doubt it. The last thing that cheered me up was a firecracker, and it didn't stay long.",
+    .pt = "Tique, taque. Duvido. A última coisa que me animou foi uma bombinha, e durou pouco.",
+    .fr = "Tic, tac. J'en doute. La dernière chose qui m'a réjoui, c'était un pétard. Il n'est pas resté longtemps.",
+    .de = "Tick, tack. Das bezweifle ich. Das Letzte, was mich aufgeheitert hat, war ein Knallfrosch, und der blieb nicht lange.",
+    .it = "Tic, tac. Ne dubito. L'ultima cosa che mi ha tirato su è stata un petardo, ed è durata poco.",
+    .ru = "Тик-так. Сомневаюсь. Последней меня порадовала хлопушка, и та ненадолго.",
+};
+
+constexpr Text TickIGiveNothingAway = {
+    .es = "Tic, tac. No regalo nada. Cuando uno anda tan triste, necesita una bomba a la que abrazarse.",
+    .en = "Tick, tock. I give nothing away. When you're as sad as I am, you need a bomb to hug.",
+    .pt = "Tique, taque. Não dou nada. Quem anda triste assim precisa de uma bomba para abraçar.",
+    .fr = "Tic, tac. Je ne donne rien. Quand on est aussi triste, il faut bien une bombe à serrer dans ses bras.",
+    .de = "Tick, tack. Ich gebe nichts her. Wer so traurig ist wie ich, braucht eine Bombe zum Kuscheln.",
+    .it = "Tic, tac. Non regalo niente. Quando si è tristi come me, serve una bomba da abbracciare.",
+    .ru = "Тик-так. Ничего не отдам. Когда так грустно, нужна бомба, чтобы её обнимать.",
+};
+
+constexpr Text TickThatIsMyHeart = {
+    .es = "¡Tic, tac, tic, tac, tic, tac! ¡Minye! ¡El retrato de mi Minye! ¿Oyes eso? No es la bomba. ¡Es mi corazón!",
+    .en = "Tick, tock, tick, tock, tick, tock! Minye! A portrait of my Minye! Do you hear that? That's not the bomb. That's my heart!",
+    .pt = "Tique, taque, tique, taque! Minye! O retrato da minha Minye! Está ouvindo? Não é a bomba. É o meu coração!",
+    .fr = "Tic, tac, tic, tac, tic, tac ! Minye ! Le portrait de ma Minye ! Tu entends ? Ce n'est pas la bombe. C'est mon cœur !",
+    .de = "Tick, tack, tick, tack, tick, tack! Minye! Ein Bild von meiner Minye! Hörst du das? Das ist nicht die Bombe. Das ist mein Herz!",
+    .it = "Tic, tac, tic, tac, tic, tac! Minye! Il ritratto della mia Minye! Lo senti? Non è la bomba. È il mio cuore!",
+    .ru = "Тик-так, тик-так, тик-так! Минье! Портрет моей Минье! Слышишь? Это не бомба. Это моё сердце!",
+};
+
+// --- Wendral
+
+constexpr Text ImTheOneYouTriedToBlowUp = {
+    .es = "Buenas noches. Soy el que querías volar por los aires.",
+    .en = "Good evening. I'm the one you were trying to blow up.",
+    .pt = "Boa noite. Eu sou aquele que você queria explodir.",
+    .fr = "Bonsoir. C'est moi que tu voulais faire sauter.",
+    .de = "Guten Abend. Ich bin der, den du in die Luft jagen wolltest.",
+    .it = "Buonasera. Sono quello che volevi far saltare in aria.",
+    .ru = "Добрый вечер. Это меня ты хотел взорвать.",
+};
+
+constexpr Text WhyExplosions = {
+    .es = "¿Por qué te gustan tanto las explosiones?",
+    .en = "Why are you so keen on explosions?",
+    .pt = "Por que você gosta tanto de explosões?",
+    .fr = "Pourquoi aimes-tu tant les explosions ?",
+    .de = "Warum magst du Explosionen so gern?",
+    .it = "Perché ti piacciono tanto le esplosioni?",
+    .ru = "Почему ты так любишь взрывы?",
+};
+
+constexpr Text WouldYouLendMeTheBomb = {
+    .es = "¿Me prestas la bomba?",
+    .en = "Would you lend me the bomb?",
+    .pt = "Você me empresta a bomba?",
+    .fr = "Tu me prêtes la bombe ?",
+    .de = "Leihst du mir die Bombe?",
+    .it = "Mi presti la bomba?",
+    .ru = "Одолжишь мне бомбу?",
+};
+
+constexpr Text MaybeICanHelp = {
+    .es = "Tal vez yo pueda ayudar. Hacer latir corazones siempre fue lo mío.",
+    .en = "Maybe I can help. Making hearts beat faster has always been my line of work.",
+    .pt = "Talvez eu possa ajudar. Fazer corações dispararem sempre foi o meu ofício.",
+    .fr = "Je peux peut-être t'aider. Faire battre les cœurs, ça a toujours été mon métier.",
+    .de = "Vielleicht kann ich helfen. Herzen schneller schlagen zu lassen, ist mein Beruf.",
+    .it = "Forse posso aiutarti. Far battere forte i cuori è sempre stato il mio mestiere.",
+    .ru = "Может, я помогу. Заставлять сердца биться чаще — моя профессия.",
+};
+
+constexpr Text NoReasonToGiveHimAnything = {
+    .es = "¿Regalarle algo? Quiso volarme por los aires. Como mucho, le dejo una mala reseña.",
+    .en = "Give him something? He tried to blow me up. At most he'll get a bad review.",
+    .pt = "Dar algo a ele? Ele quis me explodir. No máximo, deixo uma avaliação ruim.",
+    .fr = "Lui offrir quelque chose ? Il a voulu me faire sauter. Au mieux, je lui laisse un mauvais avis.",
+    .de = "Ihm etwas schenken? Er wollte mich in die Luft jagen. Höchstens eine schlechte Bewertung.",
+    .it = "Regalargli qualcosa? Voleva farmi saltare in aria. Al massimo gli lascio una brutta recensione.",
+    .ru = "Подарить ему что-то? Он хотел меня взорвать. Разве что плохой отзыв.",
+};
+
+constexpr Text ThisMightCheerYouUp = {
+    .es = "Buenas noches. Te traje algo para levantarte el ánimo. Y no necesita mecha.",
+    .en = "Good evening. I've brought you something to lift your spirits. It doesn't even need a fuse.",
+    .pt = "Boa noite. Trouxe algo para levantar o seu astral. E nem precisa de pavio.",
+    .fr = "Bonsoir. Je t'apporte de quoi te remonter le moral. Et ça marche sans mèche.",
+    .de = "Guten Abend. Ich habe dir etwas mitgebracht, das die Stimmung hebt. Ganz ohne Zündschnur.",
+    .it = "Buonasera. Ti ho portato qualcosa per tirarti su. E non ha nemmeno bisogno di miccia.",
+    .ru = "Добрый вечер. Я принёс кое-что для настроения. И фитиль не нужен.",
+};
+
+constexpr Text GladItWorked = {
+    .es = "Me alegra que funcionara. Normalmente nadie me agradece las taquicardias.",
+    .en = "I'm glad it worked. Usually nobody thanks me for a racing heart.",
+    .pt = "Que bom que funcionou. Normalmente ninguém me agradece por um coração disparado.",
+    .fr = "Content que ça ait marché. D'habitude, personne ne me remercie pour ses palpitations.",
+    .de = "Freut mich, dass es gewirkt hat. Sonst bedankt sich niemand bei mir für Herzrasen.",
+    .it = "Sono contento che abbia funzionato. Di solito nessuno mi ringrazia per il batticuore.",
+    .ru = "Рад, что помогло. Обычно за бешеный пульс мне никто спасибо не говорит.",
+};
+
+constexpr Text TheBombLacksSomething = {
+    .es = "La idea es buena, pero todavía falta algo. Con las bombas prefiero no improvisar.",
+    .en = "The idea is right, but something is still missing. With bombs I'd rather not improvise.",
+    .pt = "A ideia é boa, mas ainda falta alguma coisa. Com bombas, prefiro não improvisar.",
+    .fr = "L'idée est bonne, mais il manque encore quelque chose. Avec les bombes, j'évite d'improviser.",
+    .de = "Die Idee stimmt, aber etwas fehlt noch. Bei Bomben improvisiere ich ungern.",
+    .it = "L'idea è giusta, ma manca ancora qualcosa. Con le bombe preferisco non improvvisare.",
+    .ru = "Мысль верная, но чего-то ещё не хватает. С бомбами я предпочитаю не импровизировать.",
+};
+
+// --- things and people
+
+constexpr Text ACrazyMouse = {
+    .es = "Un ratón chiflado",
+    .en = "A batty mouse",
+    .pt = "Um rato maluco",
+    .fr = "Une souris fêlée",
+    .de = "Eine verrückte Maus",
+    .it = "Un topo svitato",
+    .ru = "Чокнутый мышонок",
+};
+
+constexpr Text ABomb = {
+    .es = "Una bomba",
+    .en = "A bomb",
+    .pt = "Uma bomba",
+    .fr = "Une bombe",
+    .de = "Eine Bombe",
+    .it = "Una bomba",
+    .ru = "Бомба",
+};
+
+constexpr Text ALitBomb = {
+    .es = "Una bomba encendida",
+    .en = "A lit bomb",
+    .pt = "Uma bomba acesa",
+    .fr = "Une bombe allumée",
+    .de = "Eine brennende Bombe",
+    .it = "Una bomba accesa",
+    .ru = "Зажжённая бомба",
+};
+
+constexpr Text APaintedBomb = {
+    .es = "Una bomba pintada",
+    .en = "A painted bomb",
+    .pt = "Uma bomba pintada",
+    .fr = "Une bombe peinte",
+    .de = "Eine bemalte Bombe",
+    .it = "Una bomba dipinta",
+    .ru = "Раскрашенная бомба",
+};

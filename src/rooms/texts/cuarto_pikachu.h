@@ -1,0 +1,57 @@
+#pragma once
+
+#include "rooms/script.h"
+
+// --- Wendral
+
+constexpr Text ThisCableWontDo = {
+    .es = "Este cable no sirve. Necesito uno que aguante un rayo.",
+    .en = "This cable won't do. I need one that can stand a lightning bolt.",
+    .pt = "Este cabo não serve. Preciso de um que aguente um raio.",
+    .fr = "Ce câble ne va pas. Il m'en faut un qui tienne la foudre.",
+    .de = "Das Kabel taugt nichts. Ich brauche eins, das einen Blitz aushält.",
+    .it = "Questo cavo non va. Me ne serve uno che regga un fulmine.",
+    .ru = "Этот кабель не годится. Нужен такой, чтобы выдержал молнию.",
+};
+
+constexpr Text FirstHeMustBeSwitchedOff = {
+    .es = "Buena idea, pero primero hay que apagarlo. Le tengo cariño a mis cejas.",
+    .en = "Good idea, but first he has to be switched off. I'm fond of my eyebrows.",
+    .pt = "Boa ideia, mas primeiro é preciso desligá-lo. Tenho carinho pelas minhas sobrancelhas.",
+    .fr = "Bonne idée, mais il faut d'abord l'éteindre. Je tiens à mes sourcils.",
+    .de = "Gute Idee, aber erst muss ihn jemand ausschalten. Ich hänge an meinen Augenbrauen.",
+    .it = "Buona idea, ma prima bisogna spegnerlo. Alle mie sopracciglia ci tengo.",
+    .ru = "Мысль хорошая, но сначала его надо выключить. Мне дороги мои брови.",
+};
+
+constexpr Text ICouldOnlyPourContempt = {
+    .es = "Buena idea, pero la jarra está vacía. Solo podría bañarlo en desprecio.",
+    .en = "Good idea, but the pitcher is empty. All I could pour on him is scorn.",
+    .pt = "Boa ideia, mas a jarra está vazia. Eu só poderia despejar meu desprezo nele.",
+    .fr = "Bonne idée, mais le pichet est vide. Je ne pourrais lui verser que mon mépris.",
+    .de = "Gute Idee, aber der Krug ist leer. Ich könnte höchstens Spott über ihn ausgießen.",
+    .it = "Buona idea, ma la brocca è vuota. Potrei versargli addosso solo il mio disprezzo.",
+    .ru = "Мысль хорошая, но кувшин пуст. Облить его я могу разве что презрением.",
+};
+
+// --- things
+
+constexpr Text APaintbrush = {
+    .es = "Un pincel",
+    .en = "A paintbrush",
+    .pt = "Um pincel",
+    .fr = "Un pinceau",
+    .de = "Ein Pinsel",
+    .it = "Un pennello",
+    .ru = "Кисть",
+};
+
+constexpr Text AFullCaptureBall = {
+    .es = "Una bola de captura llena",
+    .en = "A full capture ball",
+    .pt = "Uma bola de captura cheia",
+    .fr = "Une boule de capture pleine",
+    .de = "Ein voller Fangball",
+    .it = "Una sfera di cattura piena",
+    .ru = "Полный шар-ловушка",
+};

@@ -1,0 +1,15 @@
+#pragma once
+
+#include "rooms/script.h"
+
+// --- things
+
+constexpr Text ASmallTable = {
+    .es = "Una mesita",
+    .en = "A small table",
+    .pt = "Uma mesinha",
+    .fr = "Une petite table",
+    .de = "Ein Tischchen",
+    .it = "Un tavolino",
+    .ru = "Столик",
+};

@@ -1,0 +1,109 @@
+#pragma once
+
+#include "rooms/script.h"
+
+// --- Wendral
+
+constexpr Text NoFoxToSteerYet = {
+    .es = "Buena idea, pero primero hace falta un zorro al que dirigir.",
+    .en = "Good idea, but first there has to be a fox to steer.",
+    .pt = "Boa ideia, mas primeiro falta uma raposa para pilotar.",
+    .fr = "Bonne idée, mais il faut d'abord un renard à piloter.",
+    .de = "Gute Idee, aber erst muss da ein Fuchs sein, den man lenken kann.",
+    .it = "Buona idea, ma prima serve una volpe da guidare.",
+    .ru = "Мысль хорошая, но сначала нужна лиса, которой управлять.",
+};
+
+constexpr Text NothingOnAnyway = {
+    .es = "Este no es lugar para el control remoto. Además, a esta hora no dan nada bueno.",
+    .en = "This isn't the place for the remote control. Besides, there's nothing good on.",
+    .pt = "Aqui não é lugar para o controle remoto. E a esta hora não passa nada que preste.",
+    .fr = "Ce n'est pas l'endroit pour la télécommande. Et puis il n'y a rien de bien ce soir.",
+    .de = "Hier ist nicht der Ort für die Fernbedienung. Außerdem läuft nichts Gutes.",
+    .it = "Questo non è posto per il telecomando. E poi a quest'ora non danno niente di bello.",
+    .ru = "Пульт здесь ни к чему. Да и по всем каналам одна ерунда.",
+};
+
+// --- what to do with the rings and the remote control
+
+constexpr Text TakeOneOff = {
+    .es = "Sacar uno",
+    .en = "Take one off",
+    .pt = "Tirar um",
+    .fr = "En retirer un",
+    .de = "Einen abnehmen",
+    .it = "Toglierne uno",
+    .ru = "Снять одно",
+};
+
+constexpr Text SteerTheFox = {
+    .es = "Manejar el zorro",
+    .en = "Steer the fox",
+    .pt = "Pilotar a raposa",
+    .fr = "Piloter le renard",
+    .de = "Den Fuchs lenken",
+    .it = "Guidare la volpe",
+    .ru = "Управлять лисой",
+};
+
+constexpr Text LetTheFoxBe = {
+    .es = "Soltar el control",
+    .en = "Let go",
+    .pt = "Largar o controle",
+    .fr = "Lâcher les commandes",
+    .de = "Loslassen",
+    .it = "Lasciare i comandi",
+    .ru = "Отпустить",
+};
+
+// --- things
+
+constexpr Text AToyFox = {
+    .es = "Un zorro de peluche",
+    .en = "A plush fox",
+    .pt = "Uma raposa de pelúcia",
+    .fr = "Un renard en peluche",
+    .de = "Ein Plüschfuchs",
+    .it = "Una volpe di peluche",
+    .ru = "Плюшевая лиса",
+};
+
+constexpr Text TheFoxRemoteControl = {
+    .es = "El control remoto del zorro",
+    .en = "The fox's remote control",
+    .pt = "O controle remoto da raposa",
+    .fr = "La télécommande du renard",
+    .de = "Die Fernbedienung des Fuchses",
+    .it = "Il telecomando della volpe",
+    .ru = "Пульт от лисы",
+};
+
+constexpr Text GoldenRings = {
+    .es = "Unos anillos de oro",
+    .en = "Golden rings",
+    .pt = "Anéis de ouro",
+    .fr = "Des anneaux d'or",
+    .de = "Goldene Ringe",
+    .it = "Anelli d'oro",
+    .ru = "Золотые кольца",
+};
+
+constexpr Text FourGoldenRings = {
+    .es = "Cuatro anillos de oro",
+    .en = "Four golden rings",
+    .pt = "Quatro anéis de ouro",
+    .fr = "Quatre anneaux d'or",
+    .de = "Vier goldene Ringe",
+    .it = "Quattro anelli d'oro",
+    .ru = "Четыре золотых кольца",
+};
+
+constexpr Text AGoldenRing = {
+    .es = "Un anillo de oro",
+    .en = "A golden ring",
+    .pt = "Um anel de ouro",
+    .fr = "Un anneau d'or",
+    .de = "Ein goldener Ring",
+    .it = "Un anello d'oro",
+    .ru = "Золотое кольцо",
+};

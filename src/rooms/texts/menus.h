@@ -1,0 +1,25 @@
+#pragma once
+
+#include "rooms/script.h"
+
+// --- what can be done with carried things
+
+constexpr Text UseIt = {
+    .es = "Usar",
+    .en = "Use",
+    .pt = "Usar",
+    .fr = "Utiliser",
+    .de = "Benutzen",
+    .it = "Usare",
+    .ru = "Использовать",
+};
+
+constexpr Text LookAtIt = {
+    .es = "Mirar",
+    .en = "Look at it",
+    .pt = "Olhar",
+    .fr = "Regarder",
+    .de = "Ansehen",
+    .it = "Guardare",
+    .ru = "Рассмотреть",
+};
