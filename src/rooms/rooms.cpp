@@ -7,11 +7,19 @@
 void CuartoInicio(RoomScript& room);
 void CuartoCalle(RoomScript& room);
 void CuartoLeyenda(RoomScript& room);
+void CuartoMouse(RoomScript& room);
+void CuartoPrevioMouse(RoomScript& room);
+void CuartoHerobrine(RoomScript& room);
+void CuartoJack(RoomScript& room);
 void CuartoPrevioPikachu(RoomScript& room);
+void CuartoDespuesPikachu(RoomScript& room);
 void CuartoPikachu(RoomScript& room);
+void CuartoSonic(RoomScript& room);
+void CuartoPrevioSonic(RoomScript& room);
 void CuartoCirco(RoomScript& room);
 void CuartoNotas(RoomScript& room);
 void CuartoDoctor(RoomScript& room);
+void CuartoPrevioEyeless(RoomScript& room);
 void CuartoMapa(RoomScript& room);
 
 void AddHints(Engine& engine);  // hints.cpp
@@ -41,18 +49,18 @@ constexpr Room rooms[] = {
     {"CUARTO_INICIO", build<CuartoInicio>},
     {"CUARTO_CALLE", build<CuartoCalle>},
     {"CUARTO_LEYENDA", build<CuartoLeyenda>},
-    {"CUARTO_MOUSE", build<Unfurnished>},
-    {"CUARTO_PREVIO_MOUSE", build<Unfurnished>},
-    {"CUARTO_HEROBRINE", build<Unfurnished>},
-    {"CUARTO_JACK", build<Unfurnished>},
+    {"CUARTO_MOUSE", build<CuartoMouse>},
+    {"CUARTO_PREVIO_MOUSE", build<CuartoPrevioMouse>},
+    {"CUARTO_HEROBRINE", build<CuartoHerobrine>},
+    {"CUARTO_JACK", build<CuartoJack>},
     {"CUARTO_COMPUTADORA", build<Unfurnished>},
     {"CUARTO_PREVIO_PIKACHU", build<CuartoPrevioPikachu>},
-    {"CUARTO_DESPUES_PIKACHU", build<Unfurnished>},
+    {"CUARTO_DESPUES_PIKACHU", build<CuartoDespuesPikachu>},
     {"CUARTO_PIKACHU", build<CuartoPikachu>},
     {"CUARTO_TELETUBIE", build<Unfurnished>},
     {"CUARTO_ASPIRADORA", build<Unfurnished>},
-    {"CUARTO_SONIC", build<Unfurnished>},
-    {"CUARTO_PREVIO_SONIC", build<Unfurnished>},
+    {"CUARTO_SONIC", build<CuartoSonic>},
+    {"CUARTO_PREVIO_SONIC", build<CuartoPrevioSonic>},
     {"CUARTO_CIRCO", build<CuartoCirco>},
     {"CUARTO_LINK", build<Unfurnished>},
     {"CUARTO_PREVIO_MASCARA", build<Unfurnished>},
@@ -64,7 +72,7 @@ constexpr Room rooms[] = {
     {"CUARTO_ZALGO", build<Unfurnished>},
     {"CUARTO_PREVIO_RAKE", build<Unfurnished>},
     {"CUARTO_RAKE", build<Unfurnished>},
-    {"CUARTO_PREVIO_EYELESS", build<Unfurnished>},
+    {"CUARTO_PREVIO_EYELESS", build<CuartoPrevioEyeless>},
     {"CUARTO_EYELESS", build<Unfurnished>},
     {"CUARTO_DUMMY", build<Unfurnished>},
     {"CUARTO_GANADOR", build<Unfurnished>},

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "rooms/script.h"
+
+// --- Wendral
+
+constexpr Text HeNeverSawTheTreeComing = {
+    .es = "El malvado Zonic.exe no vio venir el árbol. En su defensa: esta mañana no estaba.",
+    .en = "The evil Zonic.exe never saw the tree coming. In his defence, it wasn't there this morning.",
+    .pt = "O malvado Zonic.exe não viu a árvore chegar. Em defesa dele: hoje de manhã ela não estava aqui.",
+    .fr = "Le méchant Zonic.exe n'a pas vu venir l'arbre. À sa décharge, il n'était pas là ce matin.",
+    .de = "Der böse Zonic.exe hat den Baum nicht kommen sehen. Zu seiner Verteidigung: Heute früh stand er noch nicht da.",
+    .it = "Il malvagio Zonic.exe non ha visto arrivare l'albero. A sua discolpa: stamattina non c'era.",
+    .ru = "Злой Zonic.exe не заметил дерева. В его защиту: утром его тут не было.",
+};
+
+constexpr Text RainEverywhereButInThere = {
+    .es = "Buena idea, pero la jarra está vacía. Aquí llueve en todas partes menos ahí dentro.",
+    .en = "Good idea, but the pitcher is empty. It rains everywhere here, except in there.",
+    .pt = "Boa ideia, mas a jarra está vazia. Aqui chove em todo lugar, menos lá dentro.",
+    .fr = "Bonne idée, mais le pichet est vide. Il pleut partout ici, sauf là-dedans.",
+    .de = "Gute Idee, aber der Krug ist leer. Es regnet hier überall, nur nicht da rein.",
+    .it = "Buona idea, ma la brocca è vuota. Qui piove dappertutto, tranne lì dentro.",
+    .ru = "Мысль хорошая, но кувшин пуст. Дождь тут повсюду, только не в нём.",
+};
