@@ -33,6 +33,7 @@ public:
     void TickPanelTimer();                           // one frame more; not while a conversation runs
     void PanelTimer();                               // closes the panels whose time is over
     int PanelDuration(std::string_view text) const;  // frames that it takes to read
+    Item* Speaker(bool freeFlow);                    // whose words a panel shows now
 
     Engine& engine;
     int curDelay = 0, curDelayTexto = 0;  // frames that the main panel stays, and has stood

@@ -83,6 +83,7 @@ public:
     bool AbortDialog();      // from outside; true if its friend is to end as well
     void EndDialog();        // its task has been finished, by whomever
     void SetDialogsLocked(bool locked);
+    Item* Speaker() const;  // of the line that is shown now
 
     // --- the window with the choices
     void SetupDialogOptions();

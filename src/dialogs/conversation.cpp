@@ -197,6 +197,12 @@ Item* BlockAdmin::speakerOf(const Block& line) const {
     return line.Speaker == "MAIN" ? leader() : engine.world.GetItem(line.Speaker);
 }
 
+Item* BlockAdmin::Speaker() const {
+    const bool speaks = engine.tasks.DialogTask && Started && !swNextBlock && curBlock &&
+                        curBlock->BlockKind == "B" && DialogTimerCurrentType == DuringLine;
+    return speaks ? speakerOf(*curBlock) : nullptr;
+}
+
 // Who is no item is a clip of the room.
 void BlockAdmin::showBalloon(const Item* speaker) {
     const Block& line = *curBlock;

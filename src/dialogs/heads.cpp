@@ -1,6 +1,10 @@
 #include "dialogs/heads.h"
 
+#include <algorithm>
+
 #include "characters/characters.h"
+#include "dialogs/balloons.h"
+#include "dialogs/block_admin.h"
 #include "engine/engine.h"
 #include "tasks/task_slots.h"
 #include "world/world.h"
@@ -12,6 +16,18 @@ void showExpression(const Item& item, Clip face) {
     const std::string expression =
         item.LockedExpresion.empty() ? face.get("Expresion").text() : item.LockedExpresion;
     if (!expression.empty()) face.child("mcCabeza").goTo(expression, Then::stop);
+}
+
+// Wherever a mouth is drawn, in a head or in the picture of a thing: its first frame is shut, in the second
+// it speaks.
+void findMouths(Clip clip, std::vector<Clip>& found) {
+    for (const Clip child : clip.children()) {
+        if (child.kind() != Clip::Kind::clip || !child.visible()) continue;
+        if (child.name() == "mcBoca")
+            found.push_back(child);
+        else
+            findMouths(child, found);
+    }
 }
 
 }  // namespace
@@ -31,4 +47,15 @@ void Heads::UpdateTalkingHeads() {
         if (!engine.tasks.DialogTask && figure->CurrentScene == here) showFigure(*here, *figure);
         if (leftIsSeen) showFigure(*left, *figure);
     }
+}
+
+void Heads::MoveMouths() {
+    std::vector<Clip> speaking;
+    for (const Item* speaker :
+         {engine.DialogManager.Speaker(), engine.balloons.Speaker(false), engine.balloons.Speaker(true)})
+        if (speaker) findMouths(speaker->mc, speaking);
+    for (Clip mouth : moving)
+        if (std::ranges::find(speaking, mouth) == speaking.end()) mouth.goTo(1, Then::stop);
+    for (Clip mouth : speaking) mouth.goTo(2, Then::stop);
+    moving = std::move(speaking);
 }

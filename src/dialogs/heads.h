@@ -1,17 +1,24 @@
 #pragma once
 
+#include <vector>
+
 #include "engine/list.h"
+#include "stage/clip.h"
 
 class Engine;
 struct Item;
 
-// Faces that show what their owner feels.
+// Faces that show what their owner feels, and mouths that move while he speaks.
 class Heads {
 public:
     explicit Heads(Engine& game) : engine(game) {}
 
     void UpdateTalkingHeads();  // once a frame
+    void MoveMouths();          // after it, for a new face begins with its mouth shut
 
     Engine& engine;
     List<Item*> SpeakingItems;  // things with a face
+
+private:
+    std::vector<Clip> moving;  // mouths
 };

@@ -25,6 +25,19 @@ std::string balloonPosition(const std::string& wished, const Item* speaker) {
     return speaker->PopUpPosition;
 }
 
+// The hero, unless the task names somebody, or only a place for its words.
+static Item* speakerOf(const Task& task) {
+    if (task.ItemCharacter) return task.ItemCharacter;
+    const bool heroSpeaks = task.ItemName.empty() && task.MovieName.empty();
+    return heroSpeaks ? task.engine.world.curScene->CurCharacterItem : nullptr;
+}
+
+Item* Balloons::Speaker(bool freeFlow) {
+    const Flow shown = flow(freeFlow);
+    return shown.panel && shown.source == "PANEL" && shown.popUp.visible() ? speakerOf(*shown.panel)
+                                                                           : nullptr;
+}
+
 void Balloons::ShowPanel(Task& task) {
     const Scene& scene = *engine.world.curScene;
     Item* speaker = nullptr;
@@ -33,7 +46,7 @@ void Balloons::ShowPanel(Task& task) {
         const Value named = engine.names.GetText(task.MovieName, &task);
         anchor = engine.names.clip(scene.Movie, named);
     } else {
-        speaker = task.ItemName.empty() && !task.ItemCharacter ? scene.CurCharacterItem : task.ItemCharacter;
+        speaker = speakerOf(task);
         if (speaker) anchor = balloonAnchor(speaker->mc);
     }
     std::string letter = speaker && speaker == scene.CurCharacterItem ? "A" : "";

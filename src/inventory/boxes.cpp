@@ -58,11 +58,18 @@ void Inventario::FillBox(Box& box, Item* item) {
         box.clip.child("mcCounter").show();
     }
 
+    box.picture = item->InventoryMovie = Draw(item, box.clip.child("mcShowBox"));
+    item->ApplyVisibilityConditions();
+}
+
+// As large as the place is.
+Clip Inventario::Draw(Item* item, Clip place) {
     Clip picture = engine.stage.make(item->ExportMovieName, item->mc.name() + "_x");
     Clip graph = picture.goTo("Inventory", Then::stop) ? picture.child("mcGraph") : Clip();
-    if (!graph)
-        return engine.HaltEngine("the drawing of item " + item->ID +
-                                 " has no frame Inventory with an mcGraph");
+    if (!graph) {
+        engine.HaltEngine("the drawing of item " + item->ID + " has no frame Inventory with an mcGraph");
+        return {};
+    }
     if (graph.frames() > 1) {
         graph.set("Task", engine.tasks.DummyTask);
         graph.goTo(item->curGraphFrame, Then::stop);
@@ -70,13 +77,11 @@ void Inventario::FillBox(Box& box, Item* item) {
     picture.child("mcDrag").hide();
     picture.child("mcFondo").setAlpha(0);
 
-    Clip place = box.clip.child("mcShowBox");
     const Rect square = place.bounds(place);
     place.add(picture);
     picture.setWidth(square.width());
     picture.setHeight(square.height());
-    box.picture = item->InventoryMovie = picture;
-    item->ApplyVisibilityConditions();
+    return picture;
 }
 
 void Inventario::EmptyBox(Box& box) {

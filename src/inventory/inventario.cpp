@@ -20,6 +20,7 @@ void Inventario::AddItem(Item* item, bool moveFirst, std::string_view owner) {
         Items.insert(Items.begin(), item);
     else if (moveFirst || !item->InvMultiple || item->InvMultipleCount == 1)
         MoveFirst(item);
+    PutAway();
     if (carried) return DrawInventory();
 
     const Scene* scene = engine.world.curScene;
@@ -33,6 +34,17 @@ void Inventario::AddItem(Item* item, bool moveFirst, std::string_view owner) {
     engine.grids.RefreshWalkRange(*item, false);
     DrawInventory();
     if (!known) engine.hints.MarkInventoryHints();
+}
+
+void Inventario::HoldUp(Item* item) {
+    PutAway();
+    if (const Clip hand = engine.world.curScene->Personaje.child("mcMano")) heldUp = Draw(item, hand);
+    item->mc.hide();
+}
+
+void Inventario::PutAway() {
+    if (heldUp) heldUp.parent().remove(heldUp);
+    heldUp = {};
 }
 
 void Inventario::RemoveItem(Item* item, bool redraw) {

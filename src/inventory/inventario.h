@@ -35,6 +35,9 @@ public:
     void DropAll();
     void MoveFirst(Item* item);
     void ForgetItem(Item* item);  // it is used up, and lies in a room again
+    // The hero has picked it up and looks at it, until it goes into the bar. His pose has a place for it:
+    // mcMano.
+    void HoldUp(Item* item);
 
     // --- the thing in hand
     void SelectItem(Item* item);
@@ -70,9 +73,13 @@ public:
 private:
     bool isShown(const Item& item) const;
     void FillBox(Box& box, Item* item);
+    Clip Draw(Item* item, Clip place);
     void EmptyBox(Box& box);
     void ShiftSlots(double down);
+    void PutAway();
     void selectBox(int index);
+
+    Clip heldUp;
 };
 
 void savedFields(Inventario& inventory, SavedFields& visit);

@@ -4,6 +4,24 @@
 // The cell. The hero wakes up, Corvask's puppet tells him the rules, and the way out appears. A spoon and a
 // bellows lie about; they serve later.
 
+// What the puppet says, with a gesture; and the face that the hero makes.
+static Spoken corvask(Name name, const char* gesture, const Text& text, const char* hero) {
+    return line(std::move(name), "RAVIDA", text)
+        .with(&Block::SpeakerPositionStart, gesture)
+        .with(&Block::SpeakerPositionEnd, "Ravida")
+        .with(&Block::MainExpresionStart, hero)
+        .with(&Block::MainExpresionEnd, hero);
+}
+
+// The hero says what was just chosen, and then he listens.
+static Spoken answer(Name name, const char* gesture, const char* face) {
+    return repeatChoice(std::move(name))
+        .with(&Block::MainPositionStart, gesture)
+        .with(&Block::MainPositionEnd, "LEFT")
+        .with(&Block::MainExpresionStart, face)
+        .with(&Block::MainExpresionEnd, face);
+}
+
 void CuartoInicio(RoomScript& room) {
     room.newGame()
         .start(nothing("DUMMY"))
@@ -16,24 +34,35 @@ void CuartoInicio(RoomScript& room) {
             show("MUESTRA_WENDRALMAN_CUARTO_INICIO", "WENDRALMAN_CUARTO_INICIO"),
             becomeHero("ACTIVA_WENDRALMAN", "mcWendralman"),
             face("ORIENTA_LEFT", "LEFT"),
+            pose("DUERME", "CURRENT_CHARACTER", "Despierta"),
             showInventory("MUESTRA_INVENTARIO"))
         .after("A_CUARTO_INICIO", nothing("DUMMY_2").wait(8))
-        .after("DUMMY_2", say("MSJ_WENDRALMAN", WhereAmI))
+        .after("DUMMY_2", play("DESPIERTA", "CURRENT_CHARACTER", "Despierta"))
+        .after("DESPIERTA", say("MSJ_WENDRALMAN", WhereAmI).facing("Explica").with(&Task::Expresion, "Enojado"))
+        // A feather, a shadow, and then he drops from the ceiling.
         .after("MSJ_WENDRALMAN",
             stopSound("STOP_FONDO_CELDA", "fondo_celda"),
-            play("RAVIDA_GPLAY_APARECE", "RAVIDA", "Aparece"))
+            play("RAVIDA_GPLAY_APARECE", "RAVIDA", "Aparece"),
+            play("SOBRESALTO", "CURRENT_CHARACTER", "Sobresalto"),
+            nothing("CAE").wait(14))
+        .after("CAE", sound("START_CARTOON_SORPRENDE", "cartoon_sorprende"))
         .after("RAVIDA_GPLAY_APARECE",
             pose("RAVIDA_GSTOP_RAVIDA", "RAVIDA", "Ravida"),
             music("START_RAVIDA_MUSIC", "ravida_music_new").wait(8))
         .after("START_RAVIDA_MUSIC", converse("SALUDO_RAVIDA_1", "SALUDO_RAVIDA_1").wait(5))
         .after("SALUDO_RAVIDA_1",
             task("HIDESKIP", "FUNCTION", "HIDESKIP"),
-            play("RAVIDA_GPLAY_APARECE_2", "RAVIDA", "Aparece"))
-        .after("RAVIDA_GPLAY_APARECE_2", pose("RAVIDA_GSTOP_NORMAL", "RAVIDA", "Normal").wait(7))
+            play("RAVIDA_GPLAY_APARECE_2", "RAVIDA", "Desaparece"))
+        // What he has lost lies on the floor.
+        .after("RAVIDA_GPLAY_APARECE_2", walkTo("CAMINAR_COSAS", "mcGuiaCosas").facing("LEFT"))
+        .after("CAMINAR_COSAS", pose("AGACHA_PERFIL", "CURRENT_CHARACTER", "AgachaPerfil").wait(10))
+        .after("AGACHA_PERFIL",
+            pose("MUESTRA_HOJA", "CURRENT_CHARACTER", "MuestraHoja"),
+            pose("RAVIDA_GSTOP_NORMAL", "RAVIDA", "Normal").wait(7))
         .after("RAVIDA_GSTOP_NORMAL",
-            face("ORIENTA_FRONT", "FRONT"),
             say("MSJ_WENDRALMAN_2", EightNotesAndOut).with(&Task::PopUpExtraWidth, 60).with(&Task::PanelClickClose, false))
         .after("MSJ_WENDRALMAN_2",
+            face("ORIENTA_FRONT", "FRONT"),
             take("GANA_MAPA", "MAPA").with(&Task::ForceAddSound, true),
             take("GANA_NOTAS_HOJA", "NOTAS_HOJA"),
             show("MUESTRA_FLECHA_DERECHA_CUARTO_INICIO", "FLECHA_DERECHA_CUARTO_INICIO"),
@@ -52,25 +81,36 @@ void CuartoInicio(RoomScript& room) {
         goTo("A_CUARTO_PREVIO_PIKACHU", "CUARTO_PREVIO_PIKACHU", "mcFlechaIzquierda.mcTarget").facing("RIGHT"));
 
     room.frontToBack("RULE_FLECHA_DERECHA_CUARTO_INICIO", {"FUELLE", "FLECHA_DERECHA_CUARTO_INICIO", "CUCHARA", "RAVIDA"});
-    room.hideAtFirst({"mcFlechaDerecha", "mcGuiaStart"});
+    room.hideAtFirst({"mcFlechaDerecha", "mcGuiaStart", "mcGuiaCosas"});
 
     room.conversation(
-        line("SALUDO_RAVIDA_1", "RAVIDA", HelloWendral).then("DECISION_RAVIDA_1"),
+        corvask("SALUDO_RAVIDA_1", "Saluda", HelloWendral, "Asusta")
+            .with(&Block::MainPositionStart, "LEFT")
+            .with(&Block::MainExpresionEnd, "Enojado")
+            .then("DECISION_RAVIDA_1"),
         choice("DECISION_RAVIDA_1")
             .option(YouDontKnowMe, "OPC_RAVIDA_1")
             .option(ScaringIsMyJob, "OPC_RAVIDA_2")
             .option(WhoAreYou, "OPC_RAVIDA_3"),
-        repeatChoice("OPC_RAVIDA_1").then("OPC_RAVIDA_1_2"),
-        line("OPC_RAVIDA_1_2", "RAVIDA", IKnowEverything).then("DECISION_RAVIDA_1"),
-        repeatChoice("OPC_RAVIDA_2").then("OPC_RAVIDA_2_1"),
-        line("OPC_RAVIDA_2_1", "RAVIDA", NotThisTime).then("DECISION_RAVIDA_1"),
-        repeatChoice("OPC_RAVIDA_3").then("OPC_RAVIDA_3_1"),
-        line("OPC_RAVIDA_3_1", "RAVIDA", MyNameIsCorvask).then("OPC_RAVIDA_3_2"),
-        line("OPC_RAVIDA_3_2", "RAVIDA", TooManyAdvantages).then("OPC_RAVIDA_3_3"),
-        line("OPC_RAVIDA_3_3", "RAVIDA", ITookThemAway).then("OPC_RAVIDA_3_4"),
-        line("OPC_RAVIDA_3_4", "RAVIDA", NowYouAreTheKidnapped).then("OPC_RAVIDA_3_5"),
-        line("OPC_RAVIDA_3_5", "RAVIDA", FindEightNotes).then("OPC_RAVIDA_3_5_2"),
-        line("OPC_RAVIDA_3_5_2", "RAVIDA", ThenYouAreFree).then("OPC_RAVIDA_3_6"),
-        line("OPC_RAVIDA_3_6", "RAVIDA", IDoubtIt).then("OPC_RAVIDA_3_7"),
-        line("OPC_RAVIDA_3_7", "RAVIDA", MakeYourChoice).with(&Block::FontSize, 18).ends());
+        answer("OPC_RAVIDA_1", "Senala", "Enojado").then("OPC_RAVIDA_1_2"),
+        corvask("OPC_RAVIDA_1_2", "Presume", IKnowEverything, "Asusta").then("DECISION_RAVIDA_1"),
+        answer("OPC_RAVIDA_2", "Explica", "Enojado").then("OPC_RAVIDA_2_1"),
+        corvask("OPC_RAVIDA_2_1", "Niega", NotThisTime, "Asusta").then("DECISION_RAVIDA_1"),
+        answer("OPC_RAVIDA_3", "Explica", "Enojado").then("OPC_RAVIDA_3_1"),
+        corvask("OPC_RAVIDA_3_1", "Presume", MyNameIsCorvask, "Alegre").then("OPC_RAVIDA_3_1_2"),
+        corvask("OPC_RAVIDA_3_1_2", "Niega", IAmNotJealous, "Normal").then("OPC_RAVIDA_3_2"),
+        corvask("OPC_RAVIDA_3_2", "Senala", IStudiedYou, "Normal").then("OPC_RAVIDA_3_2_2"),
+        corvask("OPC_RAVIDA_3_2_2", "Cuenta", TooManyAdvantages, "Alegre").then("OPC_RAVIDA_3_3"),
+        corvask("OPC_RAVIDA_3_3", "Quita", ITookThemAway, "Asusta").then("OPC_RAVIDA_3_3_2"),
+        corvask("OPC_RAVIDA_3_3_2", "Encoge", HelplessAsAVictim, "Enojado").then("OPC_RAVIDA_3_4"),
+        corvask("OPC_RAVIDA_3_4", "Senala", NowYouAreTheKidnapped, "Enojado").then("OPC_RAVIDA_3_4_2"),
+        corvask("OPC_RAVIDA_3_4_2", "Amenaza", MasterYourFear, "Asusta").then("OPC_RAVIDA_3_5"),
+        corvask("OPC_RAVIDA_3_5", "Lee", FindEightNotes, "Normal").then("OPC_RAVIDA_3_5_2"),
+        corvask("OPC_RAVIDA_3_5_2", "Presume", WithAllEight, "Alegre").then("OPC_RAVIDA_3_5_3"),
+        corvask("OPC_RAVIDA_3_5_3", "Saluda", ThenYouAreFree, "Alegre").then("OPC_RAVIDA_3_6"),
+        corvask("OPC_RAVIDA_3_6", "Encoge", IDoubtIt, "Enojado").then("OPC_RAVIDA_3_7"),
+        corvask("OPC_RAVIDA_3_7", "Grita", MakeYourChoice, "Asusta")
+            .with(&Block::MainExpresionEnd, "Normal")
+            .with(&Block::FontSize, 18)
+            .ends());
 }

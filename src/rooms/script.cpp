@@ -133,6 +133,9 @@ Step zoomTo(Name name, const char* frame) { return task(name, "ZOOM", "DIRECT").
 Step take(Name name, const char* item) {
     return task(name, "INVENTORY", "ITEM", "ADD").with(&Task::ItemName, item);
 }
+Step holdUp(Name name, const char* item) {
+    return task(name, "INVENTORY", "ITEM", "HOLD_UP").with(&Task::ItemName, item);
+}
 Step lose(Name name, const char* item) {
     return task(name, "INVENTORY", "ITEM", "DROP").with(&Task::ItemName, item);
 }
@@ -223,9 +226,12 @@ Thing& Thing::pickUp(Name reach, const char* label, const char* side, const Text
         .start(walk(name("CAMINAR", "")).facing(side))
         .after(name("CAMINAR", ""), pose(reach, "CURRENT_CHARACTER", label).wait(10))
         .after(reach,
+            pose(name("TOMA_", item->ID), "CURRENT_CHARACTER", side == std::string_view("BACK") ? "TomaEspalda" : "TomaPerfil"),
+            holdUp(name("EN_MANO_", item->ID), id).wait(12))
+        .after(name("EN_MANO_", item->ID),
             describe(name("CAMBIA_INFO_", item->ID), id, description),
             take(name("GANA_", item->ID), id).with(&Task::ForceAddSound, true),
-            face(name("CHAR_", side), side));
+            face(name("CHAR_", side), "FRONT"));
     return *this;
 }
 

@@ -172,7 +172,8 @@ Step call(Name name, const char* function);  // of a drawing with rules of its o
 // That frame of the room fills the stage.
 Step zoomTo(Name name, const char* frame);
 
-// What the hero carries.
+// What the hero carries. Before he takes a thing he may hold it up, in a pose with a hand for it.
+Step holdUp(Name name, const char* item);
 Step take(Name name, const char* item);
 Step lose(Name name, const char* item);
 // What to do with it: .option(Eat, "EAT").option(Take, "DRAG_ACTION"), which takes it in hand. Up to four lines.
@@ -244,7 +245,7 @@ public:
     Script onUse(const char* carried);  // "ANY" for whatever else is used on it
     // Deaf to taps, until a task wakes it. Things can still be used on it.
     Thing& deaf();
-    // The hero walks there, reaches for it in this pose, and has it; that can be heard.
+    // The hero walks there, reaches for it in this pose, looks at what he has, and turns to us.
     Thing& pickUp(Name reach, const char* label, const char* side, const Text& description);
     // A clip in it that is seen only while the flag is set.
     Thing& showsPart(const Name& path, const std::string& flag);

@@ -98,6 +98,7 @@ void FrameLoop::Play() {
     if (!engine.DialogManager.Perform()) engine.scheduler.AbortAll();
     engine.balloons.PanelTimer();
     engine.heads.UpdateTalkingHeads();
+    engine.heads.MoveMouths();
     engine.flags.RefreshVisibility(false);
     if (engine.depth.CheckVisibilityEnterFrame) {
         engine.depth.sortDepths();

@@ -76,12 +76,15 @@ void RunInventory(Task& task) {
         add(task, *item);
     } else if (what == "DROP") {
         drop(task, *item);
+    } else if (what == "HOLD_UP") {
+        bar.HoldUp(item);
     } else if (what == "MOVE_FIRST") {
         bar.MoveFirst(item);
         bar.DrawInventory();
     } else {
-        task.engine.HaltEngine(task.describe() + ": a thing can be added, dropped or moved first, not \"" +
-                               what + "\"");
+        task.engine.HaltEngine(task.describe() +
+                               ": a thing can be added, dropped, held up or moved first, not \"" + what +
+                               "\"");
     }
     task.Finish();
 }

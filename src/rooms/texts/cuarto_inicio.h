@@ -87,43 +87,83 @@ constexpr Text NotThisTime = {
 };
 
 constexpr Text MyNameIsCorvask = {
-    .es = "Me llamo Corvask. He visto lo famoso que eres en internet: toda una leyenda. No estoy celoso. Para nada.",
-    .en = "My name is Corvask. I've seen how popular you are on the internet. A legend! I'm not jealous. Not at all.",
-    .pt = "Meu nome é Corvask. Vi como você é famoso na internet: uma lenda! Não é inveja. Nem um pouco.",
-    .fr = "Je m'appelle Corvask. J'ai vu comme tu es célèbre sur internet : une légende ! Je ne suis pas jaloux. Pas du tout.",
-    .de = "Ich heiße Corvask. Ich habe gesehen, wie beliebt du im Internet bist: eine Legende! Ich bin nicht neidisch. Kein bisschen.",
-    .it = "Mi chiamo Corvask. Ho visto quanto sei famoso su internet: una leggenda! Non sono invidioso. Per niente.",
-    .ru = "Меня зовут Корваск. Я видел, как ты популярен в интернете. Легенда! Я не завидую. Ни капельки.",
+    .es = "Me llamo Corvask. He visto lo famoso que eres en internet: toda una leyenda.",
+    .en = "My name is Corvask. I've seen how popular you are on the internet. A legend!",
+    .pt = "Meu nome é Corvask. Vi como você é famoso na internet: uma lenda!",
+    .fr = "Je m'appelle Corvask. J'ai vu comme tu es célèbre sur internet : une légende !",
+    .de = "Ich heiße Corvask. Ich habe gesehen, wie beliebt du im Internet bist: eine Legende!",
+    .it = "Mi chiamo Corvask. Ho visto quanto sei famoso su internet: una leggenda!",
+    .ru = "Меня зовут Корваск. Я видел, как ты популярен в интернете. Легенда!",
+};
+
+constexpr Text IAmNotJealous = {
+    .es = "No estoy celoso. Para nada.",
+    .en = "I'm not jealous. Not at all.",
+    .pt = "Não é inveja. Nem um pouco.",
+    .fr = "Je ne suis pas jaloux. Pas du tout.",
+    .de = "Ich bin nicht neidisch. Kein bisschen.",
+    .it = "Non sono invidioso. Per niente.",
+    .ru = "Я не завидую. Ни капельки.",
+};
+
+constexpr Text IStudiedYou = {
+    .es = "¿Mereces tanta fama y tanto miedo? Te estudié.",
+    .en = "Do you deserve that fame and all that fear? I studied you.",
+    .pt = "Você merece tanta fama e tanto medo? Estudei você.",
+    .fr = "Mérites-tu cette gloire et toute cette peur ? Je t'ai étudié.",
+    .de = "Verdienst du den Ruhm und all die Angst? Ich habe dich studiert.",
+    .it = "Meriti tanta fama e tanta paura? Ti ho studiato.",
+    .ru = "Заслуженно ли тебя славят и боятся? Я изучил тебя.",
 };
 
 constexpr Text TooManyAdvantages = {
-    .es = "¿Mereces tanta fama y tanto miedo? Te estudié, y conté demasiadas ventajas: teletransporte, tentáculos, brazos largos, traje elegante, rostro misterioso...",
-    .en = "Do you deserve that fame and all that fear? I studied you, and counted too many advantages: teleporting, tentacles, long arms, an elegant suit, a mysterious face...",
-    .pt = "Você merece tanta fama e tanto medo? Estudei você e contei vantagens demais: teletransporte, tentáculos, braços longos, terno elegante, rosto misterioso...",
-    .fr = "Mérites-tu cette gloire et toute cette peur ? Je t'ai étudié. Trop d'avantages : téléportation, tentacules, longs bras, costume élégant, visage mystérieux...",
-    .de = "Verdienst du den Ruhm und all die Angst? Ich habe dich studiert. Zu viele Vorteile: Teleportieren, Tentakel, lange Arme, eleganter Anzug, geheimnisvolles Gesicht ...",
-    .it = "Meriti tanta fama e tanta paura? Ti ho studiato. Troppi vantaggi: teletrasporto, tentacoli, braccia lunghe, abito elegante, volto misterioso...",
-    .ru = "Заслуженно ли тебя славят и боятся? Я изучил тебя. Слишком много преимуществ: телепортация, щупальца, длинные руки, элегантный костюм, загадочное лицо...",
+    .es = "Conté demasiadas ventajas: teletransporte, tentáculos, brazos largos, traje elegante, rostro misterioso...",
+    .en = "I counted too many advantages: teleporting, tentacles, long arms, an elegant suit, a mysterious face...",
+    .pt = "Contei vantagens demais: teletransporte, tentáculos, braços longos, terno elegante, rosto misterioso...",
+    .fr = "Trop d'avantages : téléportation, tentacules, longs bras, costume élégant, visage mystérieux...",
+    .de = "Zu viele Vorteile: Teleportieren, Tentakel, lange Arme, eleganter Anzug, geheimnisvolles Gesicht ...",
+    .it = "Troppi vantaggi: teletrasporto, tentacoli, braccia lunghe, abito elegante, volto misterioso...",
+    .ru = "Слишком много преимуществ: телепортация, щупальца, длинные руки, элегантный костюм, загадочное лицо...",
 };
 
 constexpr Text ITookThemAway = {
-    .es = "Así que te quité los tentáculos y el teletransporte. En mi juego estarás tan indefenso como cualquiera de tus víctimas.",
-    .en = "So I took away your tentacles and your power to teleport. In my game you'll be as helpless as any of your victims.",
-    .pt = "Então tirei seus tentáculos e seu teletransporte. No meu jogo, você vai estar tão indefeso quanto qualquer uma das suas vítimas.",
-    .fr = "Alors je t'ai pris tes tentacules et ta téléportation. Dans mon jeu, tu seras aussi démuni que n'importe laquelle de tes victimes.",
-    .de = "Also habe ich dir die Tentakel und das Teleportieren weggenommen. In meinem Spiel bist du so hilflos wie jedes deiner Opfer.",
-    .it = "Così ti ho tolto i tentacoli e il teletrasporto. Nel mio gioco sarai indifeso come una qualsiasi delle tue vittime.",
-    .ru = "Поэтому я забрал твои щупальца и телепортацию. В моей игре ты беспомощен, как любая из твоих жертв.",
+    .es = "Así que te quité los tentáculos y el teletransporte.",
+    .en = "So I took away your tentacles and your power to teleport.",
+    .pt = "Então tirei seus tentáculos e seu teletransporte.",
+    .fr = "Alors je t'ai pris tes tentacules et ta téléportation.",
+    .de = "Also habe ich dir die Tentakel und das Teleportieren weggenommen.",
+    .it = "Così ti ho tolto i tentacoli e il teletrasporto.",
+    .ru = "Поэтому я забрал твои щупальца и телепортацию.",
+};
+
+constexpr Text HelplessAsAVictim = {
+    .es = "En mi juego estarás tan indefenso como cualquiera de tus víctimas.",
+    .en = "In my game you'll be as helpless as any of your victims.",
+    .pt = "No meu jogo, você vai estar tão indefeso quanto qualquer uma das suas vítimas.",
+    .fr = "Dans mon jeu, tu seras aussi démuni que n'importe laquelle de tes victimes.",
+    .de = "In meinem Spiel bist du so hilflos wie jedes deiner Opfer.",
+    .it = "Nel mio gioco sarai indifeso come una qualsiasi delle tue vittime.",
+    .ru = "В моей игре ты беспомощен, как любая из твоих жертв.",
 };
 
 constexpr Text NowYouAreTheKidnapped = {
-    .es = "Toda la vida asustando y secuestrando. Ahora el secuestrado eres tú. Domina tu propio miedo: en este laberinto mortal te esperan los peores villanos del terror.",
-    .en = "All your life you've scared and kidnapped people. Now you're the one who got kidnapped, and the worst villains of horror await you in this deadly maze. Master your fear!",
-    .pt = "A vida toda assustando e sequestrando. Agora o sequestrado é você. Domine o seu próprio medo: neste labirinto mortal, os piores vilões do terror esperam por você.",
-    .fr = "Toute ta vie, tu as effrayé et enlevé des gens. Cette fois, c'est toi qu'on enlève. Dompte ta peur : les pires méchants de l'horreur t'attendent dans ce labyrinthe mortel.",
-    .de = "Dein Leben lang hast du Leute erschreckt und entführt. Jetzt bist du dran: In diesem tödlichen Labyrinth warten die schlimmsten Schurken des Grauens. Bezwing deine Angst!",
-    .it = "Per tutta la vita hai spaventato e rapito. Ora il rapito sei tu. Domina la tua paura: in questo labirinto mortale ti aspettano i peggiori cattivi dell'orrore.",
-    .ru = "Всю жизнь ты пугал и похищал. Теперь похитили тебя. Победи собственный страх: в этом смертельном лабиринте тебя ждут самые жуткие злодеи.",
+    .es = "Toda la vida asustando y secuestrando. Ahora el secuestrado eres tú.",
+    .en = "All your life you've scared and kidnapped people. Now you're the one who got kidnapped.",
+    .pt = "A vida toda assustando e sequestrando. Agora o sequestrado é você.",
+    .fr = "Toute ta vie, tu as effrayé et enlevé des gens. Cette fois, c'est toi qu'on enlève.",
+    .de = "Dein Leben lang hast du Leute erschreckt und entführt. Jetzt bist du dran.",
+    .it = "Per tutta la vita hai spaventato e rapito. Ora il rapito sei tu.",
+    .ru = "Всю жизнь ты пугал и похищал. Теперь похитили тебя.",
+};
+
+constexpr Text MasterYourFear = {
+    .es = "Domina tu propio miedo: en este laberinto mortal te esperan los peores villanos del terror.",
+    .en = "The worst villains of horror await you in this deadly maze. Master your fear!",
+    .pt = "Domine o seu próprio medo: neste labirinto mortal, os piores vilões do terror esperam por você.",
+    .fr = "Dompte ta peur : les pires méchants de l'horreur t'attendent dans ce labyrinthe mortel.",
+    .de = "In diesem tödlichen Labyrinth warten die schlimmsten Schurken des Grauens. Bezwing deine Angst!",
+    .it = "Domina la tua paura: in questo labirinto mortale ti aspettano i peggiori cattivi dell'orrore.",
+    .ru = "Победи собственный страх: в этом смертельном лабиринте тебя ждут самые жуткие злодеи.",
 };
 
 constexpr Text FindEightNotes = {
@@ -136,14 +176,24 @@ constexpr Text FindEightNotes = {
     .ru = "Цель игры: найти свои восемь записок. Все они спрятаны в лабиринте.",
 };
 
+constexpr Text WithAllEight = {
+    .es = "Con las ocho notas termina el juego: admitiré que tu fama es merecida.",
+    .en = "With all eight the game is over: I'll admit that you deserve your fame.",
+    .pt = "Com as oito, o jogo acaba: vou admitir que sua fama é merecida.",
+    .fr = "Avec les huit, le jeu est fini : j'avouerai que ta gloire est méritée.",
+    .de = "Hast du alle acht, ist das Spiel aus: Ich gebe zu, dass du deinen Ruhm verdienst.",
+    .it = "Con tutte e otto il gioco finisce: ammetterò che la tua fama è meritata.",
+    .ru = "Соберёшь все восемь — игра окончена: я признаю, что слава твоя заслужена.",
+};
+
 constexpr Text ThenYouAreFree = {
-    .es = "Con las ocho notas termina el juego: admitiré que tu fama es merecida, y recuperarás tu libertad y tus poderes.",
-    .en = "With all eight the game is over: I'll admit that you deserve your fame, and you'll get back your freedom and your powers.",
-    .pt = "Com as oito, o jogo acaba: vou admitir que sua fama é merecida, e você terá de volta a liberdade e os poderes.",
-    .fr = "Avec les huit, le jeu est fini : j'avouerai que ta gloire est méritée, et tu retrouveras ta liberté et tes pouvoirs.",
-    .de = "Hast du alle acht, ist das Spiel aus: Ich gebe zu, dass du deinen Ruhm verdienst, und du bekommst Freiheit und Kräfte zurück.",
-    .it = "Con tutte e otto il gioco finisce: ammetterò che la tua fama è meritata, e riavrai la libertà e i tuoi poteri.",
-    .ru = "Соберёшь все восемь — игра окончена: я признаю, что слава твоя заслужена, и верну тебе свободу и силы.",
+    .es = "Y recuperarás tu libertad y tus poderes.",
+    .en = "And you'll get back your freedom and your powers.",
+    .pt = "E você terá de volta a liberdade e os poderes.",
+    .fr = "Et tu retrouveras ta liberté et tes pouvoirs.",
+    .de = "Und du bekommst Freiheit und Kräfte zurück.",
+    .it = "E riavrai la libertà e i tuoi poteri.",
+    .ru = "И верну тебе свободу и силы.",
 };
 
 constexpr Text IDoubtIt = {
