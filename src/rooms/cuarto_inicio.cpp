@@ -52,7 +52,9 @@ void CuartoInicio(RoomScript& room) {
         .after("START_RAVIDA_MUSIC", converse("SALUDO_RAVIDA_1", "SALUDO_RAVIDA_1").wait(5))
         .after("SALUDO_RAVIDA_1",
             task("HIDESKIP", "FUNCTION", "HIDESKIP"),
-            play("RAVIDA_GPLAY_APARECE_2", "RAVIDA", "Desaparece"))
+            play("RAVIDA_GPLAY_APARECE_2", "RAVIDA", "Desaparece"),
+            nothing("SUBE").wait(30))
+        .after("SUBE", sound("START_CARTOON_SUBE", "cartoon_sube_go_up"))
         // What he has lost lies on the floor.
         .after("RAVIDA_GPLAY_APARECE_2", walkTo("CAMINAR_COSAS", "mcGuiaCosas").facing("LEFT"))
         .after("CAMINAR_COSAS", pose("AGACHA_PERFIL", "CURRENT_CHARACTER", "AgachaPerfil").wait(10))
