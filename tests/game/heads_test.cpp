@@ -31,4 +31,26 @@ TEST(Heads, KeepTheirExpressionExceptInConversations) {
     }
 }
 
+TEST(Heads, MoveTheMouthOfWhoeverSpeaks) {
+    Cell game;
+    const Clip puppet = game.engine.world.GetItem("RAVIDA")->mc.child("mcGraph");
+    ASSERT_TRUE(Clip(puppet).goTo("Ravida", Then::stop));
+    const auto mouths = [&] {
+        game.stage.run(2);
+        const bool hero = game.hero->mc.child("mcCabeza").child("mcBoca").frame() == 2;
+        const bool corvask = puppet.child("mcBaila").child("mcBoca").frame() == 2;
+        return std::string(hero ? "hero" : "") + (corvask ? "corvask" : "");
+    };
+    game.engine.world.curScene->SetPose("FRONT", game.hero, true);
+    EXPECT_EQ(mouths(), "");
+    game.say("Boo!");
+    EXPECT_EQ(mouths(), "hero");
+    game.engine.world.curScene->SetPose("LEFT", game.hero, true);
+    EXPECT_EQ(mouths(), "hero") << "in another head";
+    game.say("Boo yourself!", "RAVIDA");
+    EXPECT_EQ(mouths(), "corvask");
+    game.engine.balloons.ClosePanel();
+    EXPECT_EQ(mouths(), "");
+}
+
 }  // namespace
