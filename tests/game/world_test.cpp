@@ -45,9 +45,11 @@ TEST(World, CellHasItsThingsAndTheirTasksInOrder) {
     EXPECT_EQ(tasks,
               "start > CAMINAR WALK/TARGET \n"
               "CAMINAR > AGACHA_ESPALDA ITEM/GOTOANDSTOP \n"
-              "AGACHA_ESPALDA > CAMBIA_INFO_CUCHARA ITEM/INFO Una cuchara\n"
-              "AGACHA_ESPALDA > GANA_CUCHARA INVENTORY/ITEM ADD\n"
-              "AGACHA_ESPALDA > CHAR_BACK POSITION/ BACK\n");
+              "AGACHA_ESPALDA > TOMA_CUCHARA ITEM/GOTOANDSTOP \n"
+              "AGACHA_ESPALDA > EN_MANO_CUCHARA INVENTORY/ITEM HOLD_UP\n"
+              "EN_MANO_CUCHARA > CAMBIA_INFO_CUCHARA ITEM/INFO Una cuchara\n"
+              "EN_MANO_CUCHARA > GANA_CUCHARA INVENTORY/ITEM ADD\n"
+              "EN_MANO_CUCHARA > CHAR_BACK POSITION/ FRONT\n");
     EXPECT_TRUE(spoon->HasMouseEvents);
 
     // Deaf things and things without tasks don't answer taps; a hidden way out will.
