@@ -53,18 +53,19 @@ bool wordsFit(PangoLayout* layout) {
     return words.width <= pango_layout_get_width(layout);
 }
 
-// Lines end between words. Only where a word is longer than a line it is broken: after a hyphen, or else
-// anywhere.
+// Lines end between words, and none begins with a dash. Only where a word is longer than a line it is broken:
+// after a hyphen, or else anywhere.
 void wrapLines(PangoLayout* layout, const std::string& text, double width) {
     pango_layout_set_width(layout, int(std::ceil(width * PANGO_SCALE)));
     pango_layout_set_wrap(layout, PANGO_WRAP_WORD);
     PangoAttrList* whole = pango_attr_list_new();
-    for (size_t hyphen = text.find('-'); hyphen < text.size(); hyphen = text.find('-', hyphen + 1)) {
-        PangoAttribute* joined = pango_attr_allow_breaks_new(FALSE);
-        joined->start_index = guint(hyphen);
-        joined->end_index = guint(g_utf8_next_char(text.data() + hyphen + 1) - text.data());
-        pango_attr_list_insert(whole, joined);
-    }
+    for (const std::string_view mark : {"-", " —"})
+        for (size_t at = text.find(mark); at < text.size(); at = text.find(mark, at + mark.size())) {
+            PangoAttribute* joined = pango_attr_allow_breaks_new(FALSE);
+            joined->start_index = guint(at);
+            joined->end_index = guint(g_utf8_next_char(text.data() + at + 1) - text.data());
+            pango_attr_list_insert(whole, joined);
+        }
     pango_layout_set_attributes(layout, whole);
     pango_attr_list_unref(whole);
     if (!wordsFit(layout)) pango_layout_set_attributes(layout, nullptr);

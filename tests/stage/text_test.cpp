@@ -45,6 +45,13 @@ TEST(Text, WrapsAtTheWidthWrittenAndGrowsDownwards) {
     EXPECT_GT(measureText(text).width, 400);
 }
 
+// "— конец" would still have found room.
+TEST(Text, BeginsNoLineWithADash) {
+    const double width = measureText(field("Это конец")).width;
+    ASSERT_LT(measureText(field("— конец")).width, width);
+    EXPECT_EQ(measureText(field("Это конец — конец", width)).lines, 3);
+}
+
 TEST(Text, BecomesWideEnoughForABalloonByWideningIt) {
     TextState text = field("Погоди-ка! Это ведь я всегда всех пугаю! Где я? И почему я здесь?", 100);
     while (text.width < 2.5 * measureText(text).height) {
