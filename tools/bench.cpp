@@ -178,7 +178,7 @@ void stillFrame(State& state) {
     stage->paint(canvas.surface);
     for (auto _ : state) {
         stage->run(1);
-        if (stage->paint(canvas.surface)) {
+        if (!stage->paint(canvas.surface).empty()) {
             state.SkipWithError("something was painted in a still room");
             break;
         }

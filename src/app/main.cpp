@@ -64,7 +64,7 @@ int play() {
     const Engine engine(stage, wendral());
 
     while (!stage.exitCode()) {
-        window.deliver(stage, stage.untilNextFrame());
+        window.deliver(stage);
         stage.turn();
         window.show(stage);
     }

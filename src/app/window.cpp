@@ -60,6 +60,16 @@ int keyCode(const SDL_Keysym& key) {
     }
 }
 
+// The shape of the stage, so that there are no bars.
+SDL_Point firstSize() {
+    constexpr int titleBar = 40;
+    double scale = 1.6;
+    SDL_Rect screen;
+    if (SDL_GetDisplayUsableBounds(0, &screen) == 0)
+        scale = std::min(scale, Stage::fit(screen.w, screen.h - titleBar).scale);
+    return {int(Stage::width * scale), int(Stage::height * scale)};
+}
+
 }  // namespace
 
 Window::Window() {
@@ -71,11 +81,14 @@ Window::Window() {
     if (SDL_Init(SDL_INIT_VIDEO) != 0) throw NoDisplay();
     // Without a display SDL falls back on a driver that shows nothing.
     const std::string driver = SDL_GetCurrentVideoDriver();
+    // There the picture lies in memory that the window system reads itself; elsewhere it must go to OpenGL.
+    if (driver == "x11") SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
     if (driver == "offscreen" || driver == "dummy") {
         SDL_Quit();
         throw NoDisplay();
     }
-    window = SDL_CreateWindow("Wendral Guy", SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, 1280, 720,
+    const SDL_Point size = firstSize();
+    window = SDL_CreateWindow("Wendral Guy", SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, size.x, size.y,
                               SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
     if (!window) {
         SDL_Quit();
@@ -98,11 +111,11 @@ void Window::openCanvas() {
                                                  CAIRO_FORMAT_RGB24, pixels->w, pixels->h, pixels->pitch);
 }
 
-void Window::deliver(Stage& stage, double milliseconds) {
-    // Timers and ends of sounds fall due in between.
-    constexpr double longest = 10;
+void Window::deliver(Stage& stage) {
+    double sleep = stage.untilNextTurn();
+    if (behind) sleep = std::clamp(nextPicture - stage.now(), 0.0, sleep);
     SDL_Event event;
-    if (!SDL_WaitEventTimeout(&event, int(std::ceil(std::min(milliseconds, longest))))) return;
+    if (!SDL_WaitEventTimeout(&event, int(std::ceil(sleep)))) return;
     do {
         hear(stage, event);
     } while (!stage.exitCode() && SDL_PollEvent(&event));
@@ -216,10 +229,15 @@ void Window::show(Stage& stage) {
     SDL_ShowCursor(stage.systemPointer() ? SDL_ENABLE : SDL_DISABLE);
     stage.keepAwake() ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();
 
+    behind = stage.now() < nextPicture;
+    if (!visible || (behind && !uncovered)) return;
+    std::vector<Pixels> areas = stage.paint(canvas);
+    if (uncovered) areas = {{0, 0, pixels->w, pixels->h}};
+    if (areas.empty()) return;
+    std::vector<SDL_Rect> changed;
+    for (const Pixels& area : areas) changed.push_back({area.left, area.top, area.width(), area.height()});
+    SDL_UpdateWindowSurfaceRects(window, changed.data(), int(changed.size()));
     constexpr double refresh = 1000 / 60.0;  // more pictures than that nobody sees
-    if (!visible || (stage.now() - lastShown < refresh && !uncovered)) return;
-    if (!stage.paint(canvas) && !uncovered) return;
-    SDL_UpdateWindowSurface(window);
+    nextPicture = stage.now() + refresh;
     uncovered = false;
-    lastShown = stage.now();
 }

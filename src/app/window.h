@@ -17,8 +17,8 @@ public:
     ~Window();
     Window(const Window&) = delete;
 
-    // Waits for events, but not longer than this, and delivers them.
-    void deliver(Stage& stage, double milliseconds);
+    // Sleeps until the player does something or the stage has something to do, and delivers what he did.
+    void deliver(Stage& stage);
     void show(Stage& stage);
 
 private:
@@ -41,8 +41,9 @@ private:
     SDL_Surface* pixels = nullptr;      // the window's own
     cairo_surface_t* canvas = nullptr;  // over the same pixels
     bool visible = true;
-    bool uncovered = true;  // the system wants the picture again
-    double lastShown = 0;
+    bool uncovered = true;   // the system wants the picture again
+    double nextPicture = 0;  // not before
+    bool behind = false;     // there may be more to see than the window shows
 
     std::vector<int> heldKeys;
     std::vector<Finger> fingers;

@@ -1,6 +1,7 @@
 #include "stage/clock.h"
 
 #include <algorithm>
+#include <limits>
 
 namespace {
 
@@ -25,24 +26,24 @@ void Clock::stop(int timer) {
 
 void Clock::end() { ended = true; }
 
-std::vector<Clock::Timer>::iterator Clock::earliest() {
-    return std::ranges::min_element(timers, {}, &Timer::due);
+double Clock::nextDue() const {
+    double next = std::numeric_limits<double>::infinity();
+    for (const Timer& timer : timers) next = std::min(next, timer.due);
+    // A sound card may be late with an end, so ask again a little later.
+    if (const double end = sounds.untilNextEnd(); end >= 0)
+        next = std::min(next, delivered + std::max(end, 1.0));
+    return next;
 }
 
 void Clock::deliver(double until) {
     while (!ended) {
-        double next = until;
-        // A sound card may be late with an end, so ask again a little later.
-        if (const double end = sounds.untilNextEnd(); end >= 0)
-            next = std::min(next, delivered + std::max(end, 1.0));
-        if (const auto timer = earliest(); timer != timers.end()) next = std::min(next, timer->due);
-        next = std::max(next, delivered);
-
+        const double next = std::max(delivered, std::min(until, nextDue()));
         const double passed = next - delivered;
         delivered = next;  // what hears of an end reads the clock
         sounds.advance(passed);
 
-        if (const auto timer = earliest(); timer != timers.end() && timer->due <= delivered + rounding) {
+        const auto timer = std::ranges::min_element(timers, {}, &Timer::due);
+        if (timer != timers.end() && timer->due <= delivered + rounding) {
             const auto fire = std::move(timer->fire);
             timers.erase(timer);
             fire();

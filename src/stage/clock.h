@@ -14,6 +14,7 @@ public:
     double now() const;
     int start(double milliseconds, std::function<void()> fire);
     void stop(int timer);
+    double nextDue() const;  // of a timer or the end of a sound; without any it is infinite
     void deliver(double until);
     void end();  // nothing is delivered any more
 
@@ -23,7 +24,6 @@ private:
         double due;
         std::function<void()> fire;
     };
-    std::vector<Timer>::iterator earliest();
 
     std::function<double()> realTime;
     Sounds& sounds;

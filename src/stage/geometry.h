@@ -36,3 +36,29 @@ inline std::optional<Rect> common(const std::optional<Rect>& a, const std::optio
     return Rect{std::max(a->left, b->left), std::max(a->top, b->top), std::min(a->right, b->right),
                 std::min(a->bottom, b->bottom)};
 }
+
+// A rectangle of whole pixels.
+struct Pixels {
+    int left = 0, top = 0, right = 0, bottom = 0;
+
+    int width() const { return right - left; }
+    int height() const { return bottom - top; }
+    bool empty() const { return right <= left || bottom <= top; }
+    double area() const { return double(width()) * height(); }
+    bool overlaps(const Pixels& o) const {
+        return left < o.right && o.left < right && top < o.bottom && o.top < bottom;
+    }
+    bool covers(const Pixels& o) const {
+        return left <= o.left && top <= o.top && right >= o.right && bottom >= o.bottom;
+    }
+    Pixels moved(int x, int y) const { return {left + x, top + y, right + x, bottom + y}; }
+    Pixels cutTo(const Pixels& o) const {
+        return {std::max(left, o.left), std::max(top, o.top), std::min(right, o.right),
+                std::min(bottom, o.bottom)};
+    }
+    Pixels with(const Pixels& o) const {
+        if (empty()) return o;
+        return {std::min(left, o.left), std::min(top, o.top), std::max(right, o.right),
+                std::max(bottom, o.bottom)};
+    }
+};

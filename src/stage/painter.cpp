@@ -59,32 +59,6 @@ Stamp stampOfContent(const Picture& picture) {
     return stamp;
 }
 
-// A rectangle of whole pixels.
-struct Pixels {
-    int left = 0, top = 0, right = 0, bottom = 0;
-
-    int width() const { return right - left; }
-    int height() const { return bottom - top; }
-    bool empty() const { return right <= left || bottom <= top; }
-    double area() const { return double(width()) * height(); }
-    bool overlaps(const Pixels& o) const {
-        return left < o.right && o.left < right && top < o.bottom && o.top < bottom;
-    }
-    bool covers(const Pixels& o) const {
-        return left <= o.left && top <= o.top && right >= o.right && bottom >= o.bottom;
-    }
-    Pixels moved(int x, int y) const { return {left + x, top + y, right + x, bottom + y}; }
-    Pixels cutTo(const Pixels& o) const {
-        return {std::max(left, o.left), std::max(top, o.top), std::min(right, o.right),
-                std::min(bottom, o.bottom)};
-    }
-    Pixels with(const Pixels& o) const {
-        if (empty()) return o;
-        return {std::min(left, o.left), std::min(top, o.top), std::max(right, o.right),
-                std::max(bottom, o.bottom)};
-    }
-};
-
 // A place can be any number; far out of sight is far enough.
 int wholePixel(double place) { return int(std::clamp(place, -1e8, 1e8)); }
 
@@ -447,7 +421,7 @@ void Painter::paintOnce(const Node& clip, cairo_t* on) {
 Painter::Painter() : inner(std::make_unique<Inner>()) {}
 Painter::~Painter() = default;
 
-bool Painter::paint(const Node& root, cairo_surface_t* surface, int width, int height) {
+std::vector<Pixels> Painter::paint(const Node& root, cairo_surface_t* surface, int width, int height) {
     Inner& in = *inner;
     const bool afresh = surface != in.surface || width != in.width || height != in.height;
     if (afresh) in.begin(surface, width, height);
@@ -459,11 +433,11 @@ bool Painter::paint(const Node& root, cairo_surface_t* surface, int width, int h
     in.collect(in.steps, root, in.toWindow, 0, {});
     in.forgetUnseen();
 
-    const std::vector<Pixels> areas = afresh ? std::vector<Pixels>{{0, 0, width, height}} : in.changes();
-    if (areas.empty()) return false;
+    std::vector<Pixels> areas = afresh ? std::vector<Pixels>{{0, 0, width, height}} : in.changes();
+    if (areas.empty()) return areas;
     cairo_t* on = cairo_create(surface);
     for (const Pixels& area : areas) in.paintArea(on, area);
     cairo_destroy(on);
     cairo_surface_flush(surface);
-    return true;
+    return areas;
 }

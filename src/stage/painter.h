@@ -3,6 +3,7 @@
 #include <cairo.h>
 
 #include <memory>
+#include <vector>
 
 #include "stage/stage.h"
 
@@ -12,8 +13,8 @@ public:
     Painter();
     ~Painter();
 
-    // False if nothing had to be painted. Another surface or size begins afresh.
-    bool paint(const Node& root, cairo_surface_t* surface, int width, int height);
+    // Gives the parts that were painted. Another surface or size begins afresh.
+    std::vector<Pixels> paint(const Node& root, cairo_surface_t* surface, int width, int height);
     // A single clip on any ground, as it stands in its parent, whose coordinates are those of `on`.
     static void paintOnce(const Node& clip, cairo_t* on);
 

@@ -194,14 +194,15 @@ Point Stage::pointer() const { return inner->pointer; }
 void Stage::turn() {
     const double now = inner->clock.now();
     inner->clock.deliver(now);
-    if (inner->exitCode || untilNextFrame() > 0) return;
     const double beat = 1000 / inner->frameRate, due = inner->lastFrame + beat;
+    if (inner->exitCode || inner->clock.now() < due) return;
     inner->lastFrame = now - due < beat ? due : now;  // after a delay no burst of frames
     inner->runFrame();
 }
 
-double Stage::untilNextFrame() const {
-    return std::max(0.0, inner->lastFrame + 1000 / inner->frameRate - inner->clock.now());
+double Stage::untilNextTurn() const {
+    const double nextFrame = inner->lastFrame + 1000 / inner->frameRate;
+    return std::max(0.0, std::min(nextFrame, inner->clock.nextDue()) - now());
 }
 
 void Stage::pointerMoved(Point onStage) { inner->pointer = onStage; }
@@ -212,7 +213,7 @@ void Stage::send(On event, const Event& data) {
     if (event == On::keyDown && data.key == escapeKey) inner->events.tell(On::backKey, data);
 }
 
-bool Stage::paint(cairo_surface_t* surface) {
+std::vector<Pixels> Stage::paint(cairo_surface_t* surface) {
     return inner->painter.paint(*inner->root, surface, cairo_image_surface_get_width(surface),
                                 cairo_image_surface_get_height(surface));
 }

@@ -10,6 +10,7 @@
 #include <optional>
 #include <string>
 #include <string_view>
+#include <vector>
 
 #include "stage/clip.h"
 #include "stage/sound.h"
@@ -104,12 +105,12 @@ public:
     // --- driven by the window program
     // Delivers what has fallen due by the real clock (timers, sound ends) and runs a frame if one is due.
     void turn();
-    double untilNextFrame() const;  // milliseconds
+    double untilNextTurn() const;  // milliseconds until something falls due
     void pointerMoved(Point onStage);
     void send(On event, const Event& data = {});  // Escape going down is told as backKey too
     // Paints what has changed since the last painting of this surface, in device pixels, bars included.
-    // Gives false if nothing had to be painted.
-    bool paint(cairo_surface_t* surface);
+    // Gives the parts that were painted.
+    std::vector<Pixels> paint(cairo_surface_t* surface);
     // The stage in a window of that size: scaled evenly and centred.
     struct Fit {
         double scale, left, top;

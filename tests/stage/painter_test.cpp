@@ -22,9 +22,9 @@ struct Canvas {
     ~Canvas() { cairo_surface_destroy(surface); }
     Canvas(const Canvas&) = delete;
 
-    const unsigned* row(int y) const {
-        return reinterpret_cast<const unsigned*>(cairo_image_surface_get_data(surface) +
-                                                 y * cairo_image_surface_get_stride(surface));
+    unsigned* row(int y) const {
+        return reinterpret_cast<unsigned*>(cairo_image_surface_get_data(surface) +
+                                           y * cairo_image_surface_get_stride(surface));
     }
     unsigned at(int x, int y) const { return row(y)[x] & 0xFFFFFF; }
 };
@@ -57,7 +57,7 @@ protected:
         parent.children.push_back(&node);
         return node;
     }
-    bool paint() { return painter.paint(root, canvas.surface, canvas.width, canvas.height); }
+    std::vector<Pixels> paint() { return painter.paint(root, canvas.surface, canvas.width, canvas.height); }
 };
 
 TEST_F(Painting, FadedClipFadesAsOnePicture) {
@@ -68,7 +68,7 @@ TEST_F(Painting, FadedClipFadesAsOnePicture) {
     Node& faded = add(clip, box({10, 80, 60, 130}, 0xFFFFFF));
     faded.alpha = 0.5;
 
-    EXPECT_TRUE(paint());
+    paint();
     EXPECT_NEAR(canvas.at(20, 20) & 255, 128, 1);
     EXPECT_EQ(canvas.at(50, 20), canvas.at(20, 20)) << "what lies below shines through";
     EXPECT_NEAR(canvas.at(20, 100) & 255, 64, 1) << "alphas multiply down the tree";
@@ -89,7 +89,7 @@ TEST_F(Painting, MaskShowsAClipOnlyWhereTheMaskIsDrawn) {
     mask.place.x = 150;
     mask.visible = true;  // it is not painted all the same
     clip.alpha = 0.5;
-    EXPECT_TRUE(paint());
+    paint();
     EXPECT_EQ(canvas.at(125, 125), 0x0000FFu);
     EXPECT_EQ(canvas.at(175, 125) & 0xFF00, 0u);
     EXPECT_NEAR(canvas.at(175, 125) >> 16, 128, 1);
@@ -162,8 +162,14 @@ TEST_F(Painting, RepaintsEveryChange) {
         }
         clips.push_back(&clip);
     }
-    paint();
-    EXPECT_FALSE(paint()) << "nothing has changed";
+    const Canvas window;  // is handed only what was painted
+    const auto handOver = [&](const std::vector<Pixels>& areas) {
+        for (const Pixels& area : areas)
+            for (int y = area.top; y < area.bottom; y++)
+                std::copy(canvas.row(y) + area.left, canvas.row(y) + area.right, window.row(y) + area.left);
+    };
+    handOver(paint());
+    EXPECT_TRUE(paint().empty()) << "nothing has changed";
 
     for (int turn = 0; turn < 300; turn++) {
         Node& clip = *clips[upTo(int(clips.size()))];
@@ -203,10 +209,10 @@ TEST_F(Painting, RepaintsEveryChange) {
                 }
                 break;
         }
-        paint();
+        handOver(paint());
         const Canvas fresh;
         Painter().paint(root, fresh.surface, fresh.width, fresh.height);
-        ASSERT_EQ(std::memcmp(canvas.row(0), fresh.row(0), size_t(fresh.width) * fresh.height * 4), 0)
+        ASSERT_EQ(std::memcmp(window.row(0), fresh.row(0), size_t(fresh.width) * fresh.height * 4), 0)
             << "in turn " << turn;
     }
 }
