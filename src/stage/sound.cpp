@@ -126,7 +126,7 @@ public:
     }
     // To be called before all that was decoded has been heard.
     void feed() {
-        if (!mixer) return;
+        if (!playing()) return;
         takeBackPieces();
         if (unused.empty() || decoded == end) return;
         for (; !unused.empty() && decoded < end; unused.pop_back()) queue(unused.back());
@@ -141,18 +141,27 @@ public:
     double volume() const override { return loudness; }
     void setVolume(double volume) override {
         loudness = volume;
-        if (!mixer) return;
+        if (!playing()) return;
         mixer->use();
         alSourcef(source, AL_GAIN, float(std::clamp(volume, 0.0, 1.0)));
     }
-    bool playing() const override { return mixer; }
+    bool playing() const override { return mixer && !fading; }
     void stop() override {
         ended = nullptr;
-        leave();
+        if (!playing()) return;
+        if (!mixer->listenedTo()) return leave();
+        decoded = heard();
+        alSourcef(source, AL_GAIN, 0);
+        fading = 50;
+    }
+    // Cut off at once, it would click: the mixer needs a moment to turn it down.
+    void fade(double milliseconds) {
+        if (fading && (fading = std::max(fading - milliseconds, 0.0)) == 0) leave();
     }
     void onEnd(std::function<void()> tell) override { ended = std::move(tell); }
 
-    bool isOver() const { return heard() == end; }
+    bool silent() const { return !mixer; }
+    bool isOver() const { return playing() && heard() == end; }
     double left() const { return end == never ? -1 : milliseconds(end - heard()); }
     void tellEnd() {
         if (const auto tell = std::exchange(ended, nullptr)) tell();
@@ -164,7 +173,7 @@ private:
     double milliseconds(std::int64_t samples) const { return 1000 * double(samples) / file.rate(); }
 
     std::int64_t heard() const {
-        if (!mixer) return decoded;
+        if (!playing()) return decoded;
         const int sinceTakenBack = get(AL_SAMPLE_OFFSET);
         return get(AL_SOURCE_STATE) == AL_PLAYING ? takenBack + sinceTakenBack : decoded;
     }
@@ -192,7 +201,8 @@ private:
 
     SoundFile file;
     std::int64_t end, decoded = 0, takenBack = 0;
-    const Mixer* mixer = nullptr;  // none while it is silent
+    const Mixer* mixer = nullptr;  // none when it is silent
+    double fading = 0;             // milliseconds left since it was stopped
     ALuint source = 0;
     std::vector<ALuint> unused;  // pieces
     double loudness;
@@ -205,7 +215,9 @@ public:
         : folder(std::move(where)), record(recording) {
         mixer.emplace(onCard, record);
     }
-    ~MixedSounds() override { stopAll(); }
+    ~MixedSounds() override {
+        for (const auto& voice : voices) voice->leave();
+    }
 
     bool exists(std::string_view name) const override { return bool(open(name)); }
 
@@ -228,13 +240,17 @@ public:
     }
 
     void advance(double milliseconds) override {
-        std::erase_if(voices, [](const auto& voice) { return !voice->playing(); });
+        std::erase_if(voices, [](const auto& voice) { return voice->silent(); });
         if (voices.empty()) return;
         if (mixer->lostItsCard()) changeMixer();
-        constexpr double step = 200;  // much less than is decoded ahead
-        for (; milliseconds > 0; milliseconds -= step) {
-            mixer->advance(std::min(milliseconds, step));
-            for (const auto& voice : voices) voice->feed();
+        constexpr double longest = 200;  // much less than is decoded ahead
+        for (; milliseconds > 0; milliseconds -= longest) {
+            const double step = std::min(milliseconds, longest);
+            mixer->advance(step);
+            for (const auto& voice : voices) {
+                voice->feed();
+                voice->fade(step);
+            }
         }
 
         std::vector<std::shared_ptr<Voice>> over;

@@ -112,9 +112,14 @@ TEST_F(Sound, MusicRepeatsWithoutAGapWhileOthersComeAndGo) {
     int ends = 0;
     const ChannelRef stopped = own->play("music", 3), ending = own->play("music", 2);
     ending->onEnd([&] { ends++; });
-    own->advance(1000);
+    own->advance(1000.6);  // to the crest of a wave
     EXPECT_LT(worstFault(441000, 3), 0.15);
+
+    const std::size_t cut = heard.size();
     stopped->stop();
+    own->advance(40);
+    for (std::size_t i = cut; i < heard.size(); i++)
+        ASSERT_LT(std::abs(heard[i] - heard[i - 1]), 0.25) << "a click";
     for (int i = 0; i < 100; i++) own->advance(40);
     EXPECT_EQ(ends, 1);
 

@@ -158,7 +158,10 @@ def render(song):
     sound -= sound.mean(0)
     for _ in range(2):  # bending the peaks takes a little of the loudness
         sound = bent(sound * decibels(song.loudness - loudness(sound)))
-    return sound
+    # Begun where it is nearly silent, just before the first note, it doesn't click.
+    before = RATE // 50
+    silent = np.abs(sound[-before:]).max(1).argmin() - before
+    return np.roll(sound, -silent, axis=0)
 
 
 def played(notes, player, seconds):

@@ -13,7 +13,7 @@ import numpy as np
 from scipy.signal import butter, sosfiltfilt
 
 from band import RATE
-from songs import SONGS
+from songs import asked_for
 
 FOLDER = Path(__file__).resolve().parents[2] / "sounds"
 
@@ -23,8 +23,9 @@ def decibels(power):
 
 
 def decoded(path):
-    raw = subprocess.run(f"ffmpeg -v error -i {path} -ar {RATE} -ac 2 -f f32le -".split(), capture_output=True, check=True)
-    return np.frombuffer(raw.stdout, np.float32).reshape(-1, 2).astype(float)
+    command = f"ffmpeg -v error -i {path} -ar {RATE} -ac 2 -f f32le -".split()
+    raw = subprocess.run(command, capture_output=True, check=True).stdout
+    return np.frombuffer(raw, np.float32).reshape(-1, 2).astype(float)
 
 
 def loudness(path):
@@ -59,7 +60,7 @@ def measure(song):
     whole, loudest, peak = loudness(path)
     wanted = song().loudness
     return (
-        ("seconds", len(sound) / RATE, 20, 120),
+        ("seconds", len(sound) / RATE, 20, 120),  # neither tiresome nor large
         ("LUFS", whole, wanted - 0.5, wanted + 0.5),
         ("peak", peak, -99, -1),
         ("loudest moment above the rest", loudest - whole, 0, 6),
@@ -81,5 +82,4 @@ def report(songs):
 
 
 if __name__ == "__main__":
-    wanted = sys.argv[1:] or [song.__name__ for song in SONGS]
-    sys.exit(not report([song for song in SONGS if song.__name__ in wanted]))
+    sys.exit(not report(asked_for()))

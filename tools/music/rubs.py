@@ -4,11 +4,10 @@
     tools/music/rubs.py            all songs; or name some
 """
 
-import sys
 from itertools import combinations
 
 from band import WITHOUT_PITCH
-from songs import SONGS
+from songs import asked_for
 
 NAMES = "C C# D D# E F F# G G# A Bb B".split()
 HEARD = 0.25  # beats: whoever meets for less only brushes past
@@ -27,8 +26,6 @@ def rubs(song):
             yield int(bar) + 1, beat + 1, f"{who} {name(one.key)}, {whom} {name(other.key)}"
 
 
-wanted = sys.argv[1:] or [song.__name__ for song in SONGS]
-for make in SONGS:
-    if make.__name__ in wanted:
-        for bar, beat, who in sorted(rubs(make())):
-            print(f"{make.__name__}, bar {bar}, beat {beat:g}: {who}")
+for make in asked_for():
+    for bar, beat, who in sorted(rubs(make())):
+        print(f"{make.__name__}, bar {bar}, beat {beat:g}: {who}")

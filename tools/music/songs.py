@@ -3,6 +3,8 @@
 The tune is known by its wrong note, D sharp, that slips back to E; and the puppet mocks it.
 """
 
+import sys
+
 from band import CHORDS, Song, drips
 
 TUNE = """
@@ -151,4 +153,12 @@ def gana_sc():
     return song
 
 
-SONGS = (ravida_music_new, fondo_celda, intro_shooter, loop_action_fight, gana_sc)
+SONGS = {song.__name__: song for song in (ravida_music_new, fondo_celda, intro_shooter, loop_action_fight, gana_sc)}
+
+
+def asked_for():
+    """The songs named on the command line, or all."""
+    for name in sys.argv[1:]:
+        if name not in SONGS:
+            sys.exit(f"no song is called {name}; there are {', '.join(SONGS)}")
+    return [SONGS[name] for name in sys.argv[1:] or SONGS]
