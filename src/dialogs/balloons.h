@@ -67,6 +67,8 @@ private:
     Flow flow(bool freeFlow);
 };
 
+// The hero, unless the task of a panel names somebody, or only a place for its words.
+Item* speakerOf(const Task& panel);
 // Where the words of a thing or figure belong: at the mark over its head, else at its picture.
 Clip balloonAnchor(Clip speaker, bool useGuide = true);
 // On which side of it: as wished, else as its room script or its figure says.

@@ -7,6 +7,7 @@
 
 #include "engine/list.h"
 #include "stage/clip.h"
+#include "tasks/gestures.h"
 
 class Engine;
 class SavedFields;
@@ -25,7 +26,7 @@ struct DialogOption {
 };
 
 // One step of a conversation: a line that is spoken ("B"), or a choice ("O").
-struct Block {
+struct Block : Gestures {
     int Index = 0;
     std::string Name;
     std::source_location at;  // where the room script makes it
@@ -34,10 +35,6 @@ struct Block {
     std::optional<std::string> NextBlock;  // unset: back to the last choice
     List<std::string> Messages;            // one a language; none: the choice just made is said
     List<DialogOption> Options;
-
-    // --- faces and poses, when the line starts and when it ends
-    std::string MainExpresionStart, MainExpresionEnd, MainPositionStart, MainPositionEnd;
-    std::string SpeakerExpresionStart, SpeakerExpresionEnd, SpeakerPositionStart, SpeakerPositionEnd;
 
     // --- what it does
     // Where the conversation goes instead of coming here, and instead of going on from here; see

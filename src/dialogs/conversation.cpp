@@ -16,17 +16,6 @@
 
 namespace {
 
-// A thing takes a pose, a figure a facing; either may have a face.
-void act(Task& dialog, Item* who, const std::string& position, const std::string& expression,
-         bool keep = false) {
-    if (!who) return;
-    if (!position.empty() && who->IsCharacter)
-        who->Scene->SetPose(position, who);
-    else if (!position.empty())
-        (who->mc.hasLabel(position) ? who->mc : who->mc.child("mcGraph")).goTo(position, Then::stop);
-    if (!expression.empty()) dialog.ApplyExpresion(expression, keep, who);
-}
-
 std::string orNormal(const std::string& expression, const Item* who) {
     return expression.empty() && who ? who->NormalExpresion : expression;
 }
@@ -56,6 +45,9 @@ bool BlockAdmin::AbortDialog() {
 
 void BlockAdmin::EndDialog() {
     BlockName.clear();
+    // Who is cut short closes his mouth.
+    if (Started && curBlock && DialogTimerCurrentType == DuringLine)
+        act(speakerOf(*curBlock), curBlock->SpeakerPositionEnd, curBlock->SpeakerExpresionEnd, false);
     if (curBlock) curBlock->restart();
     HideOptions();
     engine.balloons.HidePopUp("DIALOG", engine.tasks.DialogTask->Friend->FreeFlow);
@@ -126,8 +118,8 @@ void BlockAdmin::startLine() {
     if (!line.TaskAtStart.empty()) dialog.startTaskByName(line.TaskAtStart);
     if (engine.tasks.DialogTask != &dialog) return;  // that has ended the conversation
     if (dialog.ShowBalloons) showBalloon(speaker);
-    act(dialog, speaker, line.SpeakerPositionStart, line.SpeakerExpresionStart);
-    act(dialog, hero, line.MainPositionStart, orNormal(line.MainExpresionStart, hero));
+    act(speaker, line.SpeakerPositionStart, line.SpeakerExpresionStart, false);
+    act(hero, line.MainPositionStart, orNormal(line.MainExpresionStart, hero), false);
     DialogTimerCurrentType = DuringLine;
 }
 
@@ -138,9 +130,8 @@ void BlockAdmin::endLine() {
     Item *speaker = speakerOf(line), *hero = leader();
     DialogTimerCurrentType = AfterLine;
     engine.balloons.HidePopUp("DIALOG", dialog.Friend->FreeFlow);
-    act(dialog, speaker, line.SpeakerPositionEnd, line.SpeakerExpresionEnd);
-    act(dialog, hero, line.MainPositionEnd, orNormal(line.MainExpresionEnd, hero),
-        !line.MainExpresionEnd.empty());
+    act(speaker, line.SpeakerPositionEnd, line.SpeakerExpresionEnd, false);
+    act(hero, line.MainPositionEnd, orNormal(line.MainExpresionEnd, hero), !line.MainExpresionEnd.empty());
     if (line.curAditionalDelay < line.AditionalDelay) return;
 
     GoNextBlock(blockAfter(line));

@@ -25,8 +25,7 @@ std::string balloonPosition(const std::string& wished, const Item* speaker) {
     return speaker->PopUpPosition;
 }
 
-// The hero, unless the task names somebody, or only a place for its words.
-static Item* speakerOf(const Task& task) {
+Item* speakerOf(const Task& task) {
     if (task.ItemCharacter) return task.ItemCharacter;
     const bool heroSpeaks = task.ItemName.empty() && task.MovieName.empty();
     return heroSpeaks ? task.engine.world.curScene->CurCharacterItem : nullptr;

@@ -79,14 +79,14 @@ void CuartoCalle(RoomScript& room) {
             take("GANA_MAPA", "MAPA"),
             take("GANA_NOTAS_HOJA", "NOTAS_HOJA"),
             showInventory("MUESTRA_INVENTARIO"),
-            task("ZOOM_RESET", "ZOOM", "RESET"),
+            zoomBack("ZOOM_RESET"),
             face("ORIENTA_FRONT", "FRONT"),
             task("STOPALLSOUNDS", "FUNCTION", "STOPALLSOUNDS"),
-            task("REACTIVA_SONIDO", "SCENE", "RESUME_MUSIC"),
+            musicAgain("REACTIVA_SONIDO"),
             music("CHANGE_MUSIC_FONDO_CELDA", "fondo_celda"),
             pose("RAVIDA_GSTOP_NORMAL", "RAVIDA", "Normal"),
             show("MUESTRA_FLECHA_DERECHA_CUARTO_INICIO", "FLECHA_DERECHA_CUARTO_INICIO"),
-            task("HINT_BUTTON_SHOW", "HINT_BUTTON", "SHOW"));
+            showHintButton("HINT_BUTTON_SHOW"));
 
     room.floor();
     room.thing("CORAJE_WALK_CUARTO_CALLE", "mcCorajeWalk").onTap();

@@ -6,20 +6,12 @@
 
 // What the puppet says, with a gesture; and the face that the hero makes.
 static Spoken corvask(Name name, const char* gesture, const Text& text, const char* hero) {
-    return line(std::move(name), "RAVIDA", text)
-        .with(&Block::SpeakerPositionStart, gesture)
-        .with(&Block::SpeakerPositionEnd, "Ravida")
-        .with(&Block::MainExpresionStart, hero)
-        .with(&Block::MainExpresionEnd, hero);
+    return line(std::move(name), "RAVIDA", text).poses(gesture, "Ravida").heroLooks(hero, hero);
 }
 
 // The hero says what was just chosen, and then he listens.
 static Spoken answer(Name name, const char* gesture, const char* face) {
-    return repeatChoice(std::move(name))
-        .with(&Block::MainPositionStart, gesture)
-        .with(&Block::MainPositionEnd, "LEFT")
-        .with(&Block::MainExpresionStart, face)
-        .with(&Block::MainExpresionEnd, face);
+    return repeatChoice(std::move(name)).poses(gesture, "LEFT").looks(face, face);
 }
 
 void CuartoInicio(RoomScript& room) {
@@ -62,14 +54,14 @@ void CuartoInicio(RoomScript& room) {
             pose("MUESTRA_HOJA", "CURRENT_CHARACTER", "MuestraHoja"),
             pose("RAVIDA_GSTOP_NORMAL", "RAVIDA", "Normal").wait(7))
         .after("RAVIDA_GSTOP_NORMAL",
-            say("MSJ_WENDRALMAN_2", EightNotesAndOut).with(&Task::PopUpExtraWidth, 60).with(&Task::PanelClickClose, false))
+            say("MSJ_WENDRALMAN_2", EightNotesAndOut).wider(60).with(&Task::PanelClickClose, false))
         .after("MSJ_WENDRALMAN_2",
             face("ORIENTA_FRONT", "FRONT"),
-            take("GANA_MAPA", "MAPA").with(&Task::ForceAddSound, true),
+            take("GANA_MAPA", "MAPA").heard(),
             take("GANA_NOTAS_HOJA", "NOTAS_HOJA"),
             show("MUESTRA_FLECHA_DERECHA_CUARTO_INICIO", "FLECHA_DERECHA_CUARTO_INICIO"),
             music("CHANGE_MUSIC_FONDO_CELDA", "fondo_celda"),
-            task("HINT_BUTTON_SHOW", "HINT_BUTTON", "SHOW"));
+            showHintButton("HINT_BUTTON_SHOW"));
 
     room.floor();
     room.thing("CORAJE_WALK_CUARTO_INICIO", "mcCorajeWalk").onTap();
@@ -88,7 +80,7 @@ void CuartoInicio(RoomScript& room) {
     room.conversation(
         corvask("SALUDO_RAVIDA_1", "Saluda", HelloWendral, "Asusta")
             .with(&Block::MainPositionStart, "LEFT")
-            .with(&Block::MainExpresionEnd, "Enojado")
+            .heroLooks("Asusta", "Enojado")
             .then("DECISION_RAVIDA_1"),
         choice("DECISION_RAVIDA_1")
             .option(YouDontKnowMe, "OPC_RAVIDA_1")
@@ -112,7 +104,7 @@ void CuartoInicio(RoomScript& room) {
         corvask("OPC_RAVIDA_3_5_3", "Saluda", ThenYouAreFree, "Alegre").then("OPC_RAVIDA_3_6"),
         corvask("OPC_RAVIDA_3_6", "Encoge", IDoubtIt, "Enojado").then("OPC_RAVIDA_3_7"),
         corvask("OPC_RAVIDA_3_7", "Grita", MakeYourChoice, "Asusta")
-            .with(&Block::MainExpresionEnd, "Normal")
+            .heroLooks("Asusta", "Normal")
             .with(&Block::FontSize, 18)
             .ends());
 }

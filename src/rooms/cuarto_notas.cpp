@@ -14,7 +14,7 @@ void CuartoNotas(RoomScript& room) {
         .start(nothing("DUMMY"))
         .after("DUMMY", decide("DECIDE_NOTAS_HOJA").when("DYNVAR@NUMERO_NOTAS=9", "SET_NUMERO_NOTAS").otherwise("INC_NOTA"))
         .named(
-            task("SET_NUMERO_NOTAS", "VAR", "SET", "NUMERO_NOTAS").with(&Task::VarValue, "1"),
+            setVariable("SET_NUMERO_NOTAS", "NUMERO_NOTAS", "1"),
             task("INC_NOTA", "VAR", "INC", "NUMERO_NOTAS"))
         .after("DUMMY",
             goTo("A_CUARTO_NOTAS", "CUARTO_NOTAS"),

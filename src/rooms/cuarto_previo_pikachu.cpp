@@ -27,7 +27,7 @@ void CuartoPrevioPikachu(RoomScript& room) {
         .onUse("JARRA_CHOCOLATE")
         .start(decide("DECIDE_LLENO_JARRA").when("HAVE@LLENO_JARRA", "MSJ_PANEL").otherwise("CAMINAR"))
         .named(
-            say("MSJ_PANEL", ItIsFullAlready).facing("FRONT").with(&Task::PopUpExtraWidth, 30),
+            say("MSJ_PANEL", ItIsFullAlready).facing("FRONT").wider(30),
             walk("CAMINAR").facing("BACK"))
         .after("CAMINAR",
             sound("START_AGUA_SPLASH", "agua_splash"),

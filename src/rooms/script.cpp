@@ -8,6 +8,20 @@
 Step::Step(Name named, std::string kind, std::string does, Value with)
     : name(std::move(named)), type(std::move(kind)), action(std::move(does)), value(std::move(with)) {}
 
+// Clips have names that begin with mc.
+Step& Step::by(const char* who) {
+    return with(std::string_view(who).starts_with("mc") ? &Task::CharacterMovieName : &Task::ItemName, who);
+}
+Step& Step::aside(int right, int down) { return with(&Task::DeltaX, right).with(&Task::DeltaY, down); }
+Step& Step::looks(const char* face, const char* then) {
+    return with(&Task::SpeakerExpresionStart, face).with(&Task::SpeakerExpresionEnd, then);
+}
+Step& Step::poses(const char* label, const char* then) {
+    return with(&Task::SpeakerPositionStart, label).with(&Task::SpeakerPositionEnd, then);
+}
+Step& Step::heroLooks(const char* face, const char* then) {
+    return with(&Task::MainExpresionStart, face).with(&Task::MainExpresionEnd, then);
+}
 Step& Step::says(const Text& text) { return with(&Task::Messages, text.all()); }
 
 Step& Step::when(const char* condition, const char* target) {
@@ -79,6 +93,12 @@ Step face(Name name, const char* side) { return task(name, "POSITION", "", side)
 Step walk(Name name) { return task(name, "WALK", "TARGET"); }
 Step walkToThing(Name name, const char* item) { return task(name, "WALK", "ITEM").with(&Task::ItemName, item); }
 Step walkTo(Name name, const char* mark) { return task(name, "WALK", "MOVIE").with(&Task::MovieName, mark); }
+Step walkUpTo(Name name, const char* figure, const char* mark) {
+    return task(name, "WALK", "CHARACTER").with(&Task::TargetMovieCharacter, figure).with(&Task::MovieName, mark);
+}
+Step moveFigure(Name name, const char* figure, const char* scene) {
+    return task(name, "CHARACTER", "CHANGE_SCENE", scene).with(&Task::CharacterMovieName, figure);
+}
 
 static Step onItem(Name name, const char* action, const char* item, Value value = "") {
     return task(name, "ITEM", action, std::move(value)).with(&Task::ItemName, item);
@@ -107,6 +127,9 @@ static Step fade(Name name, const char* item, int from, int to, int frames) {
 Step fadeOut(Name name, const char* item, int frames) { return fade(name, item, 100, 0, frames); }
 Step fadeIn(Name name, const char* item, int frames) { return fade(name, item, 0, 100, frames); }
 Step freeFloor(Name name, const char* item) { return onItem(name, "FREE_BASE", item); }
+Step blockFloor(Name name, const char* item) { return onItem(name, "BLOCK_BASE", item); }
+Step deafen(Name name, const char* item) { return task(name, "DESTROY_EVENTS", "", item); }
+Step wake(Name name, const char* item) { return task(name, "ENABLE_EVENTS").with(&Task::ItemName, item); }
 Step describe(Name name, const char* item, const Text& text) {
     return onItem(name, "INFO", item, text.es.text).says(text);
 }
@@ -128,7 +151,12 @@ Step call(Name name, const char* function) {
     return task(name, "FUNCTION", "CUSTOM").with(&Task::FunctionPath, function);
 }
 
-Step zoomTo(Name name, const char* frame) { return task(name, "ZOOM", "DIRECT").with(&Task::MovieName, frame); }
+Step zoomTo(Name name, const char* frame, int frames) {
+    return task(name, "ZOOM", frames ? "TWEEN" : "DIRECT").with(&Task::MovieName, frame).with(&Task::ZoomFrames, frames);
+}
+Step zoomBack(Name name, int frames) {
+    return task(name, "ZOOM", frames ? "TWEEN_RESET" : "RESET").with(&Task::ZoomFrames, frames);
+}
 
 Step take(Name name, const char* item) {
     return task(name, "INVENTORY", "ITEM", "ADD").with(&Task::ItemName, item);
@@ -140,21 +168,26 @@ Step lose(Name name, const char* item) {
     return task(name, "INVENTORY", "ITEM", "DROP").with(&Task::ItemName, item);
 }
 Step menu(Name name) { return task(name, "MENU_INVENTORY"); }
+Step takeInHand(Name name) { return task(name, "INV_DRAG"); }
 Step showInventory(Name name) { return task(name, "INVENTORY", "VISIBLE", true); }
 Step hideInventory(Name name) { return task(name, "INVENTORY", "VISIBLE", false); }
 
 Step allowOnly(Name name, const char* things, const char* carried) {
+    const bool any = std::string_view(carried) == "ANY";
     return task(name, "MOUSE_STATE", "DISABLED")
         .with(&Task::WalkBlocked, true)
         .with(&Task::MenuSceneBlocked, true)
         .with(&Task::EnabledMenuItems, things)
-        .with(&Task::InventoryBlocked, true)
-        .with(&Task::EnabledInventoryItems, carried);
+        .with(&Task::InventoryBlocked, !any)
+        .with(&Task::EnabledInventoryItems, any ? "" : carried);
 }
 Step allowAll(Name name) { return task(name, "MOUSE_STATE", "ENABLED"); }
 
 Step setFlag(Name name, const char* flag) { return task(name, "ACTION", "ADD", flag); }
 Step clearFlag(Name name, const char* flag) { return task(name, "ACTION", "DROP", flag); }
+Step setVariable(Name name, const char* variable, Value value) {
+    return task(name, "VAR", "SET", variable).with(&Task::VarValue, std::move(value));
+}
 
 Step say(Name name, const Text& text) { return task(name, "PANEL", "0", text.es.text).says(text); }
 Step converse(Name name, const char* block) {
@@ -167,6 +200,8 @@ Step music(Name name, const char* sound) {
     return task(name, "SCENE", "CHANGE_MUSIC").with(&Task::SoundName, sound);
 }
 Step musicAgain(Name name) { return task(name, "SCENE", "RESUME_MUSIC"); }
+
+Step showHintButton(Name name) { return task(name, "HINT_BUTTON", "SHOW"); }
 
 Step defeat(Name name, const char* label) {
     return task(name, "SCREEN").with(&Task::MovieName, "mcPerdiste").with(&Task::FrameLabel, label);
@@ -200,6 +235,17 @@ Spoken& Spoken::option(const Text& text, const char* next, const char* condition
     return *this;
 }
 
+Spoken& Spoken::looks(const char* face, const char* then) {
+    if (block.Speaker == "MAIN") return heroLooks(face, then);
+    return with(&Block::SpeakerExpresionStart, face).with(&Block::SpeakerExpresionEnd, then);
+}
+Spoken& Spoken::poses(const char* label, const char* then) {
+    return with(&Block::SpeakerPositionStart, label).with(&Block::SpeakerPositionEnd, then);
+}
+Spoken& Spoken::heroLooks(const char* face, const char* then) {
+    return with(&Block::MainExpresionStart, face).with(&Block::MainExpresionEnd, then);
+}
+
 Spoken& Spoken::sets(const char* flag) { return with(&Block::Flag, flag); }
 Spoken& Spoken::unless(const char* flag, const char* next) {
     return with(&Block::StartRedirect, flag).with(&Block::StartRedirectTarget, next);
@@ -218,21 +264,38 @@ Thing& Thing::deaf() {
     return *this;
 }
 
-Thing& Thing::pickUp(Name reach, const char* label, const char* side, const Text& description) {
+Thing& Thing::pickUp(const Name& reach, const char* label, const char* side, const Text& description) {
     if (!item) return *this;
     auto name = [&](const char* prefix, const std::string& what) { return Name(prefix + what, reach.at); };
     const char* id = item->ID.c_str();
-    onTap()
-        .start(walk(name("CAMINAR", "")).facing(side))
-        .after(name("CAMINAR", ""), pose(reach, "CURRENT_CHARACTER", label).wait(10))
-        .after(reach,
-            pose(name("TOMA_", item->ID), "CURRENT_CHARACTER", side == std::string_view("BACK") ? "TomaEspalda" : "TomaPerfil"),
-            holdUp(name("EN_MANO_", item->ID), id).wait(12))
-        .after(name("EN_MANO_", item->ID),
-            describe(name("CAMBIA_INFO_", item->ID), id, description),
-            take(name("GANA_", item->ID), id).with(&Task::ForceAddSound, true),
-            face(name("CHAR_", side), "FRONT"));
+    pickUp(reach, label, side,
+        describe(name("CAMBIA_INFO_", item->ID), id, description),
+        take(name("GANA_", item->ID), id),
+        face(name("CHAR_", side), "FRONT"));
     return *this;
+}
+
+Script Thing::pickUpAnd(const Name& reach, const char* label, const char* side, std::initializer_list<Step> steps) {
+    Script script = onTap();
+    if (!item) return script;
+    const Name come{"CAMINAR", reach.at}, grasp{"TOMA_" + item->ID, reach.at}, inHand{"EN_MANO_" + item->ID, reach.at};
+    script.start(walk(come).facing(side))
+        .after(come, pose(reach, "CURRENT_CHARACTER", label).wait(10))
+        .after(reach,
+            pose(grasp, "CURRENT_CHARACTER", side == std::string_view("BACK") ? "TomaEspalda" : "TomaPerfil"),
+            holdUp(inHand, item->ID.c_str()).wait(12));
+    for (const Step& step : steps) script.after(step.hides() ? reach : inHand, step);
+
+    // He holds up what he takes, this thing or what it stands for, and one tune is enough.
+    Friend& record = *item->Friends.back();
+    Task* taken = nullptr;
+    for (Task* task : record.Tasks)
+        if (task->Tipo == "INVENTORY" && task->val == "ADD" && (!taken || task->ItemName == item->ID)) taken = task;
+    if (taken) {
+        taken->ForceAddSound = true;
+        record.findTask(inHand.text)->ItemName = taken->ItemName;
+    }
+    return script;
 }
 
 Thing& Thing::description(const Text& text) { return with(&Item::Messages, text.all()); }
@@ -240,7 +303,7 @@ Thing& Thing::description(const Text& text) { return with(&Item::Messages, text.
 Thing& Thing::showsPart(const Name& path, const std::string& flag) {
     if (!item) return *this;
     item->AddVisibilityCondition(path.text, flag);
-    if (!item->engine.names.clip(item->mc, path.text))
+    if (!item->mc.draws(path.text))
         item->engine.world.looseEnds.push_back({path.at, item->ID + " has no part " + path.text});
     return *this;
 }

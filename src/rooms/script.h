@@ -56,9 +56,17 @@ public:
 
     Step& wait(int frames) { return with(&Task::EndDelay, frames); }        // before what comes after it
     Step& facing(const char* side) { return with(&Task::Position, side); }  // "LEFT", "RIGHT", "FRONT", "BACK"
+    // Somebody else does it. Who speaks or turns is an item, .by("JACK"); who walks is a figure, .by("mcJackC").
+    Step& by(const char* who);
     Step& says(const Text& text);
-    Step& by(const char* item) { return with(&Task::ItemName, item); }
     Step& over(const char* mark) { return with(&Task::MovieName, mark); }
+    Step& aside(int right, int down);  // of where the balloon would stand
+    Step& wider(int by) { return with(&Task::PopUpExtraWidth, by); }
+    // While somebody says it: his face and his pose, and the face of the hero who listens; and those that follow.
+    Step& looks(const char* face, const char* then = "Normal");
+    Step& poses(const char* label, const char* then = "Normal");
+    Step& heroLooks(const char* face, const char* then = "Normal");
+    Step& heard() { return with(&Task::ForceAddSound, true); }  // of take(): with its little tune
     // For everything rare: any field of a task.
     template <class Owner, class Field>
     Step& with(Field Owner::*field, std::type_identity_t<Field> value) {
@@ -71,6 +79,8 @@ public:
     Step& otherwise(const char* task) { return when("ELSE", task); }
     // Of menu(): a line, and the task that comes if it is chosen.
     Step& option(const Text& text, const char* task);
+
+    bool hides() const { return action == "VISIBLE" && !value.isTrue(); }
 
 private:
     friend class Script;
@@ -147,6 +157,10 @@ Step face(Name name, const char* side);
 Step walk(Name name);
 Step walkToThing(Name name, const char* item);
 Step walkTo(Name name, const char* mark);
+// Up to a figure, as far from it as this mark in it; then they look at each other.
+Step walkUpTo(Name name, const char* figure, const char* mark = "mcTarget");
+// This figure is in that room from now on. The hero goes there with goTo().
+Step moveFigure(Name name, const char* figure, const char* scene);
 
 // Things are items of any room; "CURRENT_CHARACTER" is the hero.
 Step show(Name name, const char* item);
@@ -157,7 +171,10 @@ Step put(Name name, const char* item, const char* mark);    // there at once
 Step slide(Name name, const char* item, const char* mark, int frames);
 Step fadeOut(Name name, const char* item, int frames);
 Step fadeIn(Name name, const char* item, int frames);
-Step freeFloor(Name name, const char* item);  // one may walk where it stands
+Step freeFloor(Name name, const char* item);   // one may walk where it stands
+Step blockFloor(Name name, const char* item);  // and no longer
+Step deafen(Name name, const char* item);      // to taps, from now on; things can still be used on it
+Step wake(Name name, const char* item);        // it hears them again
 Step describe(Name name, const char* item, const Text& text);
 Step changeLook(Name name, const char* item, const char* label);  // also in the bar
 
@@ -169,8 +186,9 @@ Step playClip(Name name, const char* movie, const char* label);
 Step stopClip(Name name, const char* movie);
 Step call(Name name, const char* function);  // of a drawing with rules of its own
 
-// That frame of the room fills the stage.
-Step zoomTo(Name name, const char* frame);
+// That frame of the room fills the stage, at once or after so many frames; and back.
+Step zoomTo(Name name, const char* frame, int frames = 0);
+Step zoomBack(Name name, int frames = 0);
 
 // What the hero carries. Before he takes a thing he may hold it up, in a pose with a hand for it.
 Step holdUp(Name name, const char* item);
@@ -178,17 +196,19 @@ Step take(Name name, const char* item);
 Step lose(Name name, const char* item);
 // What to do with it: .option(Eat, "EAT").option(Take, "DRAG_ACTION"), which takes it in hand. Up to four lines.
 Step menu(Name name);
+Step takeInHand(Name name);  // what was tapped in the bar, without asking
 Step showInventory(Name name);
 Step hideInventory(Name name);
 
-// What the player may do: nothing but tap these things of the room and use these carried ones (joined by ";");
-// everything.
+// What the player may do: nothing but tap these things of the room and use these carried ones (joined by ";",
+// or "ANY"); everything.
 Step allowOnly(Name name, const char* things = "", const char* carried = "");
 Step allowAll(Name name);
 
-// What has happened so far.
+// What has happened so far, and what the game is to remember: <VARIABLE> in a name or text is its value.
 Step setFlag(Name name, const char* flag);
 Step clearFlag(Name name, const char* flag);
+Step setVariable(Name name, const char* variable, Value value);
 
 // The hero speaks; or somebody else: .by("HIS_ITEM"). The words may stand elsewhere: .over("mcMark").
 Step say(Name name, const Text& text);
@@ -198,6 +218,8 @@ Step sound(Name name, const char* sound);
 Step stopSound(Name name, const char* sound);
 Step music(Name name, const char* sound);  // of this room from now on
 Step musicAgain(Name name);                // after something has silenced it
+
+Step showHintButton(Name name);
 
 // The player has lost, and is told why; done when he closes the picture.
 Step defeat(Name name, const char* label);
@@ -215,11 +237,21 @@ public:
     Spoken& then(const char* next);  // what is said next; otherwise the last choice comes back
     // What can be chosen, as long as the condition holds: "HAVE@FLAG;DONTHAVE@OTHER".
     Spoken& option(const Text& text, const char* next, const char* condition = "");
+    // While it is said, as with say(). What others do meanwhile, or then, are tasks of the friend that
+    // converses, written with named().
+    Spoken& looks(const char* face, const char* then = "Normal");
+    Spoken& poses(const char* label, const char* then = "Normal");
+    Spoken& heroLooks(const char* face, const char* then = "Normal");
+    Spoken& meanwhile(const char* task) { return with(&Block::TaskAtStart, task); }
+    Spoken& afterwards(const char* task) { return with(&Block::TaskAtEnd, task); }
+    Spoken& aside(int right, int down) { return with(&Block::DeltaX, right).with(&Block::DeltaY, down); }
+    Spoken& wider(int by) { return with(&Block::ExtraWidth, by); }
+
     Spoken& sets(const char* flag);                      // once it has been said
     Spoken& unless(const char* flag, const char* next);  // that is set: then this comes instead
     Spoken& ends();
-    template <class Field>
-    Spoken& with(Field Block::*field, std::type_identity_t<Field> value) {
+    template <class Owner, class Field>
+    Spoken& with(Field Owner::*field, std::type_identity_t<Field> value) {
         block.*field = std::move(value);
         return *this;
     }
@@ -246,7 +278,13 @@ public:
     // Deaf to taps, until a task wakes it. Things can still be used on it.
     Thing& deaf();
     // The hero walks there, reaches for it in this pose, looks at what he has, and turns to us.
-    Thing& pickUp(Name reach, const char* label, const char* side, const Text& description);
+    Thing& pickUp(const Name& reach, const char* label, const char* side, const Text& description);
+    // The same for things that come with more than that. These tasks follow when he has it in his hand; but what
+    // they hide goes as he grasps it.
+    template <std::convertible_to<Step>... Steps>
+    Script pickUp(const Name& reach, const char* label, const char* side, const Steps&... steps) {
+        return pickUpAnd(reach, label, side, {steps...});
+    }
     // A clip in it that is seen only while the flag is set.
     Thing& showsPart(const Name& path, const std::string& flag);
     Thing& description(const Text& text);
@@ -257,6 +295,8 @@ public:
     }
 
 private:
+    Script pickUpAnd(const Name& reach, const char* label, const char* side, std::initializer_list<Step> steps);
+
     Item* item;  // nothing if the game has been halted
 };
 

@@ -33,6 +33,19 @@ Node* findChild(const Node& clip, std::string_view name) {
     return added == clip.added.end() ? nullptr : *added;
 }
 
+bool drawsPart(const Drawing& drawing, std::string_view path) {
+    const size_t dot = path.find('.');
+    const std::string_view name = path.substr(0, dot);
+    const auto shows = [&](const Piece& piece) {
+        return piece.name == name &&
+               (dot == path.npos || (piece.drawing && drawsPart(*piece.drawing, path.substr(dot + 1))));
+    };
+    return std::ranges::any_of(drawing.sections, [&](const Drawing::Section& section) {
+        return std::ranges::any_of(
+            section.frames, [&](const Frame& frame) { return std::ranges::any_of(*frame.pieces, shows); });
+    });
+}
+
 void addPlaying(const Node& clip, std::vector<Clip>& playing) {
     if (clip.playing) playing.emplace_back(const_cast<Node*>(&clip));
     for (const Node* child : clip.children) addPlaying(*child, playing);
@@ -126,6 +139,8 @@ void Clip::swap(Clip sibling) {
 
 void Clip::toTop() { moveTo(parent().count()); }
 void Clip::toBottom() { moveTo(0); }
+
+bool Clip::draws(std::string_view path) const { return isClip(node) && drawsPart(*node->drawing, path); }
 
 // --- frames
 

@@ -63,6 +63,7 @@ public:
     Clip childAt(int index) const;
     std::vector<Clip> children() const;
     Clip child(std::string_view name) const;
+    bool draws(std::string_view path) const;  // also on another frame: "mcCabeza.mcMascara"
     void alias(std::string_view name, std::string_view childName);  // `name` means that child from now on
     Clip add(Clip child);                                           // on top; gives the child
     void remove(Clip child);                                        // kept for the next make() of its symbol

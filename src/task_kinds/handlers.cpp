@@ -49,7 +49,7 @@ const Handler& handlerOf(std::string_view type) {
         {"MOUSE_STATE", {.Start = RunMouseState}},
 
         // Words and windows
-        {"PANEL", {.Start = RunPanel}},
+        {"PANEL", {.Start = RunPanel, .Ended = EndPanel}},
         {"DIALOG", {.Start = RunDialog, .Ended = EndDialog}},
         {"SCREEN", {.Start = RunScreen, .Process = ProcessScreen, .Ended = EndScreen}},
         {"XFILESTEXT", {.Start = RunXFilesText, .Process = ProcessXFilesText, .Ended = EndXFilesText}},

@@ -50,6 +50,7 @@ void EndWalk(Task&);
 
 // --- panels.cpp: texts over the room
 void RunPanel(Task&);
+void EndPanel(Task&);
 void RunXFilesText(Task&);
 void ProcessXFilesText(Task&);
 void EndXFilesText(Task&);

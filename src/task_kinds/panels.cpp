@@ -21,8 +21,15 @@ void RunPanel(Task& task) {
         scene->SetPose(task.Position, task.ItemCharacter);
     }
     task.ApplyExpresion();
+    act(speakerOf(task), task.SpeakerPositionStart, task.SpeakerExpresionStart, true);
+    act(task.engine.world.curScene->CurCharacterItem, task.MainPositionStart, task.MainExpresionStart, true);
     balloons.ShowPanel(task);
     if (task.Action == "ASINCRONO") task.Finish();  // the text stays until it has been read
+}
+
+void EndPanel(Task& task) {
+    act(speakerOf(task), task.SpeakerPositionEnd, task.SpeakerExpresionEnd, true);
+    act(task.engine.world.curScene->CurCharacterItem, task.MainPositionEnd, task.MainExpresionEnd, true);
 }
 
 // --- one letter after the other

@@ -10,6 +10,7 @@
 #include "engine/list.h"
 #include "stage/clip.h"
 #include "stage/sound.h"
+#include "tasks/gestures.h"
 #include "world/blocking.h"
 
 class Engine;
@@ -60,7 +61,7 @@ struct Handler {
 
 // One step of a friend: an animation, a walk, a line, a change of scene, a test ...
 // Room scripts make it once and set what its kind needs; after that only its run state changes.
-struct Task : Blocking {
+struct Task : Blocking, Gestures {
     enum : int {
         Idle = 0,
         Running = 1,

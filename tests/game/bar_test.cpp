@@ -161,9 +161,7 @@ TEST(Bar, AThingCanAnswerToATap) {
     Bar game;
     Item& key = game.item("KEY");
     key.InventoryFriend = &game.script("TAPPED", [](Script& s) {
-        s.start(nothing("NEVER"))
-            .startInBar(nothing("SAY").wait(5))
-            .after("SAY", ::task("HAND_OVER", "INV_DRAG"));
+        s.start(nothing("NEVER")).startInBar(nothing("SAY").wait(5)).after("SAY", takeInHand("HAND_OVER"));
     });
     key.InventoryFriend->Item = &key;
     game.tap("KEY");

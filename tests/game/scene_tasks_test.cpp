@@ -73,9 +73,7 @@ TEST_F(SceneTasks, NobodyLeavesWalking) {
 }
 
 TEST_F(SceneTasks, FiguresMoveAndAreChosen) {
-    perform(::task("MOVE", "CHARACTER", "CHANGE_SCENE")
-                .with(&Task::CharacterMovieName, "mcHero")
-                .with(&Task::SceneName, "CUARTO_B"));
+    perform(moveFigure("MOVE", "mcHero", "CUARTO_B"));
     EXPECT_EQ(engine.characters.GetCharacterScene("mcHero")->Name, "CUARTO_B");
     EXPECT_FALSE(item("HERO").mc.visible());
     EXPECT_TRUE(item("HERO_B").mc.visible());
@@ -100,12 +98,8 @@ TEST_F(SceneTasks, DecideWhatThePlayerMayDo) {
         Step step;
         const char* allowed;
     } steps[] = {
-        {mouse("DISABLED")
-             .with(&Task::MenuSceneBlocked, true)
-             .with(&Task::EnabledMenuItems, "BOX")
-             .with(&Task::InventoryBlocked, true)
-             .with(&Task::EnabledInventoryItems, "HAMMER"),
-         "any walk BOX HAMMER"},
+        {allowOnly("CHASE", "BOX", "ANY"), "any BOX bar"},
+        {allowOnly("FLIGHT", "BOX", "HAMMER").with(&Task::WalkBlocked, false), "any walk BOX HAMMER"},
         {mouse("WALK", "DISABLED"), "any BOX HAMMER"},
         {mouse("INVENTORY", "ENABLED"), "any BOX bar"},
         {mouse("TOTAL", "DISABLED"), "BOX "},

@@ -1,10 +1,9 @@
 #include "rooms/script.h"
 
-#include "game.h"
+#include "floor.h"
 #include "rooms/check_content.h"
-#include "task_kinds/scheduler.h"
-#include "tasks/task_slots.h"
 #include "world/flags.h"
+#include "world/input_blocks.h"
 
 namespace {
 
@@ -108,6 +107,107 @@ TEST(Script, WritesWhatManyRoomsHave) {
 }
 
 namespace {
+
+// A thing that comes with its remote control.
+void Doll(RoomScript& room) {
+    room.floor();
+    room.thing("MANDO", "mcFuelle");
+    room.thing("MUNECA", "mcCuchara")
+        .pickUp("CHAR_GSTOP_AGACHA_PERFIL", "AgachaPerfil", "RIGHT", take("GANA_MANDO", "MANDO"),
+                take("GANA_MUNECA", "MUNECA"), face("ORIENTA_RIGHT", "RIGHT"))
+        .after("ORIENTA_RIGHT", say("MSJ", Hello));
+}
+
+}  // namespace
+
+TEST(Script, PicksUpWhatComesWithMore) {
+    WithRoom<Doll> game;
+    const Friend& record = *game.engine.world.FindItemByName("MUNECA")->MouseFriend;
+    EXPECT_EQ(outline(record),
+              "CAMINAR\n"
+              "CAMINAR > CHAR_GSTOP_AGACHA_PERFIL\n"
+              "CHAR_GSTOP_AGACHA_PERFIL > GANA_MANDO\n"
+              "CHAR_GSTOP_AGACHA_PERFIL > GANA_MUNECA\n"
+              "CHAR_GSTOP_AGACHA_PERFIL > ORIENTA_RIGHT\n"
+              "ORIENTA_RIGHT > MSJ\n");
+    EXPECT_TRUE(record.Tasks[2]->ForceAddSound);
+    EXPECT_FALSE(record.Tasks[3]->ForceAddSound) << "one tune is enough";
+}
+
+namespace {
+
+struct Actors : Floor {
+    void begin(const Step& step) {
+        Item* owner = engine.world.GetItem("DELAY_CUARTO_INICIO");
+        Friend* record = owner->AddFriend("WORD" + std::to_string(++number));
+        Script(record).start(step);
+        owner->PrepareFriends();
+        engine.scheduler.AbortAll();
+        engine.scheduler.Start(record);
+    }
+    std::string side(const Item* figure) { return figure->mc.get("LastOrientation").text(); }
+    std::string headOf(const Item* figure) { return figure->mc.child("mcCabeza").label(); }
+    int number = 0;
+};
+
+}  // namespace
+
+TEST(Script, OthersWalkAndTurn) {
+    Actors game;
+    const Point heroStood = game.placeOf(game.hero);
+
+    game.begin(walkTo("WALK", game.mark({300, 350})).by("mcGuard").facing("FRONT"));
+    game.stage.run(60);
+    EXPECT_EQ(game.placeOf(game.guard), (Point{300, 350}));
+    EXPECT_EQ(game.side(game.guard), "FRONT");
+
+    game.begin(face("TURN", "LEFT").by("GUARD"));
+    game.stage.run(2);
+    EXPECT_EQ(game.side(game.guard), "LEFT");
+
+    game.begin(walkUpTo("CATCH", "mcWendralman").by("mcGuard"));
+    game.stage.run(100);
+    EXPECT_NEAR(std::abs(game.placeOf(game.guard).x - heroStood.x), 62, 1e-9);
+    EXPECT_EQ(game.placeOf(game.hero), heroStood);
+    EXPECT_NE(game.side(game.guard), game.side(game.hero));
+}
+
+TEST(Script, ThingsGoDeafAndGetInTheWay) {
+    Actors game;
+    Item& spoon = *game.engine.world.GetItem("CUCHARA");
+    const auto state = [&] {
+        return std::string(game.engine.blocks.CanTap(spoon) ? "hears" : "deaf") +
+               (spoon.BaseBlocked ? ", in the way" : "");
+    };
+    const struct {
+        Step step;
+        const char* then;
+    } steps[] = {
+        {blockFloor("BLOCK", "CUCHARA"), "hears, in the way"},
+        {freeFloor("FREE", "CUCHARA"), "hears"},
+        {deafen("DEAF", "CUCHARA"), "deaf"},
+        {wake("WAKE", "CUCHARA"), "hears"},
+    };
+    for (const auto& each : steps) {
+        game.begin(each.step);
+        game.stage.run(3);
+        EXPECT_EQ(state(), each.then);
+    }
+}
+
+// Faces change for as long as the words are heard, also when the player taps them away.
+TEST(Script, WhoSpeaksHasAFace) {
+    Actors game;
+    const auto faces = [&] { return game.headOf(game.guard) + " " + game.headOf(game.hero); };
+    game.begin(say("BOO", Hello).by("GUARD").looks("Enojado").heroLooks("Asusta").aside(0, 40));
+    game.stage.run(10);
+    EXPECT_EQ(faces(), "Enojado Asusta");
+    game.engine.balloons.ClosePanel();
+    game.stage.run(2);
+    EXPECT_EQ(faces(), "Normal Normal");
+}
+
+namespace {
 void Chased(RoomScript& room) {
     room.chase("GHOST", 2);
     room.queued("DELAY_ATRAPA_GHOST").start(nothing("BOO").wait(50));
@@ -151,6 +251,9 @@ void Faulty(RoomScript& room) {
     room.floor();
     room.thing("CUCHARA", "mcCuchara");
     room.thing("GHOST", "mcGhost");
+    room.thing("HERO", "mcWendralman")
+        .showsPart("mcBrazo.mcMascara", "MASK")
+        .showsPart("mcBrazo.mcHat", "HAT");
     room.hideAtFirst({"mcGhost"});
 }
 
@@ -180,7 +283,8 @@ TEST(ContentCheck, FindsEveryNameThatLeadsNowhere) {
         "11: there is no figure mcNobody",
         "12: nothing in the game does this: DANCE",
         "13: there is no item NOTHING",
-        "17: there is no clip mcGhost",
+        "19: HERO has no part mcBrazo.mcHat",
+        "20: there is no clip mcGhost",
     };
     EXPECT_EQ(found, expected);
 }
