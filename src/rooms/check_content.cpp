@@ -19,11 +19,14 @@ namespace {
 // Targets that are no task, on purpose: then nothing comes next.
 constexpr std::string_view nothingNext[] = {"", "NADA", "XXX"};
 
-// Things and friends of rooms whose scripts are still to come. Whoever writes them takes them off this list.
+// Things, figures and friends of rooms whose scripts are still to come. Whoever writes them takes them off this
+// list. What lies in a room that isn't drawn yet need not stand here.
 constexpr std::string_view stillToCome[] = {
+    "mcEyeless",
+    "mcJackC",
+    "mcZorro",
     "CABLE",
     "POKEBOLA",
-    "DELAY_CUARTO_FINAL_INTRO",
     "PALANCA_RUEDA",
     "CUBO1",
     "CUBO2",
@@ -41,6 +44,9 @@ bool isIn(const std::string_view (&list)[count], std::string_view name) {
     return std::find(std::begin(list), std::end(list), name) != std::end(list);
 }
 
+// All rooms that nobody has drawn yet share one drawing.
+bool isStillToCome(const Scene& scene) { return scene.Movie.symbol() == "mcCuartoVacio"; }
+
 // Known only while the game is played.
 bool isVariable(std::string_view name) { return name.find('<') != name.npos || name.starts_with('*'); }
 
@@ -50,7 +56,7 @@ public:
 
     std::vector<std::string> run() {
         for (std::string_view name : stillToCome)
-            if (engine.world.FindItemByName(name) ||
+            if (engine.world.FindItemByName(name) || engine.characters.FindMovieCharacter(name) ||
                 std::ranges::any_of(engine.world.Friends, [&](Friend* made) { return made->Name == name; }))
                 fault(std::source_location::current(), std::string(name) + " exists by now: take it off the list stillToCome");
         for (Scene* scene : engine.world.Scenes)
@@ -101,12 +107,13 @@ private:
         if (task.Tipo == "SCENE" && task.Action == "CHANGE") scene(task, task.val.text());
         if (task.Tipo == "MAP" && task.Action != "UPDATE") scene(task, task.val.text());
         if (task.Tipo == "DIALOG") line(task.at, task.val.text());
-        if (!task.CharacterMovieName.empty() && !engine.characters.FindMovieCharacter(task.CharacterMovieName))
-            fault(task.at, "there is no figure " + task.CharacterMovieName);
+        for (const std::string& figure : {task.CharacterMovieName, task.TargetMovieCharacter})
+            if (!figure.empty() && !engine.characters.FindMovieCharacter(figure) && !isIn(stillToCome, figure))
+                fault(task.at, "there is no figure " + figure);
 
         Item* item = itemOf(task);
         if (item && !task.FriendToLunch.empty() && !item->FindFriend(task.FriendToLunch) &&
-            !isIn(stillToCome, task.FriendToLunch))
+            !isStillToCome(*item->Scene) && !isIn(stillToCome, task.FriendToLunch))
             fault(task.at, item->ID + " has no friend " + task.FriendToLunch);
         if (task.Tipo == "WALK" && task.Action == "TARGET" && !task.Friend->Item->mc.child("mcTarget"))
             fault(task.at, "nobody can walk to " + task.Friend->Item->ID + ": it has no mcTarget");
@@ -161,12 +168,8 @@ private:
     void clips(const Task& task, Item* item) {
         Clip clip;
         std::string shown = task.FrameLabel;
-        if (!task.MovieName.empty() && !isVariable(task.MovieName)) {
-            clip = find(task, item, task.MovieName);
-            if (!clip) fault(task.at, "there is no clip " + task.MovieName);
-        }
-        if (!task.TargetMovieName.empty() && !isVariable(task.TargetMovieName) && !find(task, item, task.TargetMovieName))
-            fault(task.at, "there is no clip " + task.TargetMovieName);
+        if (!task.MovieName.empty() && !isVariable(task.MovieName)) clip = find(task, item, task.MovieName);
+        if (!task.TargetMovieName.empty() && !isVariable(task.TargetMovieName)) find(task, item, task.TargetMovieName);
 
         if (item && item->mc && (task.Tipo == "ITEM" || task.Tipo == "INVENTORY")) {
             Clip graph = item->mc.child("mcGraph");
@@ -185,13 +188,44 @@ private:
             fault(task.at, task.ID + " would wait for ever: the label " + shown + " of " + clip.symbol() + " is no run");
     }
 
-    // Arrivals lie in the room that the hero goes to; all else in the friend's own room, in that of the item
-    // that it works with, or at a path of its own.
+    // Nothing if it is seen only on other frames, or still to come.
     Clip find(const Task& task, const Item* item, const std::string& path) {
-        Scene* there = task.Tipo == "SCENE" ? engine.world.GetScene(task.val.text()) : task.Friend->Item->Scene;
-        if (there)
-            if (Clip clip = engine.names.clip(there->Movie, path)) return clip;
-        return item ? engine.names.clip(item->Scene->Movie, path) : Clip();
+        if (isIn(stillToCome, task.TargetMovieCharacter)) return {};
+        const std::vector<Clip> places = placesOf(task, item);
+        for (Clip place : places)
+            if (Clip clip = engine.names.clip(place, path)) return clip;
+        std::string_view name = path;
+        if (constexpr std::string_view root = "Main.Root."; name.starts_with(root)) name.remove_prefix(root.size());
+        const auto mayHaveIt = [&](Clip place) { return place.draws(name); };
+        const auto lacksDrawing = [&](const Scene* scene) {
+            return isStillToCome(*scene) &&
+                   (name.starts_with(scene->Movie.name() + ".") || std::ranges::find(places, scene->Movie) != places.end());
+        };
+        if (!std::ranges::any_of(places, mayHaveIt) && !mayHaveIt(engine.stage.root()) &&
+            !std::ranges::any_of(engine.world.Scenes, lacksDrawing))
+            fault(task.at, "there is no clip " + path);
+        return {};
+    }
+
+    // Where the clips lie that a task names. Arrivals: in the room that the hero goes to. How near somebody comes to
+    // a figure: in that figure. All else: in the rooms that its friend shows and in that of the item that it works
+    // with; or in any room, if the player can start it in any, out of the bar.
+    std::vector<Clip> placesOf(const Task& task, const Item* item) {
+        const auto leadsTo = [&](const Task& change) {
+            return change.Tipo == "SCENE" && change.Action == "CHANGE" ? engine.world.GetScene(change.val.text()) : nullptr;
+        };
+        if (const Scene* scene = leadsTo(task)) return {scene->Movie};
+
+        const Friend& record = *task.Friend;
+        std::vector<Clip> places{record.Item->Scene->Movie};
+        if (item) places.push_back(item->Scene->Movie);
+        for (const Task* change : record.Tasks)
+            if (const Scene* scene = leadsTo(*change)) places.push_back(scene->Movie);
+        if (record.StartingInvTask)
+            for (const Scene* scene : engine.world.Scenes) places.push_back(scene->Movie);
+        if (!task.TargetMovieCharacter.empty())
+            for (Clip& place : places) place = place.child(task.TargetMovieCharacter);
+        return places;
     }
 
     // Does the animation tell when it has ended?

@@ -289,6 +289,33 @@ TEST(ContentCheck, FindsEveryNameThatLeadsNowhere) {
     EXPECT_EQ(found, expected);
 }
 
+namespace {
+
+// In the cell: what lies in other places, and what isn't drawn yet.
+void FarReaching(RoomScript& room) {
+    room.queued("FAR")
+        .start(walkUpTo("A", "mcWendralman", "mcGuiaJack"))
+        .after("A",
+            walkUpTo("B", "mcWendralman", "mcGuiaEyeless").by("mcEyeless"),
+            becomeHero("C", "mcZorro"),
+            goTo("D", "CUARTO_PREVIO_PIKACHU"),
+            showClip("E", "mcPikachuMuro"),
+            showClip("F", "Main.Root.mcCuartoZorrito.mcNobodyDrewIt"),
+            goTo("G", "CUARTO_ZORRITO", "mcNobodyDrewIt"),
+            queue("H", "DELAY_CUARTO_ZORRITO", "DELAY_NOBODY_WROTE_IT"));
+    room.floor();
+    room.hero();
+    room.thing("CUCHARA", "mcCuchara").onTapInBar().startInBar(walkTo("I", "mcPikachuMuro"));
+}
+
+}  // namespace
+
+TEST(ContentCheck, LooksWhereThingsAre) {
+    WithRoom<FarReaching> game;
+    for (const std::string& fault : checkContent(game.engine))
+        EXPECT_EQ(fault.find("script_test.cpp"), fault.npos) << fault;
+}
+
 TEST(ContentCheck, AllRoomsAreInOrder) {
     LoadedGame game;
     for (const std::string& fault : checkContent(game.engine)) ADD_FAILURE() << fault;
