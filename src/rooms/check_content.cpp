@@ -19,14 +19,13 @@ namespace {
 // Targets that are no task, on purpose: then nothing comes next.
 constexpr std::string_view nothingNext[] = {"", "NADA", "XXX"};
 
-// Things, figures and friends of rooms whose scripts are still to come. Whoever writes them takes them off this
-// list. What lies in a room that isn't drawn yet need not stand here.
+// Things, figures, clips and friends that are still to come. Whoever makes them takes them off this list. A clip
+// stands here with its room: "mcCuartoDoctor.mcGuiaStart2".
 constexpr std::string_view stillToCome[] = {
-    "mcEyeless",
     "mcJackC",
-    "mcZorro",
     "CABLE",
     "POKEBOLA",
+    "DELAY_CUARTO_FINAL_INTRO",
     "PALANCA_RUEDA",
     "CUBO1",
     "CUBO2",
@@ -44,9 +43,6 @@ bool isIn(const std::string_view (&list)[count], std::string_view name) {
     return std::find(std::begin(list), std::end(list), name) != std::end(list);
 }
 
-// All rooms that nobody has drawn yet share one drawing.
-bool isStillToCome(const Scene& scene) { return scene.Movie.symbol() == "mcCuartoVacio"; }
-
 // Known only while the game is played.
 bool isVariable(std::string_view name) { return name.find('<') != name.npos || name.starts_with('*'); }
 
@@ -57,6 +53,7 @@ public:
     std::vector<std::string> run() {
         for (std::string_view name : stillToCome)
             if (engine.world.FindItemByName(name) || engine.characters.FindMovieCharacter(name) ||
+                engine.stage.root().draws(name) ||
                 std::ranges::any_of(engine.world.Friends, [&](Friend* made) { return made->Name == name; }))
                 fault(std::source_location::current(), std::string(name) + " exists by now: take it off the list stillToCome");
         for (Scene* scene : engine.world.Scenes)
@@ -113,7 +110,7 @@ private:
 
         Item* item = itemOf(task);
         if (item && !task.FriendToLunch.empty() && !item->FindFriend(task.FriendToLunch) &&
-            !isStillToCome(*item->Scene) && !isIn(stillToCome, task.FriendToLunch))
+            !isIn(stillToCome, task.FriendToLunch))
             fault(task.at, item->ID + " has no friend " + task.FriendToLunch);
         if (task.Tipo == "WALK" && task.Action == "TARGET" && !task.Friend->Item->mc.child("mcTarget"))
             fault(task.at, "nobody can walk to " + task.Friend->Item->ID + ": it has no mcTarget");
@@ -196,13 +193,10 @@ private:
             if (Clip clip = engine.names.clip(place, path)) return clip;
         std::string_view name = path;
         if (constexpr std::string_view root = "Main.Root."; name.starts_with(root)) name.remove_prefix(root.size());
-        const auto mayHaveIt = [&](Clip place) { return place.draws(name); };
-        const auto lacksDrawing = [&](const Scene* scene) {
-            return isStillToCome(*scene) &&
-                   (name.starts_with(scene->Movie.name() + ".") || std::ranges::find(places, scene->Movie) != places.end());
+        const auto mayHaveIt = [&](Clip place) {
+            return place.draws(name) || isIn(stillToCome, place.name() + "." + std::string(name));
         };
-        if (!std::ranges::any_of(places, mayHaveIt) && !mayHaveIt(engine.stage.root()) &&
-            !std::ranges::any_of(engine.world.Scenes, lacksDrawing))
+        if (!std::ranges::any_of(places, mayHaveIt) && !engine.stage.root().draws(name) && !isIn(stillToCome, name))
             fault(task.at, "there is no clip " + path);
         return {};
     }

@@ -294,18 +294,14 @@ namespace {
 // In the cell: what lies in other places, and what isn't drawn yet.
 void FarReaching(RoomScript& room) {
     room.queued("FAR")
-        .start(walkUpTo("A", "mcWendralman", "mcGuiaJack"))
+        .start(walkUpTo("A", "mcWendralman", "mcGuiaEyeless"))
         .after("A",
-            walkUpTo("B", "mcWendralman", "mcGuiaEyeless").by("mcEyeless"),
-            becomeHero("C", "mcZorro"),
-            goTo("D", "CUARTO_PREVIO_PIKACHU"),
-            showClip("E", "mcPikachuMuro"),
-            showClip("F", "Main.Root.mcCuartoZorrito.mcNobodyDrewIt"),
-            goTo("G", "CUARTO_ZORRITO", "mcNobodyDrewIt"),
-            queue("H", "DELAY_CUARTO_ZORRITO", "DELAY_NOBODY_WROTE_IT"));
+            walkUpTo("B", "mcWendralman", "mcGuiaJack").by("mcJackC"),
+            goTo("C", "CUARTO_PREVIO_PIKACHU"),
+            showClip("D", "mcPikachuMuro"));
     room.floor();
     room.hero();
-    room.thing("CUCHARA", "mcCuchara").onTapInBar().startInBar(walkTo("I", "mcPikachuMuro"));
+    room.thing("CUCHARA", "mcCuchara").onTapInBar().startInBar(walkTo("E", "mcPikachuMuro"));
 }
 
 }  // namespace
