@@ -108,30 +108,35 @@ TEST(Script, WritesWhatManyRoomsHave) {
 
 namespace {
 
-// A thing that comes with its remote control.
+// A doll in its bed, that comes with its remote control.
 void Doll(RoomScript& room) {
     room.floor();
     room.thing("MANDO", "mcFuelle");
-    room.thing("MUNECA", "mcCuchara")
-        .pickUp("CHAR_GSTOP_AGACHA_PERFIL", "AgachaPerfil", "RIGHT", take("GANA_MANDO", "MANDO"),
-                take("GANA_MUNECA", "MUNECA"), face("ORIENTA_RIGHT", "RIGHT"))
-        .after("ORIENTA_RIGHT", say("MSJ", Hello));
+    room.thing("MUNECA", "mcCuchara");
+    room.thing("CAMA", "mcRavida")
+        .pickUp("CHAR_GSTOP_AGACHA_PERFIL", "AgachaPerfil", "RIGHT", take("GANA_MUNECA", "MUNECA"),
+                take("GANA_MANDO", "MANDO"), hide("OCULTA_CAMA", "CAMA"), face("ORIENTA_FRONT", "FRONT"))
+        .after("ORIENTA_FRONT", say("MSJ", Hello));
 }
 
 }  // namespace
 
 TEST(Script, PicksUpWhatComesWithMore) {
     WithRoom<Doll> game;
-    const Friend& record = *game.engine.world.FindItemByName("MUNECA")->MouseFriend;
+    const Friend& record = *game.engine.world.FindItemByName("CAMA")->MouseFriend;
     EXPECT_EQ(outline(record),
               "CAMINAR\n"
               "CAMINAR > CHAR_GSTOP_AGACHA_PERFIL\n"
-              "CHAR_GSTOP_AGACHA_PERFIL > GANA_MANDO\n"
-              "CHAR_GSTOP_AGACHA_PERFIL > GANA_MUNECA\n"
-              "CHAR_GSTOP_AGACHA_PERFIL > ORIENTA_RIGHT\n"
-              "ORIENTA_RIGHT > MSJ\n");
-    EXPECT_TRUE(record.Tasks[2]->ForceAddSound);
-    EXPECT_FALSE(record.Tasks[3]->ForceAddSound) << "one tune is enough";
+              "CHAR_GSTOP_AGACHA_PERFIL > TOMA_CAMA\n"
+              "CHAR_GSTOP_AGACHA_PERFIL > EN_MANO_CAMA\n"
+              "EN_MANO_CAMA > GANA_MUNECA\n"
+              "EN_MANO_CAMA > GANA_MANDO\n"
+              "CHAR_GSTOP_AGACHA_PERFIL > OCULTA_CAMA\n"
+              "EN_MANO_CAMA > ORIENTA_FRONT\n"
+              "ORIENTA_FRONT > MSJ\n");
+    EXPECT_EQ(record.Tasks[3]->ItemName, "MUNECA") << "he holds up what he takes, not what it lay in";
+    EXPECT_TRUE(record.Tasks[4]->ForceAddSound);
+    EXPECT_FALSE(record.Tasks[5]->ForceAddSound) << "one tune is enough";
 }
 
 namespace {
