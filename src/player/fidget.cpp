@@ -2,6 +2,7 @@
 
 #include <vector>
 
+#include "characters/movie_character.h"
 #include "dialogs/block_admin.h"
 #include "engine/engine.h"
 #include "engine/log.h"
@@ -28,12 +29,15 @@ std::string Fidget::play(int taps) {
 
 Point Fidget::somewhere() { return {double(roll(int(Stage::width))), double(roll(int(Stage::height)))}; }
 
-// A choice, if there is one; a thing of the room or of the bar; or nothing in particular.
+// A button of what is open, if anything is; a thing of the room or of the bar; or nothing in particular.
 Point Fidget::target() {
-    if (engine.DialogManager.DialogWindowVisible) {
-        const Clip option = findClip(engine, "mcOption" + std::to_string(1 + roll(3)));
-        if (isSeen(option)) return option.stageBounds().centre();
-    }
+    std::vector<Clip> buttons;
+    for (const char* name : {"mcOption1", "mcOption2", "mcOption3", "mcOpcion1", "mcOpcion2", "mcOpcion3",
+                             "mcOpcion4", "mcTouchHand", "mcTouchMouth", "mcTouchEye", "mcCerrar"})
+        if (const Clip button =
+                findShown(engine.stage.root(), [&](Clip clip) { return clip.name() == name; }))
+            buttons.push_back(button);
+    if (!buttons.empty() && roll(4)) return buttons[roll(int(buttons.size()))].stageBounds().centre();
     const int kind = roll(3);
     if (kind == 0 && engine.world.curScene) {
         std::vector<const Item*> things;
@@ -90,6 +94,9 @@ std::string Fidget::complaint() {
 
     const Clip hero = engine.world.curScene ? engine.world.curScene->Personaje : Clip();
     if (main || !isSeen(hero)) return "";
+    const MovieCharacter* figure = engine.world.curScene->CurCharacterItem->MovieCharacter;
+    if (!figure->swWalking && hero.label().starts_with("Walk")) return "the hero walks on the spot";
+    if (hero.alpha() < 1) return "the hero has not come back whole";
     const Clip floor = engine.world.curScene->Movie.child("mcWalkRange");
     constexpr double cell = 10;  // he stops in the middle of one
     for (const double y : {0.0, -cell, cell})

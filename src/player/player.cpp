@@ -346,8 +346,9 @@ Player::Failure Player::choose(Words given) {
 
 Player::Failure Player::fidget(Words given) {
     if (!game) open("");
-    return Fidget(game->engine, unsigned(chosenSeed), [this](int frames) { return run(frames); })
-        .play(numberIn(given[0]));
+    // A second one in the same play taps elsewhere.
+    const unsigned seed = chosenSeed + game->engine.progress.NewVersion;
+    return Fidget(game->engine, seed, [this](int frames) { return run(frames); }).play(numberIn(given[0]));
 }
 
 Player::Failure Player::pressClip(const std::string& name) {

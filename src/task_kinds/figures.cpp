@@ -115,10 +115,7 @@ void RunPosition(Task& task) {
     Item* item = task.CharacterName.empty() ? engine.world.curScene->CurCharacterItem
                                             : engine.world.GetItem(task.CharacterName, &task);
     if (!item) return task.Finish();
-    if (item->MovieCharacter && item->MovieCharacter->WalkTask) {
-        task.Finish();
-        return engine.HaltEngine(task.describe() + " turns " + item->ID + ", who walks");
-    }
+    if (item->MovieCharacter && item->MovieCharacter->swWalking) item->MovieCharacter->StopWalks();
     if (task.pRefreshTerrain) {
         task.Item = item;
         engine.grids.RefreshWalkRange(*item, false);

@@ -180,9 +180,10 @@ void ChangeMusic(Task& task) {
 void RunScene(Task& task) {
     Engine& engine = task.engine;
     if (task.Action.starts_with("CHANGE") && task.Action != "CHANGE_MUSIC") {
-        if (engine.characters.WalkingMovieCharacters.empty()) return ChangeScene(task);
-        return engine.HaltEngine(task.describe() + " would change the room while " +
-                                 engine.characters.WalkingMovieCharacters[1]->MovieName + " walks");
+        // Nobody sees them arrive.
+        for (MovieCharacter* character : engine.characters.MovieCharacters)
+            if (character->swWalking) character->StopWalks();
+        return ChangeScene(task);
     }
     if (task.Action == "CHANGE_MUSIC") return ChangeMusic(task);
     if (task.Action == "RESUME_MUSIC") engine.world.curScene->PlayMusic({}, false, true);

@@ -25,6 +25,13 @@ constexpr const char *besideRight = "WALK_CHARACTER_RIGHT", *besideLeft = "WALK_
 
 // --- who walks
 
+// Its friend began in a room that the player has left since.
+bool isOutOfSight(Task& task) {
+    Engine& engine = task.engine;
+    const std::string name = engine.names.text(task.CharacterMovieName, &task);
+    return engine.characters.FindMovieCharacter(name) && !engine.world.curScene->GetItemByMovieName(name);
+}
+
 // Nothing if there is nobody; then the friend has ended, or the game is halted.
 MovieCharacter* findWalker(Task& task) {
     Engine& engine = task.engine;
@@ -156,6 +163,7 @@ void refuse(Task& task, const Item& item) {
 void RunWalk(Task& task) {
     Engine& engine = task.engine;
     Scene& scene = *engine.world.curScene;
+    if (isOutOfSight(task)) return task.Finish();
     if (!scene.Movie.child("mcWalkRange"))
         return engine.HaltEngine(scene.Name + " has no floor (mcWalkRange) for " + task.describe());
 

@@ -62,16 +62,6 @@ TEST_F(SceneTasks, LeadWhereTheyAreTold) {
     EXPECT_NE(engine.log.lines.back().find("leads to no room: \"CUARTO_C\""), std::string::npos);
 }
 
-// Rooms see to it that everybody has arrived before.
-TEST_F(SceneTasks, NobodyLeavesWalking) {
-    engine.characters.AddWalkingCharacter(item("HERO").MovieCharacter);
-    testing::internal::CaptureStderr();
-    engine.scheduler.Start(&script("LEAVES", [](Script& s) { s.start(goTo("TOO_EARLY", "CUARTO_B")); }));
-    EXPECT_NE(testing::internal::GetCapturedStderr().find("TOO_EARLY"), std::string::npos);
-    EXPECT_TRUE(engine.GameOver);
-    EXPECT_EQ(here(), "CUARTO_A");
-}
-
 TEST_F(SceneTasks, FiguresMoveAndAreChosen) {
     perform(moveFigure("MOVE", "mcHero", "CUARTO_B"));
     EXPECT_EQ(engine.characters.GetCharacterScene("mcHero")->Name, "CUARTO_B");

@@ -402,6 +402,39 @@ TEST(Walking, IsSkippedOnlyToTheArrowThatWasTapped) {
     }
 }
 
+// The player may tap on somebody who walks, and leave the room meanwhile.
+TEST(Walking, OthersStopWhenTheyAreTurnedAndWhenNobodySeesThem) {
+    Floor game;
+    Item* delays = game.engine.world.GetItem("DELAY_CUARTO_INICIO");
+    const auto guardGoes = [&](const char* name) {
+        return walkTo(name, game.mark({540, 345})).with(&Task::CharacterMovieName, "mcGuard");
+    };
+    Friend& patrol = *delays->AddFriend("PATROL");
+    Script(&patrol)
+        .start(guardGoes("GO"))
+        .after("GO", guardGoes("GO_ON"))
+        .after("GO_ON", guardGoes("UNSEEN"))
+        .after("UNSEEN", setFlag("END", "WENT_ON"));
+    Friend& turns = *delays->AddFriend("TURNS");
+    Script(&turns).start(face("TURN", "LEFT").with(&Task::CharacterName, "GUARD"));
+    Friend& leaves = *delays->AddFriend("LEAVES");
+    Script(&leaves).start(goTo("LEAVE", "CUARTO_PREVIO_PIKACHU"));
+    delays->PrepareFriends();
+    ASSERT_TRUE(patrol.resolveTaskLinks());
+
+    game.engine.scheduler.StartFreeFlow(&patrol);
+    game.stage.run(3);
+    game.engine.scheduler.Start(&turns);
+    EXPECT_FALSE(game.guard->MovieCharacter->swWalking);
+    game.stage.run(6);
+    EXPECT_TRUE(game.guard->MovieCharacter->swWalking) << "his friend goes on";
+    game.engine.scheduler.Start(&leaves);
+    game.stage.run(10);
+    EXPECT_EQ(game.engine.world.curScene->Name, "CUARTO_PREVIO_PIKACHU");
+    EXPECT_TRUE(game.engine.flags.HasFlag("WENT_ON"));
+    EXPECT_FALSE(game.engine.GameOver);
+}
+
 // Whatever can't be reached, the game goes on.
 TEST(Walking, WithoutAWayEndsAtMostItsOwnFriend) {
     const struct {
