@@ -4,14 +4,15 @@
 
 #include "engine/document.h"
 #include "engine/engine.h"
+#include "engine/languages.h"
 #include "world/flags.h"
 #include "world/names.h"
 #include "world/world.h"
 
-void Hints::AddHint(std::string name, std::string condition) {
+void Hints::AddHint(std::string name, std::string condition, std::vector<List<std::string>> pages) {
     if (HintIndex(name) && engine.document.testBuild())
         return engine.HaltEngine("there are two hints " + name);
-    all.add({std::move(name), std::move(condition)});
+    all.add({std::move(name), std::move(condition), std::move(pages)});
 }
 
 int Hints::HintIndex(std::string_view name) const {
@@ -48,14 +49,19 @@ void Hints::MarkInventoryHints() {
             engine.flags.SetFlag(hint.Name);
 }
 
-void Hints::ShowHintPage() {
+// Who asks again is told more, until there is no more to tell.
+void Hints::ShowHint() {
+    FindCurrentHint();
     if (!all.has(CurrentHint)) return;
     Hint& hint = all[CurrentHint];
-    ++hint.Page;
-    Clip picture = engine.stage.root().child("mcViewHint").child("mcHints");
-    picture.goTo(CurrentHint, Then::stop);
-    if (Clip pages = picture.childAt(0); pages && pages.kind() == Clip::Kind::clip) {
-        hint.Page = std::min(hint.Page, pages.frames());
-        pages.goTo(hint.Page, Then::stop);
-    }
+    hint.Page = std::min(hint.Page + 1, int(hint.Pages.size()));
+    Clip window = engine.stage.root().child("mcViewHint");
+    window.child("mcHints").goTo(CurrentHint, Then::stop);
+    window.child("txtHint").setText(hint.Page ? engine.languages.choose(hint.Pages[hint.Page - 1]) : "");
+    window.show();
+}
+
+void Hints::HideHint() {
+    engine.stage.root().child("mcViewHint").hide();
+    engine.stage.root().child("mcHintButton").setVisible(IsHintButtonVisible);
 }

@@ -2,6 +2,7 @@
 
 #include <string>
 #include <string_view>
+#include <vector>
 
 #include "engine/list.h"
 
@@ -13,22 +14,24 @@ public:
     struct Hint {
         std::string Name;
         std::string Condition;  // also done if this flag is set, or "IN_INVENTORY@" and an item is carried
-        int Page = 0;           // shown last
+        std::vector<List<std::string>> Pages;  // what it says, each text once a language
+        int Page = 0;                          // shown last, from 1
     };
 
     explicit Hints(Engine& game) : engine(game) {}
 
     // The number of a hint is the frame of its picture, so the order of adding counts.
-    void AddHint(std::string name, std::string condition = {});
+    void AddHint(std::string name, std::string condition = {}, std::vector<List<std::string>> pages = {});
     int HintIndex(std::string_view name) const;  // 0: there is none
     void FindCurrentHint();                      // the first step that isn't done
-    void ShowHintPage();                         // the next page of the current hint
-    void MarkInventoryHints();                   // steps that are done by carrying something stay done
+    void ShowHint();                             // opens the window with the next page of the current hint
+    void HideHint();
+    void MarkInventoryHints();  // steps that are done by carrying something stay done
 
     Engine& engine;
     List<Hint> all;
     int CurrentHint = 0;
-    bool IsHintButtonVisible = false;
+    bool IsHintButtonVisible = false;  // in play
 
 private:
     bool conditionHolds(const Hint& hint) const;

@@ -2,15 +2,11 @@
 
 class Engine;
 
-// Adverts between rooms and for hints. On desktops they are simulated.
+// There are none in this game. What saved games know of them:
 class Adverts {
 public:
     explicit Adverts(Engine& game) : engine(game) {}
 
-    void AdvertClosed() {}  // none is shown yet
-
     Engine& engine;
-    bool AdShowing = false;
-    bool RewardedAdPending = false, RewardSkipped = false, AdsTimedOut = false;
     bool InPrevAdIntroTimer = false, InAdIntroTimer = false, InShowingAdTimeoutTimer = false;
 };

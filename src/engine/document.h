@@ -22,7 +22,7 @@ public:
     std::string GameServer = "quobran";          // the maker: label of its logos
     std::string GameId = "wendral_guy_corvask";  // folder of the player's files
     // Pages on the web that the title leads to. None is there yet: one without a value has no button.
-    std::string StorePackage, StoreSearchName, TikTokUser, MakerSite;
+    std::string StorePackage, StoreSearchName, TikTokUser, FacebookPage, InstagramUser, MakerSite;
     std::string TitleMusic = "ravida_music_new", WinMusic = "gana_sc";
     std::string ExtraLanguages = "Portugues;Frances;Aleman;Italiano;Ruso";  // besides Spanish and English
     bool DefaultMusicOn = true;

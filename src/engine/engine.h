@@ -95,6 +95,7 @@ public:
     class Loader& loader;    // builds the world in slices
     class FrameLoop& loop;   // the order of one frame
     class Pause& pause;      // pause, resume, exit
+    class OptionsMenu& options;
     class Pointer& pointer;  // presses and releases: what was meant
     class Title& title;
     class Minigames& minigames;

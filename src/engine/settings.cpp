@@ -3,7 +3,6 @@
 #include "engine/document.h"
 #include "engine/engine.h"
 #include "engine/languages.h"
-#include "engine/progress.h"
 #include "engine/storage.h"
 #include "engine/words.h"
 
@@ -31,8 +30,7 @@ void Settings::ReadSettings() {
 }
 
 void Settings::SaveSettings() {
-    const bool paused = engine.progress.GameState == Progress::GameStatePaused;
-    const double volume = paused ? SavedVolume : engine.stage.sounds().masterVolume();
+    const double volume = engine.stage.sounds().masterVolume();
     std::string text = engine.document.Language;
     for (const Value& value : {Value(volume), Value(MusicEnabled), Value(SoundEnabled),
                                Value(AutoSaveEnabled), Value(ReadingSpeed)})

@@ -12,6 +12,5 @@ public:
 
     Engine& engine;
     bool MusicEnabled = true, SoundEnabled = true, AutoSaveEnabled = true;
-    int ReadingSpeed = 1;    // 0 short, 1 normal, 2 long
-    double SavedVolume = 1;  // during a pause: the volume that comes back after it
+    int ReadingSpeed = 1;  // 0 short, 1 normal, 2 long
 };

@@ -114,12 +114,16 @@ Task* Menus::openTask() const {
     return engine.tasks.MenuSceneTask ? engine.tasks.MenuSceneTask : engine.tasks.MenuInvTask;
 }
 
+void Menus::Close() {
+    if (Task* task = openTask()) task->Finish();
+}
+
 bool Menus::closeUnless(Point onMenu) {
     Task* task = openTask();
     if (!task) return false;
     const Clip menu = task == engine.tasks.MenuSceneTask ? task->mcMenuScene : task->mcMenuInv;
     if (groundOf(menu).boundsContain(onMenu)) return false;
-    task->Finish();
+    Close();
     return true;
 }
 

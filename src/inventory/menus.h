@@ -20,6 +20,7 @@ public:
     void ChooseMenuOption(Clip option);
 
     bool isOpen() const { return bool(openTask()); }
+    void Close();
     bool closeUnless(Point onMenu);  // true: it was open, and the point lies beside it
     void FinishInventoryMenu();
     void HideMenuScene();

@@ -35,9 +35,6 @@ constexpr std::string_view stillToCome[] = {
     "CUBO6",
 };
 
-// Kinds of tasks that are still to come; until then they are passed over.
-constexpr std::string_view notYetBuilt[] = {"REQUEST_AD", "SHOW_AD"};
-
 template <size_t count>
 bool isIn(const std::string_view (&list)[count], std::string_view name) {
     return std::find(std::begin(list), std::end(list), name) != std::end(list);
@@ -93,7 +90,7 @@ private:
         for (const std::string& verb : {task.VerbUse, task.VerbTalk, task.VerbLook})
             if (!verb.empty()) next(task, verb);
 
-        if (!handlerOf(task.Tipo).Start && !isIn(notYetBuilt, task.Tipo))
+        if (!handlerOf(task.Tipo).Start)
             fault(task.at, "nothing in the game does this: " + task.Tipo);
         for (const std::string& names : {task.EnabledMenuItems, task.EnabledInventoryItems})
             for (const std::string& name : split(names, ';'))

@@ -25,8 +25,6 @@ bool SavedGames::WriteSlotFile() {
     const bool written =
         engine.storage.WriteFile(engine.storage.SlotFolder, Storage::slotFile, slot.SlotText());
     if (written) NewVersionSaved = engine.progress.NewVersion;
-    AutoSaveClockStart = engine.stage.now();
-    AutoSaving = false;
     return written;
 }
 

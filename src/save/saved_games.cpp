@@ -8,7 +8,7 @@ bool SavedGames::SaveGame() { return true; }
 bool SavedGames::LoadGame() {
     ResumingSavedGame = false;
     engine.pointer.InstallPointerDown();
-    return true;
+    return false;
 }
 
 SaveHook* SavedGames::AddSaveHook(std::string name) {

@@ -16,13 +16,14 @@ struct SaveHook {
     std::function<void(const std::string&)> Load;
 };
 
-// Writing and reading the saved game, a step a frame.
+// Writing and reading the saved game.
 class SavedGames {
 public:
     explicit SavedGames(Engine& game) : engine(game) {}
 
-    bool SaveGame();  // one step; true when it has ended
-    bool LoadGame();
+    // Both in one step; false if it did not work.
+    bool SaveGame();  // during a pause
+    bool LoadGame();  // into a world that has just been built
 
     // --- its files
     void ReadSlotFile();
@@ -41,12 +42,8 @@ public:
     bool SaveIncompatible = false;
     SlotFile slot;
 
-    bool Saving = false, SavePending = false, AutoSaving = false;
-    int SavingState = -1, SaveStartDelay = 0;
-    bool Loading = false, LoadStepBusy = false;
-    int LoadingState = -1;
+    bool Loading = false;     // clips are being put back as they were
     int NewVersionSaved = 0;  // game frame of the last save
-    bool ExitAfterSave = false, StayPausedAfterSave = false;
 
     // --- saving by itself: after 12 minutes, or a minute later if somebody is busy
     static constexpr int AutoSaveInterval = 720, AutoSaveGrace = 60;  // seconds

@@ -72,7 +72,7 @@ void savedFields(Engine& engine, SavedFields& visit) {
     visit("DisabledInventoryDragItems", engine.blocks.DisabledInventoryDragItems);
     visit("PlayingSceneMusic", engine.music.PlayingSceneMusic);
     visit("CanProcessExitFrame", engine.loop.CanProcessExitFrame);
-    visit("CanProcessExitFrame3", engine.loop.CanProcessExitFrame3);
+    visit.constant("CanProcessExitFrame3", false);
     visit("ProcessingExitFrame", engine.progress.ProcessingExitFrame);
     visit("Puntaje", engine.progress.Puntaje);
     visit("NewVersion", engine.progress.NewVersion);

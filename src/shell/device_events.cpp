@@ -1,11 +1,9 @@
 #include <utility>
 
-#include "engine/adverts.h"
 #include "engine/engine.h"
 #include "engine/log.h"
 #include "engine/progress.h"
 #include "save/saved_games.h"
-#include "shell/frame_loop.h"
 #include "shell/pause.h"
 #include "world/music.h"
 
@@ -13,13 +11,13 @@
 
 void Pause::InstallDeviceListeners() {
     Clip root = engine.stage.root();
-    root.listen(On::activate, "device", [this](const Event&) { onActivate(); });
+    root.listen(On::activate, "device", [this](const Event&) { AppActive = true; });
     root.listen(On::deactivate, "device", [this](const Event&) { onDeactivate(); });
     root.listen(On::backKey, "device", [this](const Event&) { onBackKey(); });
     root.listen(On::keyUp, "device", [this](const Event& event) {
         if (event.key == Stage::escapeKey) onBackKeyUp();
     });
-    root.listen(On::exiting, "device", [this](const Event&) { engine.log.SaveLogFile(); });
+    root.listen(On::exiting, "device", [this](const Event&) { onExiting(); });
 }
 
 // The last page stays silent until its sound button is pressed.
@@ -28,36 +26,18 @@ void Pause::silenceTheEnd() {
     engine.stage.root().child("btnAudio").goTo(2, Then::stop);
 }
 
+// The player comes back to the menu.
 void Pause::onDeactivate() {
     if (engine.GameOver) return silenceTheEnd();
     AppActive = false;
-    const Clip menu = engine.stage.root().child("mcExit");
-    if (!menu) return;
-    const int state = engine.progress.GameState;
-    if (engine.saves.Saving) {
-        engine.saves.StayPausedAfterSave = true;  // the save goes on, and ends in the menu
-    } else if (state == Progress::GameStatePlaying ||
-               (state == Progress::GameStateIntro && !menu.visible())) {
-        PauseOnDeactivate = true;
-        RequestPause();
-    }
-}
-
-void Pause::onActivate() {
-    if (engine.GameOver) return silenceTheEnd();
-    AppActive = true;
-    if (engine.saves.StayPausedAfterSave) return;
-    // Without the menu it was an advert that had paused the game. It's gone now.
-    const Clip menu = engine.stage.root().child("mcExit");
-    if (menu && !menu.visible() && engine.progress.GameState == Progress::GameStatePaused &&
-        !engine.adverts.RewardedAdPending)
-        engine.adverts.AdvertClosed();
+    const bool menuIsOpen = engine.stage.root().child("mcExit").visible();
+    if (engine.progress.GameState != Progress::GameStatePaused && !menuIsOpen) RequestPause();
 }
 
 // A held key repeats. Then the game is dimmed until it is let go, and that asks once more.
 void Pause::onBackKey() {
     constexpr double repeats = 100;  // milliseconds
-    if (BackKeyHeld || engine.adverts.AdShowing || engine.GameOver) return;
+    if (BackKeyHeld || engine.GameOver) return;
     const double now = engine.stage.now(), before = std::exchange(LastBackKeyTime, now);
     BackKeyHeld = now - before < repeats;
     if (!BackKeyHeld) return RequestPause();
@@ -65,7 +45,14 @@ void Pause::onBackKey() {
 }
 
 void Pause::onBackKeyUp() {
-    if (engine.adverts.AdShowing || !std::exchange(BackKeyHeld, false)) return;
+    if (!std::exchange(BackKeyHeld, false)) return;
     RequestPause();
     engine.stage.root().setAlpha(1);
+}
+
+// No frame follows, so all is done now. A game that can't be saved closes all the same.
+void Pause::onExiting() {
+    if (!engine.GameOver && engine.progress.GameState == Progress::GameStatePlaying) PauseGame();
+    if (!engine.GameOver && engine.progress.GameState == Progress::GameStatePaused) engine.saves.SaveGame();
+    engine.log.SaveLogFile();
 }

@@ -11,8 +11,6 @@ public:
 
     void install();  // on the clip that carries the beat of the game
     void remove();
-    void installTitleLoop();  // until play begins: only the menu over the title
-    void removeTitleLoop();
     void OnExitFrame();
 
     void StartPlayAfterLoading();
@@ -21,9 +19,8 @@ public:
 
     Engine& engine;
 
-    bool Started = false;  // InitGame has run
-    bool CanProcessExitFrame = false,
-         CanProcessExitFrame3 = false;  // a frame began, and its work is still to do
+    bool Started = false;              // InitGame has run
+    bool CanProcessExitFrame = false;  // a frame began, and its work is still to do
     bool JustProcessMiniGames = false;
     double GameFrameRate = 25, TestFrameRate = 25;
 
@@ -33,11 +30,9 @@ public:
 
 private:
     void ProcessFrame();
-    void Play();  // the work of a frame of the running game
+    void Play();          // the work of a frame of the running game
+    void PrepareWorld();  // the work of a frame until then
     void prepareWalkGrids();
     void beginPlay();
-    void loadSavedGame();
-    void resumeSavedGame();
-    void writeSavedGame();
-    bool startAutoSave();
+    bool isTimeToSave() const;
 };

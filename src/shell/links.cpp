@@ -31,4 +31,15 @@ void Title::OpenMoreGamesPage() {
 void Title::OpenTikTokPage() {
     engine.stage.openAddress("https://www.tiktok.com/@" + encoded(engine.document.TikTokUser));
 }
+void Title::OpenFacebookPage() {
+    engine.stage.openAddress("https://www.facebook.com/" + encoded(engine.document.FacebookPage));
+}
+void Title::OpenInstagramPage() {
+    engine.stage.openAddress("https://www.instagram.com/" + encoded(engine.document.InstagramUser));
+}
+void Title::OpenPrivacyPage() {
+    const bool spanish = engine.document.Language == "Spanish";
+    engine.stage.openAddress(engine.document.MakerSite +
+                             (spanish ? "/politica-de-privacidad/" : "/privacypolicy/"));
+}
 void Title::OpenMakerSite() { engine.stage.openAddress(engine.document.MakerSite); }

@@ -24,6 +24,7 @@
 #include "shell/frame_loop.h"
 #include "shell/loader.h"
 #include "shell/minigames.h"
+#include "shell/options_menu.h"
 #include "shell/pause.h"
 #include "shell/pointer.h"
 #include "shell/startup.h"
@@ -50,6 +51,7 @@ struct Engine::Owners {
     Loader loader{engine};
     FrameLoop loop{engine};
     Pause pause{engine};
+    OptionsMenu options{engine};
     Scheduler scheduler{engine};
     Watchers watchers{engine};
     InputBlocks blocks{engine};
@@ -116,6 +118,7 @@ Engine::Engine(Stage& on, Setup with)
       loader(owners->loader),
       loop(owners->loop),
       pause(owners->pause),
+      options(owners->options),
       pointer(owners->pointer),
       title(owners->title),
       minigames(owners->minigames),

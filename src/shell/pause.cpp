@@ -1,10 +1,124 @@
 #include "shell/pause.h"
 
-// The game can't be paused yet: nobody carries out what is asked for.
-void Pause::OnSetupButton() {}
-void Pause::OnHintButton() {}
-void Pause::RequestPause() { PauseRequested = true; }
-void Pause::CheckDeactivatePause() {}
-bool Pause::ProcessPause() { return false; }
-bool Pause::ProcessPauseKey() { return false; }
-void Pause::RestartGame() {}
+#include <utility>
+
+#include "characters/characters.h"
+#include "dialogs/hints.h"
+#include "dialogs/screens.h"
+#include "engine/engine.h"
+#include "engine/progress.h"
+#include "engine/storage.h"
+#include "inventory/menus.h"
+#include "save/saved_games.h"
+#include "shell/frame_loop.h"
+#include "shell/minigames.h"
+#include "shell/options_menu.h"
+#include "tasks/task_slots.h"
+#include "world/friend.h"
+#include "world/music.h"
+
+// --- what asks for it
+
+void Pause::OnSetupButton() {
+    constexpr double soon = 300;  // milliseconds: many tap twice
+    const double now = engine.stage.now();
+    if (now - std::exchange(lastSetupTap, now) > soon) RequestPause();
+}
+
+void Pause::RequestPause() {
+    if (afterSave || engine.GameOver) return;
+    const Clip menu = engine.stage.root().child("mcExit");
+    const int state = engine.progress.GameState;
+    if (state == Progress::GameStatePaused) {
+        RestartGame();
+    } else if (state == Progress::GameStatePlaying) {
+        PauseGame();
+        OpenMenu();
+    } else if (engine.loop.Started) {
+        PauseRequested = true;
+    } else if (menu.visible()) {  // over the title
+        release();
+    } else if (menu) {
+        hold();
+        OpenMenu();
+    }
+}
+
+// The tap that has just begun something isn't a question about it.
+void Pause::OnHintButton() {
+    constexpr int firstFrames = 20;
+    const Friend* main = engine.tasks.curFlowFriend;
+    if (main && main->PassedFrames < firstFrames) return;
+    PauseGame();
+    OpenMenu();
+    engine.hints.ShowHint();
+}
+
+// --- pause and resume
+
+void Pause::PauseGame() {
+    engine.menus.Close();
+    engine.progress.GameState = Progress::GameStatePaused;
+    engine.minigames.PauseMinigames();
+    hold();
+    // For saved games:
+    for (MovieCharacter* walker : engine.characters.WalkingMovieCharacters) walker->StorePathForSave();
+    engine.screens.RememberTimerDisplays();
+}
+
+void Pause::RestartGame() {
+    engine.progress.GameState = Progress::GameStatePlaying;
+    release();
+    engine.minigames.RestartMinigames();
+    engine.hints.HideHint();
+}
+
+void Pause::hold() {
+    PausedClips = engine.stage.root().playingClips();
+    for (Clip clip : PausedClips) clip.stop();
+    engine.music.PauseAllSounds();
+    engine.music.StopMusic();
+    engine.stage.sounds().stopAll();
+}
+
+void Pause::release() {
+    engine.options.Close();
+    engine.stage.setFrameRate(engine.loop.GameFrameRate);
+    for (Clip clip : std::exchange(PausedClips, {})) clip.play();
+    engine.music.ResumeAllSounds();
+    engine.music.StartMusic();
+}
+
+// Nothing moves in it, so a frame a second is enough; taps act at once all the same.
+void Pause::OpenMenu() {
+    engine.options.Open();
+    engine.stage.setFrameRate(1);
+}
+
+void Pause::GoOn() { AppActive ? RestartGame() : OpenMenu(); }
+
+// --- saving
+
+void Pause::SaveThen(std::function<void()> next) {
+    if (afterSave) return;
+    if (!engine.storage.SavingAllowed) return next();  // the menu doesn't offer it either
+    afterSave = std::move(next);
+    savingIsSeen = false;
+    engine.options.ShowSaving();
+    engine.stage.setFrameRate(engine.loop.GameFrameRate);
+}
+
+void Pause::SaveByItself() {
+    PauseGame();
+    SaveThen([this] { GoOn(); });
+}
+
+void Pause::ProcessPause() {
+    if (!afterSave || !std::exchange(savingIsSeen, true)) return;
+    const auto next = std::exchange(afterSave, {});
+    const bool saved = engine.saves.SaveGame();
+    engine.saves.AutoSaveClockStart = engine.stage.now();
+    if (saved) return next();
+    OpenMenu();
+    engine.options.ShowSaveFailed();
+}

@@ -1,47 +1,52 @@
 #pragma once
 
-#include "engine/list.h"
+#include <functional>
+#include <vector>
+
 #include "stage/clip.h"
 
 class Engine;
 
-// Pause, resume and exit. Everybody only asks; the frame loop carries it out over the next frames.
+// The game stands still behind the menu, behind a hint, and while it is saved. To pause, to go on and to save
+// are one step each, between two frames, so nothing is caught half done.
 class Pause {
 public:
     explicit Pause(Engine& game) : engine(game) {}
 
     void InstallDeviceListeners();
-    void OnSetupButton();  // the two buttons over the room; they stay hidden until there is a menu
+    void OnSetupButton();
     void OnHintButton();
-    void RequestPause();
-    void CheckDeactivatePause();
-    bool ProcessPause();     // true if it took the frame
-    bool ProcessPauseKey();  // the same over the title
+    void RequestPause();  // opens the menu, or closes it and goes on; while the game loads, it waits
+    void ProcessPause();  // the work of a frame during a pause
+
     void PauseGame();
-    void RestartGame();
-    void TogglePause();  // the button of test builds
+    void RestartGame();  // undoes the pause, also that of a game which has just been loaded
+
+    // --- saving; it happens a frame later, so that the player sees it
+    // A save that fails ends in the menu, whatever was to come next.
+    void SaveThen(std::function<void()> next);
+    void SaveByItself();  // and play goes on
+    void GoOn();          // or, if nobody sees the game, waits in the menu
+    void OpenMenu();
 
     Engine& engine;
-    bool PauseRequested = false, Pausing = false, Unpausing = false;
-    int PauseKeyStep = 0, PauseStep = 0;
-    bool PauseOnDeactivate = false;
-    bool HasGameLoader = false;
-    bool HintRequested = false;  // asked for by the hint button
-    bool PausedByTask = false;   // without the menu
-    bool AppActive = true;       // in the foreground
-    struct PausedClip {
-        Clip clip;
-        int frame;
-    };
-    List<PausedClip> PausedClips;
+    bool PauseRequested = false;    // waits until play begins
+    bool AppActive = true;          // the window is seen
+    std::vector<Clip> PausedClips;  // they played when the pause began, and play on afterwards
 
 private:
-    void onActivate();
     void onDeactivate();
     void onBackKey();
     void onBackKeyUp();
+    void onExiting();
     void silenceTheEnd();
 
-    double LastBackKeyTime = -1000;  // never
+    void hold();  // clips, sounds and music
+    void release();
+
+    std::function<void()> afterSave;  // while the game is being saved
+    bool savingIsSeen = false;
+    double lastSetupTap = -1000;  // never
+    double LastBackKeyTime = -1000;
     bool BackKeyHeld = false;
 };

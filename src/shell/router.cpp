@@ -8,6 +8,7 @@
 #include "inventory/inventario.h"
 #include "inventory/menus.h"
 #include "shell/frame_loop.h"
+#include "shell/options_menu.h"
 #include "shell/pause.h"
 #include "shell/pointer.h"
 #include "shell/title.h"
@@ -29,7 +30,9 @@ struct Line {
 
 constexpr Line always[] = {
     {"", "mcSetupGame", [](Engine& engine, Clip) { engine.pause.OnSetupButton(); }},
-    {"mcExit", ""},
+    {"mcViewHint", "mcAux", [](Engine& engine, Clip) { engine.pause.RequestPause(); }},
+    {"mcViewHint", ""},
+    {"mcExit", "", [](Engine& engine, Clip) { engine.options.OnPointerUp(engine.stage.pointer()); }},
     {"", "mcSkipIntroText", [](Engine& engine, Clip) { engine.scheduler.SkipIntro(); }},
 };
 
@@ -58,6 +61,8 @@ constexpr Line inPlay[] = {
 constexpr Line onTheLastPage[] = {
     {"", "mcExit", [](Engine& engine, Clip) { engine.stage.exit(0); }},
     {"", "mcRate", [](Engine& engine, Clip) { engine.title.OpenRatePage(); }},
+    {"", "mcFacebook", [](Engine& engine, Clip) { engine.title.OpenFacebookPage(); }},
+    {"", "mcInstagram", [](Engine& engine, Clip) { engine.title.OpenInstagramPage(); }},
     {"", "mcMorvelte", [](Engine& engine, Clip) { engine.title.OpenMakerSite(); }},
     {"", "mcMoreGames", [](Engine& engine, Clip) { engine.title.OpenMoreGamesPage(); }},
     {"", "btnAudio", [](Engine& engine, Clip) { engine.music.ToggleAudio(); }},
@@ -81,10 +86,9 @@ bool taken(Engine& engine, const Line (&table)[lines]) {
     for (const Line& line : table) {
         const Clip window = *line.window ? root.child(line.window) : root;
         if (!window.visible()) continue;
-        if (!*line.buttons) return true;
-        const Clip button = buttonAt(window, line, engine.stage.pointer());
-        if (!button) continue;
-        line.does(engine, button);
+        const Clip hit = *line.buttons ? buttonAt(window, line, engine.stage.pointer()) : window;
+        if (!hit) continue;
+        if (line.does) line.does(engine, hit);
         return true;
     }
     return false;

@@ -1,3 +1,5 @@
+#include <utility>
+
 #include "characters/depth.h"
 #include "characters/walk_grids.h"
 #include "dialogs/balloons.h"
@@ -23,6 +25,12 @@
 
 // From a loaded world into play.
 
+void FrameLoop::PrepareWorld() {
+    if (engine.loader.LoaderStage <= Loader::LastLoaderStage) return engine.loader.RunLoaderStages();
+    if (!engine.saves.ResumingSavedGame) return prepareWalkGrids();
+    if (engine.saves.LoadGame()) beginPlay();
+}
+
 // Floors and footprints are measured from the drawings, a slice of time a frame.
 void FrameLoop::prepareWalkGrids() {
     engine.loader.StartTimeSlice();
@@ -43,16 +51,12 @@ void FrameLoop::beginPlay() {
 }
 
 void FrameLoop::StartPlayAfterLoading() {
-    Sounds& sounds = engine.stage.sounds();
-    engine.settings.SavedVolume = sounds.masterVolume();
     engine.stage.root().child("mcGameLoader").hide();
     for (Scene* scene : engine.world.Scenes)
         if (!scene->UpdateGraphRects()) return;
 
     if (engine.saves.ResumingSavedGame) {
-        engine.pause.HasGameLoader = bool(engine.stage.root().child("mcGameLoader"));
-        sounds.setMasterVolume(0);
-        engine.music.StopAllSounds();
+        engine.music.StopTitleMusic();
         if (engine.settings.SoundEnabled) engine.music.SetEffectsVolume(1);
         engine.pause.RestartGame();
         engine.saves.ResumingSavedGame = false;
@@ -66,9 +70,9 @@ void FrameLoop::StartPlayAfterLoading() {
         if (engine.settings.SoundEnabled) engine.music.SetEffectsVolume(1);
     }
     if (engine.GameOver) return;
-    removeTitleLoop();
     engine.progress.GameState = Progress::GameStatePlaying;
     engine.saves.AutoSaveClockStart = engine.stage.now();
+    if (std::exchange(engine.pause.PauseRequested, false)) engine.pause.RequestPause();
 }
 
 void FrameLoop::StartGame() {

@@ -63,7 +63,6 @@ void Startup::PreloaderTick() {
 void Startup::StartServices() {
     engine.stage.setKeepAwake(true);
     engine.stage.askNetwork([this](bool available) { InternetAvailable = available; });
-    engine.loop.installTitleLoop();
     engine.pause.InstallDeviceListeners();
     engine.storage.BuildStorageFolders();
     engine.document.DeviceLanguage = engine.languages.nearest(engine.stage.language());

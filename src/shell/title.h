@@ -19,11 +19,14 @@ public:
     void startGame();  // leaves the title
     void ShowEndScreen();
 
-    // --- pages on the web, for title and end screen (links.cpp)
+    // --- pages on the web, for title, menu and end screen (links.cpp)
     void OpenRatePage();
     void OpenMoreGamesPage();
     void OpenTikTokPage();
+    void OpenFacebookPage();
+    void OpenInstagramPage();
     void OpenMakerSite();
+    void OpenPrivacyPage();
 
     Engine& engine;
 

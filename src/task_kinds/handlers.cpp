@@ -75,8 +75,8 @@ const Handler& handlerOf(std::string_view type) {
         // The game as a whole
         {"FUNCTION", {.Start = RunFunction}},
         {"FINISH_GAME", {.Start = RunFinishGame}},
-        {"REQUEST_AD", {}},
-        {"SHOW_AD", {}},
+        {"REQUEST_AD", {.Start = RunRequestAd}},
+        {"SHOW_AD", {.Start = RunDummy}},
         {"FRAME_RATE", {}},
         {"PAUSE_GAME", {}},
         {"EXIT_APPLICATION", {}},

@@ -98,6 +98,7 @@ void RunIgnoreTaps(Task&);
 
 // --- interface.cpp: what stands around the rooms
 void RunMap(Task&);
+void RunRequestAd(Task&);
 void RunHintButton(Task&);
 void RunAddPreviousHintActions(Task&);
 void RunFinishGame(Task&);

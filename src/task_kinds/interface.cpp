@@ -40,6 +40,12 @@ void RunMap(Task& task) {
     task.Finish();
 }
 
+// There are no adverts: the one that was asked for has been shown already.
+void RunRequestAd(Task& task) {
+    task.engine.flags.SetFlag("ADS_RETURNED");
+    task.Finish();
+}
+
 // Hints are paid for with adverts: without these there is no button.
 void RunHintButton(Task& task) {
     Engine& engine = task.engine;

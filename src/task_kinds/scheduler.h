@@ -32,8 +32,6 @@ public:
     void AddEnabledItem(std::string_view id);
     void RemoveEnabledItem(std::string_view id);
 
-    void FinishPendingAdTasks();
-
     Engine& engine;
     int nRunningFlows = 0;  // found at work by the last pass
 

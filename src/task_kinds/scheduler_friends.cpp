@@ -191,12 +191,3 @@ void Scheduler::AddEnabledItem(std::string_view id) {
 void Scheduler::RemoveEnabledItem(std::string_view id) {
     std::ranges::replace(ItemsEnabled, upperCase(id), std::string());
 }
-
-// After a saved game has been loaded, the adverts that somebody waited for are gone.
-void Scheduler::FinishPendingAdTasks() {
-    for (Friend* record : running())
-        for (Task* task : record->Tasks)
-            if (task->StartFrame > 0 && task->State != Task::Done &&
-                (task->Tipo == "REQUEST_AD" || task->Tipo == "SHOW_AD"))
-                task->Finish();
-}

@@ -40,7 +40,7 @@ TEST(Marks, ClipRestsWhereNoTaskHasIt) {
     EXPECT_FALSE(picture.playing());
     EXPECT_EQ(picture.frame(), 1);
 
-    game.engine.saves.Loading = game.engine.saves.LoadStepBusy = true;  // clips are put back as they were
+    game.engine.saves.Loading = true;  // clips are put back as they were
     picture.play();
     game.stage.run(25);
     EXPECT_TRUE(picture.playing());

@@ -178,8 +178,7 @@ private:
         const Drawing* b =
             art.add("roomB", {frame({floor, clip("mcHero", figure, {.x = 50, .y = 340}), target})});
 
-        const std::vector<Piece> always = {clip("mcMain", empty), clip("mcMain2", empty),
-                                           clip("mcExit", empty)};
+        const std::vector<Piece> always = {clip("mcMain", empty), clip("mcExit", empty)};
         std::vector<Piece> game = always;
         game.push_back(clip("mcStageLoader", empty));
         game.push_back(clip("mcTimer", art.add("timer", {frame({text("txtTimer", {})})})));

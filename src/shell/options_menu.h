@@ -1,0 +1,38 @@
+#pragma once
+
+#include <string_view>
+
+#include "stage/clip.h"
+
+class Engine;
+class Title;
+
+// The menu behind which the game stands still: what the player prefers, saving, and the way out. It also lies
+// over the title, where there is nothing to save.
+class OptionsMenu {
+public:
+    explicit OptionsMenu(Engine& game) : engine(game) {}
+
+    void Open();
+    void Close();
+    void ShowSaving();  // only that; behind it the menu's own ground, if it was open
+    void ShowSaveFailed();
+    void OnPointerUp(Point point);
+
+    Engine& engine;
+
+private:
+    Clip menu() const;
+    bool overTitle() const;
+    void showChoices();
+    void flip(bool& choice);
+    void chooseReadingSpeed(int speed);
+    void exit();
+    void openPage(void (Title::*page)());
+
+    struct Button {
+        std::string_view name;
+        void (*press)(OptionsMenu&);
+    };
+    static const Button buttons[];
+};

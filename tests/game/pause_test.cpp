@@ -1,0 +1,36 @@
+#include "shell/pause.h"
+
+#include "engine/progress.h"
+#include "game.h"
+#include "tasks/task.h"
+#include "world/music.h"
+
+namespace {
+
+// What the player sees and hears, of everything but the music, which begins anew.
+std::string moment(Game& game) {
+    std::string all = game.stage.shown();
+    for (const Task* task : game.engine.music.SoundTasks)
+        if (task->PlayingChannel)
+            all += task->SoundName + " " + std::to_string(task->PlayingChannel->position()) + "\n";
+    return all;
+}
+
+// The opening has it all: walks, animations, spoken lines, sounds that somebody waits for.
+TEST(Pause, LeavesEverythingAsItWas) {
+    LoadedGame straight, interrupted;
+    for (int frame = 0; frame < 1200; frame++) {
+        straight.stage.run(1);
+        interrupted.stage.run(1);
+        ASSERT_EQ(moment(interrupted), moment(straight)) << "frame " << frame;
+        if (frame % 40) continue;
+        interrupted.stage.key(Stage::escapeKey);
+        ASSERT_EQ(interrupted.engine.progress.GameState, Progress::GameStatePaused);
+        const std::string still = moment(interrupted);
+        interrupted.stage.run(3);
+        EXPECT_EQ(moment(interrupted), still);
+        interrupted.stage.key(Stage::escapeKey);
+    }
+}
+
+}  // namespace
