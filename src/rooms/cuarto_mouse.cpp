@@ -1,29 +1,193 @@
+#include "rooms/texts/cuarto_mouse.h"
 #include "rooms/script.h"
 
-// The powder store. Still to come: the crazy mouse and his bomb.
+// The powder store. A crazy mouse lights matches at his bomb, and the hero has nothing but the bellows. Once he has
+// run out of matches, one can talk to him; and who brings him a portrait of his girlfriend gets the bomb.
 
 void CuartoMouse(RoomScript& room) {
+    room.newGame()
+        .start(nothing("DUMMY"))
+        .after("DUMMY",
+            take("GANA_MARCO", "MARCO"),
+            show("MUESTRA_FLECHA_ARRIBA_CUARTO_MOUSE", "FLECHA_ARRIBA_CUARTO_MOUSE"));
+
     room.queued("DELAY_CUARTO_MOUSE_INTRO")
         .start(nothing("DUMMY"))
         .after("DUMMY",
             goTo("A_CUARTO_MOUSE", "CUARTO_MOUSE", "mcFlechaIzquierda.mcTarget").facing("RIGHT"),
-            show("MUESTRA_FLECHA_ARRIBA_CUARTO_MOUSE", "FLECHA_ARRIBA_CUARTO_MOUSE"),
-            show("MUESTRA_FLECHA_DERECHA_CUARTO_MOUSE", "FLECHA_DERECHA_CUARTO_MOUSE"),
-            show("MUESTRA_FLECHA_IZQUIERDA_CUARTO_MOUSE", "FLECHA_IZQUIERDA_CUARTO_MOUSE"));
+            showClip("MUESTRA_MOUSE_MURO", "Main.Root.mcCuartoDoctor.mcMouseMuro"),
+            decide("DECIDE_DERROTO_MOUSE").when("HAVE@DERROTO_MOUSE", "NADA").otherwise("DUMMY_2"))
+        .named(nothing("DUMMY_2"))
+        .after("DUMMY_2",
+            allowOnly("MOUSE_DISABLED", "", "FUELLE"),
+            startBeside("FREE_FLOW_START_FREE_BOMBA", "DELAY_CUARTO_MOUSE", "DELAY_CUARTO_MOUSE_FREE_BOMBA"));
+
+    // One match after the other. For 25 frames the bellows reach it; 5 later the bomb goes off.
+    room.queued("DELAY_CUARTO_MOUSE_FREE_BOMBA")
+        .start(nothing("DUMMY").wait(6))
+        .after("DUMMY", play("MOUSE_GPLAY_PRENDE_FOSFORO", "MOUSE", "PrendeFosforo"))
+        .after("MOUSE_GPLAY_PRENDE_FOSFORO",
+            show("MUESTRA_AUX_FOSFORO", "AUX_FOSFORO"),
+            nothing("DUMMY_3").wait(25),
+            nothing("DUMMY_2").wait(30))
+        .after("DUMMY_3", hide("OCULTA_AUX_FOSFORO", "AUX_FOSFORO"))
+        .after("DUMMY_2",
+            task("START_ALWAYS_BACKWARD", "CHARACTER", "ALWAYS_BACKWARD", "START"),
+            play("MOUSE_GPLAY_EXPLOTA_BOMBA", "MOUSE", "ExplotaBomba").wait(6))
+        .after("MOUSE_GPLAY_EXPLOTA_BOMBA",
+            pose("CHAR_GSTOP_QUEMADO", "CURRENT_CHARACTER", "Quemado"),
+            play("MOUSE_GPLAY_EXPLOTA_BOMBA2", "MOUSE", "ExplotaBomba2").wait(35))
+        .after("MOUSE_GPLAY_EXPLOTA_BOMBA2", nothing("REINICIA_JUEGO"))
+        .after("REINICIA_JUEGO",
+            defeat("SCREEN_PERDISTE", "Mouse"),
+            task("END_ALWAYS_BACKWARD", "CHARACTER", "ALWAYS_BACKWARD", "END"),
+            goTo("A_CUARTO_DOCTOR", "CUARTO_DOCTOR", "mcGuiaStart2").facing("RIGHT"),
+            pose("MOUSE_GSTOP_NORMAL", "MOUSE", "Normal"),
+            clearFlag("DROP_APAGO_FOSOFORO1", "APAGO_FOSOFORO1"),
+            clearFlag("DROP_APAGO_FOSOFORO2", "APAGO_FOSOFORO2"),
+            allowAll("MOUSE_ENABLED"))
+        .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"));
 
     room.floor();
     room.hero();
+
+    Thing bomb = room.thing("BOMBA_INV", "mcBombaInv").pickUp("CHAR_GSTOP_AGACHA_ESPALDA", "AgachaEspalda", "BACK", ABomb);
+    bomb.onUse("FOSFORO")
+        .startInBar(decide("DECIDE_PINTO_BOMBA")
+                        .when("HAVE@PRENDIO_FOSFORO;HAVE@PINTO_BOMBA", "DUMMY")
+                        .when("HAVE@PRENDIO_FOSFORO", "DUMMY_2")
+                        .otherwise("MSJ_WENDRALMAN"))
+        .named(nothing("DUMMY"))
+        .after("DUMMY",
+            lose("PIERDE_FOSFORO", "FOSFORO"),
+            changeLook("BOMBA_INV_PRENDIO_PINTADA", "BOMBA_INV", "PrendioPintada"),
+            describe("CAMBIA_INFO_BOMBA_INV", "BOMBA_INV", ALitBomb),
+            setFlag("ADD_PRENDIO_BOMBA_PINTADA", "PRENDIO_BOMBA_PINTADA"),
+            setFlag("ADD_HINT_PRENDE_BOMBA", "HINT_PRENDE_BOMBA"))
+        .named(nothing("DUMMY_2"))
+        .after("DUMMY_2",
+            lose("PIERDE_FOSFORO_2", "FOSFORO"),
+            changeLook("BOMBA_INV_PRENDIO", "BOMBA_INV", "Prendio"),
+            describe("CAMBIA_INFO_BOMBA_INV_2", "BOMBA_INV", ALitBomb),
+            setFlag("ADD_PRENDIO_BOMBA", "PRENDIO_BOMBA"),
+            setFlag("ADD_HINT_PRENDE_BOMBA2", "HINT_PRENDE_BOMBA"))
+        .named(say("MSJ_WENDRALMAN", TheBombLacksSomething));
+    bomb.onUse("PALETA")
+        .startInBar(decide("DECIDE_PINCEL_PALETA")
+                        .when("HAVE@PINTO_BOMBA", "NADA")
+                        .when("HAVE@PRENDIO_BOMBA;HAVE@PINCEL_PALETA", "DUMMY")
+                        .when("HAVE@PINCEL_PALETA", "DUMMY_2")
+                        .otherwise("MSJ_WENDRALMAN"))
+        .named(nothing("DUMMY"))
+        .after("DUMMY",
+            lose("PIERDE_PALETA", "PALETA"),
+            changeLook("BOMBA_INV_PRENDIO_PINTADA", "BOMBA_INV", "PrendioPintada"),
+            describe("CAMBIA_INFO_BOMBA_INV", "BOMBA_INV", ALitBomb),
+            setFlag("ADD_PINTO_BOMBA_2", "PINTO_BOMBA"),
+            setFlag("ADD_PRENDIO_BOMBA_PINTADA", "PRENDIO_BOMBA_PINTADA"),
+            setFlag("ADD_HINT_PINTA_BOMBA2", "HINT_PINTA_BOMBA2"))
+        .named(nothing("DUMMY_2"))
+        .after("DUMMY_2",
+            lose("PIERDE_PALETA_2", "PALETA"),
+            changeLook("BOMBA_INV_COLORES", "BOMBA_INV", "Colores"),
+            describe("CAMBIA_INFO_BOMBA_INV_2", "BOMBA_INV", APaintedBomb),
+            setFlag("ADD_PINTO_BOMBA", "PINTO_BOMBA"),
+            setFlag("ADD_HINT_PINTA_BOMBA", "HINT_PINTA_BOMBA"))
+        .named(say("MSJ_WENDRALMAN", TheBombLacksSomething));
+
+    Thing mouse = room.thing("MOUSE", "mcMouse").description(ACrazyMouse);
+    mouse.onTap()
+        .start(walk("CAMINAR").facing("LEFT"))
+        .after("CAMINAR", converse("SALUDO_MOUSE_1", "SALUDO_MOUSE_1"))
+        .after("SALUDO_MOUSE_1", decide("DECIDE_PREGUNTA_BOMBA").when("HAVE@PREGUNTA_BOMBA", "MSJ_MOUSE").otherwise("NADA"))
+        .named(say("MSJ_MOUSE", TickIGiveNothingAway).by("MOUSE"))
+        .after("MSJ_MOUSE",
+            clearFlag("DROP_PREGUNTA_BOMBA_2", "PREGUNTA_BOMBA"),
+            setFlag("ADD_SABE_PROBLEMA", "SABE_PROBLEMA"),
+            setFlag("ADD_HINT_HABLA_MOUSE", "HINT_HABLA_MOUSE"));
+    mouse.onUse("MARCO")
+        .start(decide("DECIDE_SABE_PROBLEMA").when("HAVE@SABE_PROBLEMA", "CAMINAR").otherwise("MSJ_WENDRALMAN"))
+        .named(walk("CAMINAR").facing("LEFT"))
+        .after("CAMINAR",
+            lose("DROP_MARCO", "MARCO"),
+            say("MSJ_WENDRALMAN_2", ThisMightCheerYouUp))
+        .after("MSJ_WENDRALMAN_2", pose("CHAR_GSTOP_EMPINA_PERFIL", "CURRENT_CHARACTER", "EstiraManoPerfil").wait(10))
+        .after("CHAR_GSTOP_EMPINA_PERFIL",
+            show("MUESTRA_BOMBA_INV", "BOMBA_INV"),
+            face("ORIENTA_LEFT", "LEFT"),
+            pose("MOUSE_GSTOP_CUADRO", "MOUSE", "Cuadro").wait(20))
+        .after("MOUSE_GSTOP_CUADRO", pose("MOUSE_GSTOP_MINNIE1", "MOUSE", "Minnie1"))
+        .after("MOUSE_GSTOP_MINNIE1", say("MSJ_MOUSE", TickThatIsMyHeart).by("MOUSE").aside(0, -15))
+        .after("MSJ_MOUSE", say("MSJ_WENDRALMAN_3", GladItWorked))
+        .after("MSJ_WENDRALMAN_3",
+            setFlag("ADD_DIO_RETRATO", "DIO_RETRATO"),
+            setFlag("ADD_HINT_ENTREGA_CUADRO", "HINT_ENTREGA_CUADRO"))
+        .after("ADD_DIO_RETRATO", deafen("DESTROY_EVENTS", "MOUSE"))
+        .named(say("MSJ_WENDRALMAN", NoReasonToGiveHimAnything).wider(30));
+
+    room.thing("AUX_FOSFORO", "mcAuxFosforo")
+        .deaf()
+        .onUse("FUELLE")
+        .start(endBeside("FREE_FLOW_END_FREE_BOMBA", "DELAY_CUARTO_MOUSE", "DELAY_CUARTO_MOUSE_FREE_BOMBA"))
+        .after("FREE_FLOW_END_FREE_BOMBA",
+            decide("DECIDE_APAGO_FOSOFORO2")
+                .when("HAVE@APAGO_FOSOFORO2", "ADD_APAGO_FOSOFORO3")
+                .when("HAVE@APAGO_FOSOFORO1", "ADD_APAGO_FOSOFORO2")
+                .otherwise("ADD_APAGO_FOSOFORO1"))
+        .named(
+            setFlag("ADD_APAGO_FOSOFORO3", "APAGO_FOSOFORO3"),
+            setFlag("ADD_APAGO_FOSOFORO2", "APAGO_FOSOFORO2"),
+            setFlag("ADD_APAGO_FOSOFORO1", "APAGO_FOSOFORO1"))
+        .afterAny({"ADD_APAGO_FOSOFORO3", "ADD_APAGO_FOSOFORO2", "ADD_APAGO_FOSOFORO1"}, nothing("DUMMY_2"))
+        .after("DUMMY_2",
+            hide("OCULTA_AUX_FOSFORO", "AUX_FOSFORO"),
+            nothing("DUMMY").wait(6),
+            play("CHAR_GPLAY_APAGA_FUEGO", "CURRENT_CHARACTER", "ApagaFuego"))
+        .after("CHAR_GPLAY_APAGA_FUEGO", face("ORIENTA_RIGHT", "RIGHT"))
+        .after("DUMMY", play("MOUSE_GPLAY_APAGA", "MOUSE", "Apaga").wait(5))
+        .after("MOUSE_GPLAY_APAGA",
+            decide("DECIDE_APAGO_FOSOFORO3").when("HAVE@APAGO_FOSOFORO3", "MOUSE_GPLAY_SIN_FOSFOROS").otherwise("FREE_FLOW_START_FREE_BOMBA"))
+        .named(play("MOUSE_GPLAY_SIN_FOSFOROS", "MOUSE", "SinFosforos").wait(7))
+        .after("MOUSE_GPLAY_SIN_FOSFOROS", say("MSJ_RATON", TickNoMatchesNoBoom).by("MOUSE"))
+        .after("MSJ_RATON", lose("PIERDE_FUELLE", "FUELLE"))
+        .after("PIERDE_FUELLE", crossOut("SHOW_X_CUARTO_MOUSE", "CUARTO_MOUSE"))
+        .after("MSJ_RATON",
+            show("MUESTRA_FLECHA_ARRIBA_CUARTO_MOUSE", "FLECHA_ARRIBA_CUARTO_MOUSE"),
+            show("MUESTRA_FLECHA_DERECHA_CUARTO_MOUSE", "FLECHA_DERECHA_CUARTO_MOUSE"),
+            show("MUESTRA_FLECHA_IZQUIERDA_CUARTO_MOUSE", "FLECHA_IZQUIERDA_CUARTO_MOUSE"),
+            setFlag("ADD_DERROTO_MOUSE", "DERROTO_MOUSE"),
+            setFlag("ADD_HINT_APAGA_FOSFORO", "HINT_APAGA_FOSFORO"),
+            allowAll("MOUSE_ENABLED"))
+        .named(startBeside("FREE_FLOW_START_FREE_BOMBA", "DELAY_CUARTO_MOUSE", "DELAY_CUARTO_MOUSE_FREE_BOMBA"));
+
+    room.thing("MESA_MOUSE", "mcMesaMouse")
+        .pickUp("CHAR_GSTOP_ESTIRA_MANO_ESPALDA", "EstiraManoEspalda", "BACK",
+            hide("OCULTA_MESA_MOUSE", "MESA_MOUSE"),
+            take("GANA_MESA", "MESA"),
+            face("ORIENTA_BACK", "BACK"));
 
     room.exit("IZQUIERDA",
         goTo("A_CUARTO_DOCTOR", "CUARTO_DOCTOR", "mcFlechaDerecha.mcTarget").facing("LEFT"));
     room.exit("DERECHA",
         showOnMap("SHOW_MAP_CUARTO_PREVIO_MOUSE", "CUARTO_PREVIO_MOUSE"),
-        goTo("A_CUARTO_PREVIO_MOUSE", "CUARTO_PREVIO_MOUSE", "mcFlechaIzquierda.mcTarget").facing("RIGHT"),
-            show("MUESTRA_FLECHA_ARRIBA_CUARTO_MOUSE", "FLECHA_ARRIBA_CUARTO_MOUSE"),
-            show("MUESTRA_FLECHA_DERECHA_CUARTO_MOUSE", "FLECHA_DERECHA_CUARTO_MOUSE"),
-            show("MUESTRA_FLECHA_IZQUIERDA_CUARTO_MOUSE", "FLECHA_IZQUIERDA_CUARTO_MOUSE"));
+        goTo("A_CUARTO_PREVIO_MOUSE", "CUARTO_PREVIO_MOUSE", "mcFlechaIzquierda.mcTarget").facing("RIGHT"));
     room.exit("ARRIBA",
         showOnMap("SHOW_MAP_CUARTO_HEROBRINE", "CUARTO_HEROBRINE"),
         queue("DELAY_INTRO", "DELAY_CUARTO_HEROBRINE", "DELAY_CUARTO_HEROBRINE_INTRO"));
-    room.hideAtFirst({"mcHerobrineMuro"});
+
+    room.hideAtFirst({"mcFlechaDerecha", "mcFlechaIzquierda", "mcFlechaArriba", "mcBombaInv", "mcHerobrineMuro", "mcAuxFosforo"});
+    room.frontToBack("RULE_FLECHA_DERECHA_CUARTO_MOUSE",
+        {"FLECHA_DERECHA_CUARTO_MOUSE", "FLECHA_IZQUIERDA_CUARTO_MOUSE", "MOUSE", "BOMBA_INV", "MESA_MOUSE", "FLECHA_ARRIBA_CUARTO_MOUSE"});
+
+    room.conversation(
+        line("SALUDO_MOUSE_1", "MAIN", ImTheOneYouTriedToBlowUp).then("SALUDO_MOUSE_2").unless("SALUDO_MOUSE", "DECISION_MOUSE_1"),
+        line("SALUDO_MOUSE_2", "MOUSE", TickHello).then("DECISION_MOUSE_1").sets("SALUDO_MOUSE"),
+        choice("DECISION_MOUSE_1")
+            .option(WhyExplosions, "OPC_MOUSE_1")
+            .option(WouldYouLendMeTheBomb, "OPC_MOUSE_3"),
+        repeatChoice("OPC_MOUSE_1").then("OPC_MOUSE_1_2"),
+        line("OPC_MOUSE_1_2", "MOUSE", TickNothingGoesBoom).then("OPC_MOUSE_1_3"),
+        line("OPC_MOUSE_1_3", "MAIN", MaybeICanHelp).then("OPC_MOUSE_1_4").sets("HINT_HABLA_MOUSE"),
+        line("OPC_MOUSE_1_4", "MOUSE", TickIDoubtIt).sets("SABE_PROBLEMA").ends(),
+        repeatChoice("OPC_MOUSE_3").sets("PREGUNTA_BOMBA").ends());
 }

@@ -1,14 +1,125 @@
+#include "rooms/texts/cuarto_previo_mouse.h"
 #include "rooms/script.h"
+#include "rooms/texts/menus.h"
 
-// The gallery of one picture. Still to come: Ash, and what lies about.
+// The gallery of one picture. Ash, a monster master without a monster, gives it to whoever brings him one. What lies
+// about is for others: the cable for Pikachoo.exe, the palette for the bomb, the ocarina for Eyeless.
 
 void CuartoPrevioMouse(RoomScript& room) {
+    room.newGame()
+        .start(nothing("DUMMY"))
+        .after("DUMMY",
+            take("GANA_POKEBOLA", "POKEBOLA"),
+            setFlag("ADD_POKEBOLA_PIKACHU", "POKEBOLA_PIKACHU"));
+
+    room.queued("DELAY_CUARTO_PREVIO_MOUSE_INTRO").start(nothing("DUMMY"));
+
     room.floor();
     room.hero();
+
+    room.thing("CABLE", "mcCable").pickUp("AGACHA_ESPALDA", "AgachaEspalda", "BACK", APowerCable);
+    room.thing("PALETA", "mcPaleta")
+        .pickUp("AGACHA_ESPALDA", "AgachaEspalda", "BACK", APalette)
+        .onUse("PINCEL")
+        .startInBar(queue("DELAY_PALETA", "DELAY_CUARTO_JACK", "DELAY_CUARTO_JACK_PALETA"));
+
+    // It lures Eyeless out, if one plays it before his door.
+    room.thing("OCARINA", "mcOcarina")
+        .pickUp("AGACHA_PERFIL", "AgachaPerfil", "RIGHT", AnOcarina)
+        .onTapInBar()
+        .startInBar(decide("DECIDE_DERROTO_EYELESS_2").when("HAVE@DERROTO_EYELESS", "DELIVER").otherwise("MENU1"))
+        .named(
+            takeInHand("DELIVER"),
+            menu("MENU1").option(PlayIt, "DECIDE_DERROTO_EYELESS").option(UseIt, "DRAG_ACTION"),
+            decide("DECIDE_DERROTO_EYELESS")
+                .when("HAVE@DERROTO_EYELESS", "MSJ_PANEL")
+                .when("IN_SCENE@CUARTO_PREVIO_EYELESS", "CAMINAR_WALK")
+                .otherwise("MSJ_PANEL02"),
+            say("MSJ_PANEL02", NotThePlaceForAConcert),
+            say("MSJ_PANEL", NoEncore),
+            walkTo("CAMINAR_WALK", "mcGuiaWalk").facing("LEFT"))
+        .after("CAMINAR_WALK",
+            pose("CHAR_GSTOP_TOCA_OCARINA", "CURRENT_CHARACTER", "TocaOcarina").wait(70),
+            sound("START_OCARINA4", "ocarina4"),
+            showOnMap("SHOW_MAP_CUARTO_EYELESS", "CUARTO_EYELESS"),
+            setFlag("ADD_HINT_TOCA_OCARINA", "HINT_TOCA_OCARINA"))
+        .after("CHAR_GSTOP_TOCA_OCARINA", queue("DELAY_CAMINA", "DELAY_CUARTO_EYELESS", "DELAY_CUARTO_EYELESS_CAMINA"));
+
+    Thing ash = room.thing("ASH", "mcAsh").description(AMonsterMaster);
+    ash.onTap()
+        .start(decide("DECIDE_CONTO_POKEMON")
+                   .when("HAVE@HINT_ENTREGA_PIKACHU", "NADA")
+                   .when("HAVE@CONTO_POKEMON", "MSJ_PANEL")
+                   .otherwise("CAMINAR"))
+        .named(
+            say("MSJ_PANEL", HeToldMeHeWantsAMonster),
+            walk("CAMINAR").facing("RIGHT"))
+        .after("CAMINAR", converse("SALUDO_1", "SALUDO_1"));
+    ash.onUse("POKEBOLA")
+        .start(decide("DECIDE_CONTO_POKEMON").when("HAVE@CONTO_POKEMON", "CAMINAR").otherwise("CONVERSA_2"))
+        .named(walk("CAMINAR").facing("RIGHT"))
+        .after("CAMINAR", decide("DECIDE_ATRAPO_POKEMON").when("HAVE@POKEBOLA_PIKACHU", "PIERDE_POKEBOLA").otherwise("CONVERSA_3_4"))
+        .named(lose("PIERDE_POKEBOLA", "POKEBOLA"))
+        .after("PIERDE_POKEBOLA", converse("CONVERSA_3_7", "CONVERSA_3_7").wait(10))
+        // The picture hangs on the wall, not beside its master.
+        .after("CONVERSA_3_7", walkToThing("CAMINAR_MARCO", "MARCO").facing("BACK"))
+        .after("CAMINAR_MARCO", pose("CHAR_GSTOP_AGACHA_ESPALDA", "CURRENT_CHARACTER", "EstiraManoEspalda").wait(10))
+        .after("CHAR_GSTOP_AGACHA_ESPALDA",
+            deafen("DESTROY_EVENTS", "ASH"),
+            take("GANA_MARCO", "MARCO").heard(),
+            describe("CAMBIA_INFO_MARCO", "MARCO", APortraitOfMinye),
+            face("ORIENTA_BACK", "BACK"),
+            setFlag("ADD_HINT_ENTREGA_PIKACHU", "HINT_ENTREGA_PIKACHU"))
+        .named(
+            pose("ASH_GSTOP_ALEGRE", "ASH", "Alegre"),
+            converse("CONVERSA_3_4", "CONVERSA_3_4"),
+            converse("CONVERSA_2", "CONVERSA_2"));
+
+    Thing portrait = room.thing("MARCO", "mcMarco");
+    portrait.onTap()
+        .start(walk("CAMINAR_TARGET").facing("BACK"))
+        .after("CAMINAR_TARGET", pose("CHAR_GSTOP_AGACHA_ESPALDA", "CURRENT_CHARACTER", "EstiraManoEspalda").wait(7))
+        .after("CHAR_GSTOP_AGACHA_ESPALDA",
+            face("ORIENTA_BACK", "RIGHT"),
+            converse("CONVERSA_1", "CONVERSA_1"));
+    portrait.onTapInBar()
+        .startInBar(menu("MENU").option(LookAtIt, "SCREEN_VER").option(UseIt, "DRAG_ACTION"))
+        .named(task("SCREEN_VER", "SCREEN").with(&Task::MovieName, "mcScreen").with(&Task::FrameLabel, "Minnie"));
 
     room.exit("IZQUIERDA",
         goTo("A_CUARTO_MOUSE", "CUARTO_MOUSE", "mcFlechaDerecha.mcTarget").facing("LEFT"));
     room.exit("ABAJO",
         showOnMap("SHOW_MAP_CUARTO_DESPUES_PIKACHU", "CUARTO_DESPUES_PIKACHU"),
         goTo("A_CUARTO_DESPUES_PIKACHU", "CUARTO_DESPUES_PIKACHU", "mcFlechaArriba.mcTarget").facing("FRONT"));
+
+    room.frontToBack("RULE_FLECHA_ABAJO_CUARTO_PREVIO_MOUSE",
+        {"FLECHA_ABAJO_CUARTO_PREVIO_MOUSE", "OCARINA", "FLECHA_IZQUIERDA_CUARTO_PREVIO_MOUSE", "CABLE", "PALETA"});
+
+    room.conversation(
+        line("SALUDO_1", "MAIN", GoodEveningNiceGallery).then("SALUDO_1_2"),
+        line("SALUDO_1_2", "ASH", AMasterGreetsYou).then("SALUDO_1_3"),
+        line("SALUDO_1_3", "MAIN", WhyTheLongFace).then("SALUDO_1_4"),
+        line("SALUDO_1_4", "ASH", AMasterHasOnlyThisFace).then("SALUDO_1_5"),
+        line("SALUDO_1_5", "MAIN", IMeanWhyAreYouSad).then("SALUDO_1_6"),
+        line("SALUDO_1_6", "ASH", AMasterHasNoMonster).then("SALUDO_1_7"),
+        line("SALUDO_1_7", "MAIN", WhatDoYouWantAMonsterFor).then("SALUDO_1_8"),
+        line("SALUDO_1_8", "ASH", AMasterMustHaveAMonster).then("SALUDO_1_9").sets("HINT_HABLA_ASH"),
+        line("SALUDO_1_9", "MAIN", ThatSoundsLogical).sets("CONTO_POKEMON").ends(),
+        // He reaches for the picture.
+        line("CONVERSA_1", "ASH", AMasterSeesYouWantHisPicture).then("CONVERSA_1_2"),
+        line("CONVERSA_1_2", "MAIN", IsItYours).then("CONVERSA_1_3"),
+        line("CONVERSA_1_3", "ASH", AMasterGivesItToNobody).then("CONVERSA_1_4"),
+        line("CONVERSA_1_4", "MAIN", ForgiveMeItWasMyHandsIdea).ends(),
+        // He offers the ball: before he knows why, empty, and full.
+        line("CONVERSA_2", "MAIN", WeHaveNotBeenIntroduced).ends(),
+        line("CONVERSA_3_4", "MAIN", MaybeThisBallHelps).then("CONVERSA_3_5"),
+        line("CONVERSA_3_5", "ASH", AMasterSeesItIsEmpty).then("CONVERSA_3_6"),
+        line("CONVERSA_3_6", "MAIN", ICouldHaveSwornItWasFull).wider(80).ends(),
+        line("CONVERSA_3_7", "MAIN", CarefulHeBites).then("CONVERSA_3_8").afterwards("ASH_GSTOP_ALEGRE"),
+        line("CONVERSA_3_8", "ASH", AMasterIsHappy).then("CONVERSA_3_9"),
+        line("CONVERSA_3_9", "MAIN", SoYouHaveASecondFace).then("CONVERSA_3_10"),
+        line("CONVERSA_3_10", "ASH", AMasterThanksYou).then("CONVERSA_3_11"),
+        line("CONVERSA_3_11", "MAIN", IdRatherHaveThePicture).then("CONVERSA_3_12"),
+        line("CONVERSA_3_12", "ASH", AMasterMakesYouAPresent).then("CONVERSA_3_13"),
+        line("CONVERSA_3_13", "MAIN", ThankYouVeryMuch).ends());
 }

@@ -17,6 +17,7 @@ void CuartoPikachu(RoomScript& room);
 void CuartoSonic(RoomScript& room);
 void CuartoPrevioSonic(RoomScript& room);
 void CuartoCirco(RoomScript& room);
+void CuartoSkullKid(RoomScript& room);
 void CuartoNotas(RoomScript& room);
 void CuartoDoctor(RoomScript& room);
 void CuartoPrevioEyeless(RoomScript& room);
@@ -64,7 +65,7 @@ constexpr Room rooms[] = {
     {"CUARTO_CIRCO", build<CuartoCirco>},
     {"CUARTO_LINK", build<Unfurnished>},
     {"CUARTO_PREVIO_MASCARA", build<Unfurnished>},
-    {"CUARTO_SKULL_KID", build<Unfurnished>},
+    {"CUARTO_SKULL_KID", build<CuartoSkullKid>},
     {"CUARTO_NOTAS", build<CuartoNotas>, ""},
     {"CUARTO_LAVENDER", build<Unfurnished>},
     {"CUARTO_DOCTOR", build<CuartoDoctor>},
