@@ -1,0 +1,89 @@
+#include <string>
+
+#include "clips/clips.h"
+#include "engine/engine.h"
+#include "task_kinds/scheduler.h"
+#include "world/flags.h"
+#include "world/item.h"
+#include "world/variables.h"
+#include "world/world.h"
+
+// The school yard with its six places for six numbered blocks. A picture shows the number k on frame k + 1,
+// and none on frame 8. The flag BLOQUE3_CUBO_5 tells that block 3 was the last one put on place 5.
+
+namespace {
+
+constexpr int places = 6, emptyFrame = 8;
+
+class Yard {
+public:
+    Yard(Engine& game, Clip clip) : engine(game), room(clip) {}
+
+    // Back into his hands goes the block that was put there, with the number it shows.
+    void GanarBloque() {
+        const int place = numberIn("BLOQUE", "");
+        Clip there = picture("mcCubo", place);
+        if (!place || there.frame() == emptyFrame) return engine.variables.SetVar("GANA_BLOQUE", "0");
+        const int shown = there.frame();
+        there.goTo(emptyFrame, Then::stop);
+        for (int block = 1; block <= places; ++block) {
+            if (!engine.flags.HasFlag(lastPut(block, place))) continue;
+            picture("mcCuboInv", block).goTo(shown, Then::stop);
+            engine.variables.SetVar("GANA_BLOQUE", std::to_string(block));
+        }
+    }
+
+    void ColocarBloque() {
+        const int block = numberIn("DRAGGED_ITEM", "CUBO_INV"), place = numberIn("BLOQUE_RECIBE", "CUBO");
+        if (!block || !place) return start("NOBLOQUE");
+        if (picture("mcCubo", place).frame() != emptyFrame) return start("OCUPADO");
+        engine.flags.SetFlag("BLOQUE_ACTUAL" + std::to_string(place));
+        engine.variables.SetVar("FRAME_ACTUAL", std::to_string(picture("mcCuboInv", block).frame() - 1));
+        engine.variables.SetVar("TARGET_ACTUAL", std::to_string(place));
+        engine.variables.SetVar("BLOQUE_ACTUAL", std::to_string(block));
+        for (int before = 1; before <= places; ++before) engine.flags.ClearFlag(lastPut(before, place));
+        engine.flags.SetFlag(lastPut(block, place));
+        start("COLOCA_BLOQUE");
+    }
+
+    void Validacion() {
+        for (int place = 1; place <= places; ++place)
+            if (picture("mcCubo", place).frame() != place + 1) return;
+        start("DESAPARECE");
+    }
+
+private:
+    Clip picture(const char* kind, int number) const {
+        return room.child(kind + std::to_string(number)).child("mcGraph");
+    }
+    static std::string lastPut(int block, int place) {
+        return "BLOQUE" + std::to_string(block) + "_CUBO_" + std::to_string(place);
+    }
+    // The variable's text, "CUBO3", without what comes before the number; 0 if there is no such place. Saved
+    // games bring it along, so it may be anything.
+    int numberIn(const char* variable, std::string_view before) const {
+        const std::string text = engine.variables.GetVar(variable).value_or("");
+        if (!text.starts_with(before) || text.size() != before.size() + 1) return 0;
+        const int number = text.back() - '0';
+        return number >= 1 && number <= places ? number : 0;
+    }
+    // In place of the friend that has asked.
+    void start(const std::string& outcome) {
+        Item* delays = engine.world.GetItem("DELAY_CUARTO_HEROBRINE");
+        engine.scheduler.AbortAll();
+        engine.scheduler.Start(delays->FindFriend("DELAY_CUARTO_HEROBRINE_" + outcome));
+    }
+
+    Engine& engine;
+    Clip room;
+};
+
+}  // namespace
+
+ClipClass CuartoHerobrineClip(Engine& engine, Clip room) {
+    ClipClass rules;
+    rules.functions["GanarBloque"] = [&engine, room] { Yard(engine, room).GanarBloque(); };
+    rules.functions["ColocarBloque"] = [&engine, room] { Yard(engine, room).ColocarBloque(); };
+    rules.functions["Validacion"] = [&engine, room] { Yard(engine, room).Validacion(); };
+    return rules;
+}
