@@ -1,14 +1,127 @@
+#include "rooms/texts/cuarto_despues_pikachu.h"
 #include "rooms/script.h"
+#include "rooms/texts/cuarto_circo.h"
 
-// The parcel office. Still to come: Sally, and the hole into the house of the current.
+// The parcel office. Sally waits for a present that never comes; a stuffed bunny will do. Through the hole in the wall
+// one looks into the house of the current, and can pour water on its floor.
 
 void CuartoDespuesPikachu(RoomScript& room) {
+    room.newGame()
+        .start(nothing("DUMMY"))
+        .after("DUMMY",
+            take("GANA_JARRA_CHOCOLATE", "JARRA_CHOCOLATE"),
+            setFlag("ADD_LLENO_JARRA", "LLENO_JARRA"),
+            take("GANA_COLITAS", "COLITAS"),
+            take("GANA_CONEJO_INV", "CONEJO_INV"));
+
+    room.queued("DELAY_CUARTO_DESPUES_PIKACHU_INTRO").start(nothing("DUMMY"));
+
     room.floor();
     room.hero();
+
+    Thing hole = room.thing("AUX_HUECO02", "mcAuxHueco02");
+    hole.onTap()
+        .start(walkTo("CAMINAR_HUECO", "mcGuiaHueco").facing("LEFT"))
+        .after("CAMINAR_HUECO", pose("CHAR_GSTOP_AGACHA_PERFIL", "CURRENT_CHARACTER", "AgachaPerfil").wait(6))
+        .after("CHAR_GSTOP_AGACHA_PERFIL", queue("DELAY_VENTANA", "DELAY_CUARTO_PIKACHU", "DELAY_CUARTO_PIKACHU_VENTANA"));
+    hole.onUse("JARRA_CHOCOLATE")
+        .start(decide("DECIDE_LLENO_JARRA")
+                   .when("HAVE@TIRO_AGUA", "NADA")
+                   .when("HAVE@LLENO_JARRA", "CAMINAR_HUECO")
+                   .otherwise("MSJ_WENDRALMAN"))
+        .named(walkTo("CAMINAR_HUECO", "mcGuiaHueco").facing("LEFT"))
+        .after("CAMINAR_HUECO", pose("CHAR_GSTOP_AGACHA_PERFIL", "CURRENT_CHARACTER", "AgachaPerfil").wait(8))
+        .after("CHAR_GSTOP_AGACHA_PERFIL",
+            setFlag("ADD_TIRO_AGUA", "TIRO_AGUA"),
+            setFlag("ADD_HINT_ECHA_AGUA", "HINT_ECHA_AGUA"),
+            decide("DECIDE_HINT_LLENA_JARRA2").when("DONTHAVE@HINT_LLENA_JARRA2", "DUMMY_3").otherwise(""))
+        .named(nothing("DUMMY_3"))
+        .after("DUMMY_3",
+            setFlag("ADD_HINT_LLENA_JARRA2", "HINT_LLENA_JARRA2"),
+            clearFlag("DROP_HINT_LLENA_JARRA", "HINT_LLENA_JARRA"))
+        // From here on everything happens on the other side of the wall.
+        .after("ADD_TIRO_AGUA",
+            goTo("A_CUARTO_PIKACHU", "CUARTO_PIKACHU").wait(7),
+            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"))
+        .after("A_CUARTO_PIKACHU",
+            nothing("DUMMY").wait(38),
+            playClip("GPLAY_HUECO_PIKACHU_DEJA_AGUA", "Main.Root.mcCuartoPikachu.mcHuecoPikachu", "DejaAgua").wait(7))
+        .after("GPLAY_HUECO_PIKACHU_DEJA_AGUA",
+            poseClip("GSTOP_HUECO_PIKACHU_NORMAL", "Main.Root.mcCuartoPikachu.mcHuecoPikachu", "Normal"))
+        .after("DUMMY", showClip("MUESTRA_CHARCO_AGUA", "Main.Root.mcCuartoPikachu.mcCharcoAgua"))
+        .after("GPLAY_HUECO_PIKACHU_DEJA_AGUA", nothing("DUMMY_2"))
+        .after("DUMMY_2",
+            changeLook("JARRA_CHOCOLATE_NORMAL", "JARRA_CHOCOLATE", "Normal"),
+            describe("CAMBIA_INFO_JARRA_CHOCOLATE", "JARRA_CHOCOLATE", AnEmptyPitcher),
+            clearFlag("DROP_LLENO_JARRA", "LLENO_JARRA"),
+            goTo("A_CUARTO_DESPUES_PIKACHU", "CUARTO_DESPUES_PIKACHU").facing("LEFT"))
+        .named(say("MSJ_WENDRALMAN", LikeMyMinibar));
+
+    Thing sally = room.thing("SALLY", "mcSally").description(Sally);
+    sally.onTap()
+        .start(decide("DECIDE_CONTO_REGALO").when("HAVE@CONTO_REGALO", "MSJ_WENDRALMAN").otherwise("CAMINAR"))
+        .named(
+            say("MSJ_WENDRALMAN", SheToldMeHerTrouble),
+            walk("CAMINAR").facing("RIGHT"))
+        .after("CAMINAR", converse("CONVERSA_SALLY_1", "CONVERSA_SALLY_1"));
+    sally.onUse("CONEJO_INV")
+        .start(decide("DECIDE_CONTO_REGALO").when("HAVE@CONTO_REGALO", "CAMINAR").otherwise("PANEL_SALLY_1"))
+        .named(walk("CAMINAR").facing("RIGHT"))
+        .after("CAMINAR", converse("PANEL_SALLY_2", "PANEL_SALLY_2"))
+        .after("PANEL_SALLY_2",
+            lose("PIERDE_CONEJO_INV", "CONEJO_INV"),
+            pose("CHAR_GSTOP_ESTIRA_MANO_PERFIL", "CURRENT_CHARACTER", "EstiraManoPerfil").wait(8))
+        .after("CHAR_GSTOP_ESTIRA_MANO_PERFIL",
+            face("ORIENTA_LEFT", "RIGHT"),
+            pose("SALLY_GSTOP_CONTENTA", "SALLY", "Contenta").wait(5))
+        .after("SALLY_GSTOP_CONTENTA", converse("PANEL_SALLY_3", "PANEL_SALLY_3"))
+        .after("PANEL_SALLY_3",
+            setFlag("ADD_FELIZ_SALLY", "FELIZ_SALLY"),
+            take("GANA_PINZAS", "PINZAS").heard(),
+            describe("CAMBIA_INFO_PINZAS", "PINZAS", APairOfTweezers),
+            deafen("DESTROY_EVENTS", "SALLY"),
+            setFlag("ADD_HINT_ENTREGA_MUNECO", "HINT_ENTREGA_MUNECO"))
+        .named(converse("PANEL_SALLY_1", "PANEL_SALLY_1"));
+    sally.onUse("COLITAS")
+        .start(decide("DECIDE_CONTO_REGALO")
+                   .when("HAVE@FELIZ_SALLY", "NADA")
+                   .when("HAVE@CONTO_REGALO", "CAMINAR")
+                   .otherwise("PANEL_SALLY_1"))
+        .named(walk("CAMINAR").facing("RIGHT"))
+        .after("CAMINAR", converse("PANEL_SALLY_TAYLS_1", "PANEL_SALLY_TAYLS_1"))
+        .named(converse("PANEL_SALLY_1", "PANEL_SALLY_1"));
+
+    room.thing("FREJOLES", "mcFrejoles").pickUp("AGACHA_PERFIL", "AgachaPerfil", "LEFT", AMagicBean);
+    room.thing("PINZAS", "mcPinzas").pickUp("AGACHA_ESPALDA", "AgachaEspalda", "BACK", APairOfTweezers);
 
     room.exit("ARRIBA",
         goTo("A_CUARTO_PREVIO_MOUSE", "CUARTO_PREVIO_MOUSE", "mcFlechaAbajo.mcTarget").facing("BACK"));
     room.exit("DERECHA",
         showOnMap("SHOW_MAP_CUARTO_PREVIO_SONIC", "CUARTO_PREVIO_SONIC"),
         goTo("A_CUARTO_PREVIO_SONIC", "CUARTO_PREVIO_SONIC", "mcFlechaIzquierda.mcTarget").facing("RIGHT"));
+
+    room.hideAtFirst({"mcGuiaHueco"});
+    room.frontToBack("RULE_FREJOLES",
+        {"FREJOLES", "SALLY", "FLECHA_DERECHA_CUARTO_DESPUES_PIKACHU", "FLECHA_ARRIBA_CUARTO_DESPUES_PIKACHU"});
+
+    room.conversation(
+        line("CONVERSA_SALLY_1", "MAIN", IsThisTheQueue).then("CONVERSA_SALLY_2"),
+        line("CONVERSA_SALLY_2", "SALLY", DearWendralHello).then("CONVERSA_SALLY_3"),
+        line("CONVERSA_SALLY_3", "MAIN", WhyAreYouSadSally).then("CONVERSA_SALLY_4"),
+        line("CONVERSA_SALLY_4", "SALLY", DearWendralNoPresentCame).then("CONVERSA_SALLY_5").aside(50, 0).sets("HINT_HABLA_SALLY"),
+        line("CONVERSA_SALLY_5", "MAIN", NeverTrustAPuppet).sets("CONTO_REGALO").ends(),
+        line("PANEL_SALLY_1", "MAIN", WhyWouldIGiveHerThat).wider(30).ends(),
+        // The bunny.
+        line("PANEL_SALLY_2", "MAIN", ALittleBirdToldMe).ends(),
+        line("PANEL_SALLY_3", "SALLY", DearWendralABunny).then("PANEL_SALLY_4"),
+        line("PANEL_SALLY_4", "MAIN", GladYouLikeIt).then("PANEL_SALLY_5"),
+        line("PANEL_SALLY_5", "SALLY", DearWendralThankYou).then("PANEL_SALLY_6"),
+        line("PANEL_SALLY_6", "MAIN", DidYouReadTheScript).then("PANEL_SALLY_7"),
+        line("PANEL_SALLY_7", "SALLY", PostscriptTheTweezers).then("PANEL_SALLY_8"),
+        line("PANEL_SALLY_8", "MAIN", ThanksSally).then("PANEL_SALLY_9"),
+        line("PANEL_SALLY_9", "SALLY", GoodLuckWriteSoon).ends(),
+        // The fox.
+        line("PANEL_SALLY_TAYLS_1", "MAIN", DoYouLikeThisPlush).then("PANEL_SALLY_TAYLS_2"),
+        line("PANEL_SALLY_TAYLS_2", "SALLY", ReturnToSender).then("PANEL_SALLY_TAYLS_3"),
+        line("PANEL_SALLY_TAYLS_3", "MAIN", WrongEars).ends());
 }
