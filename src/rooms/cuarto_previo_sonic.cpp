@@ -1,14 +1,111 @@
+#include "rooms/texts/cuarto_previo_sonic.h"
 #include "rooms/script.h"
+#include "rooms/texts/cuarto_circo.h"
 
-// The road of snails. Still to come: the earth in which a tree can grow, and the chase.
+// The road of snails. Zonic.exe chases the hero out of his shell and in here; whoever has planted the bean and watered
+// it by then stands behind a tree.
 
 void CuartoPrevioSonic(RoomScript& room) {
+    room.newGame()
+        .start(nothing("DUMMY"))
+        .after("DUMMY",
+            take("GANA_FREJOLES", "FREJOLES"),
+            take("GANA_JARRA_CHOCOLATE", "JARRA_CHOCOLATE"),
+            setFlag("ADD_LLENO_JARRA", "LLENO_JARRA"),
+            take("GANA_NOTAS_HOJA", "NOTAS_HOJA"));
+
+    // The chase.
+    room.queued("DELAY_CUARTO_PREVIO_SONIC_INTRO")
+        .start(nothing("DUMMY"))
+        .after("DUMMY",
+            goTo("A_CUARTO_PREVIO_SONIC", "CUARTO_PREVIO_SONIC").facing("FRONT"),
+            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            hide("OCULTA_PLANTA", "PLANTA"),
+            showClip("MUESTRA_SONIC_ATACA2", "mcSonicAtaca2"),
+            decide("DECIDE_CRECIO_PLANTA").when("HAVE@CRECIO_PLANTA", "GSTOP_SONIC_ATACA2_ARBOL_WENDRALMAN").otherwise("DUMMY_2"))
+        .named(poseClip("GSTOP_SONIC_ATACA2_ARBOL_WENDRALMAN", "mcSonicAtaca2", "ArbolWendralman").wait(7))
+        .after("GSTOP_SONIC_ATACA2_ARBOL_WENDRALMAN", playClip("GPLAY_SONIC_ATACA_ATACA2", "mcSonicAtaca2", "Ataca2").wait(4))
+        .after("GPLAY_SONIC_ATACA_ATACA2", playClip("GPLAY_SONIC_ATACA_PIERDE", "mcSonicAtaca2", "Pierde").wait(30))
+        .after("GPLAY_SONIC_ATACA_PIERDE",
+            allowAll("MOUSE_ENABLED_2"),
+            face("ORIENTA_RIGHT", "RIGHT"),
+            hideClip("OCULTA_SONIC_ATACA", "mcSonicAtaca2"),
+            show("MUESTRA_CURRENT_CHARACTER_2", "CURRENT_CHARACTER"),
+            put("MUEVE_CURRENT_CHARACTER_SEMILLA", "CURRENT_CHARACTER", "mcGuiaSemilla"),
+            show("MUESTRA_PLANTA", "PLANTA"),
+            show("MUESTRA_SONIC_MUERTO", "SONIC_MUERTO"),
+            setFlag("ADD_DERROTO_SONIC", "DERROTO_SONIC"),
+            setFlag("ADD_HINT_DERROTA_SONIC", "HINT_DERROTA_SONIC"),
+            crossOut("SHOW_X_CUARTO_SONIC", "CUARTO_SONIC"))
+        .after("ADD_DERROTO_SONIC", say("MSJ_PANEL", HeNeverSawTheTreeComing))
+        .named(nothing("DUMMY_2").wait(7))
+        .after("DUMMY_2", playClip("GPLAY_SONIC_ATACA2_ATACA", "mcSonicAtaca2", "Ataca").wait(30))
+        .after("GPLAY_SONIC_ATACA2_ATACA", nothing("REINICIA_JUEGO"))
+        .after("REINICIA_JUEGO",
+            defeat("SCREEN_PERDISTE", "Sonic"),
+            poseClip("GSTOP_SONIC_ATACA_NORMAL", "Main.Root.mcCuartoSonic.mcSonicAtaca", "Normal"),
+            poseClip("GSTOP_SONIC_ATACA2_NORMAL", "mcSonicAtaca2", "Normal"),
+            hideClip("OCULTA_SONIC_ATACA2", "mcSonicAtaca2"),
+            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            goTo("A_CUARTO_PREVIO_SONIC_2", "CUARTO_PREVIO_SONIC", "mcGuiaStart").facing("FRONT"),
+            allowAll("MOUSE_ENABLED"))
+        .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"));
+
     room.floor();
     room.hero();
+    room.thing("PLANTA", "mcPlanta").deaf();
+
+    Thing earth = room.thing("AUX_FREJOLES_SONIC", "mcAuxFrejolesSonic").deaf();
+    earth.onUse("FREJOLES")
+        .start(nothing("DUMMY"))
+        .after("DUMMY", walkTo("CAMINAR_SEMILLA", "mcGuiaSemilla").facing("RIGHT"))
+        .after("CAMINAR_SEMILLA",
+            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            hideClip("OCULTA_MARCA_SONIC", "mcMarcaSonic"),
+            lose("PIERDE_FREJOLES", "FREJOLES"),
+            setFlag("ADD_DEJO_FREJOLES", "DEJO_FREJOLES"),
+            setFlag("ADD_HINT_PONE_SEMILLA", "HINT_PONE_SEMILLA"),
+            showClip("MUESTRA_SONIC_ATACA2", "mcSonicAtaca2"),
+            playClip("GPLAY_SONIC_ATACA_DEJA_FREJOLES", "mcSonicAtaca2", "DejaFrejoles"))
+        .after("GPLAY_SONIC_ATACA_DEJA_FREJOLES",
+            hideClip("OCULTA_SONIC_ATACA", "mcSonicAtaca2"),
+            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            poseClip("GSTOP_SONIC_ATACA_NORMAL", "mcSonicAtaca2", "Normal"),
+            showClip("MUESTRA_FREJOLES_SONIC", "mcFrejolesSonic"));
+    earth.onUse("JARRA_CHOCOLATE")
+        .start(decide("DECIDE_DEJO_FREJOLES")
+                   .when("HAVE@CRECIO_PLANTA", "NADA")
+                   .when("HAVE@DEJO_FREJOLES;HAVE@LLENO_JARRA", "DUMMY")
+                   .when("HAVE@DEJO_FREJOLES;DONTHAVE@LLENO_JARRA", "MSJ_PANEL")
+                   .otherwise("NADA"))
+        .named(say("MSJ_PANEL", RainEverywhereButInThere), nothing("DUMMY"))
+        .after("DUMMY", walkTo("CAMINAR_SEMILLA", "mcGuiaSemilla").facing("RIGHT"))
+        .after("CAMINAR_SEMILLA",
+            changeLook("JARRA_CHOCOLATE_NORMAL", "JARRA_CHOCOLATE", "Normal"),
+            clearFlag("DROP_LLENO_JARRA", "LLENO_JARRA"),
+            describe("CAMBIA_INFO_JARRA_CHOCOLATE", "JARRA_CHOCOLATE", AnEmptyPitcher),
+            showClip("MUESTRA_SONIC_ATACA2", "mcSonicAtaca2"),
+            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            hideClip("OCULTA_FREJOLES_SONIC", "mcFrejolesSonic"),
+            playClip("GPLAY_SONIC_ATACA_SIEMBRA", "mcSonicAtaca2", "Siembra"))
+        .after("GPLAY_SONIC_ATACA_SIEMBRA",
+            poseClip("GSTOP_SONIC_ATACA2_NORMAL", "mcSonicAtaca2", "Normal"),
+            hideClip("OCULTA_SONIC_ATACA2", "mcSonicAtaca2"),
+            show("MUESTRA_PLANTA_2", "PLANTA"),
+            show("MUESTRA_CURRENT_CHARACTER_2", "CURRENT_CHARACTER"),
+            setFlag("ADD_CRECIO_PLANTA", "CRECIO_PLANTA"),
+            setFlag("ADD_HINT_RIEGA_SEMILLA", "HINT_RIEGA_SEMILLA"));
+
+    room.thing("SONIC_MUERTO", "mcSonicMuerto").deaf();
 
     room.exit("DERECHA",
-        showOnMap("SHOW_MAP_CUARTO_SONIC", "CUARTO_SONIC"),
-        queue("DELAY_INTRO", "DELAY_CUARTO_SONIC", "DELAY_CUARTO_SONIC_INTRO"));
+            decide("DECIDE_HINT_ENTRA_SONIC").when("DONTHAVE@HINT_ENTRA_SONIC;HAVE@HINT_RIEGA_SEMILLA", "ADD_HINT_ENTRA_SONIC").otherwise(""))
+        .named(setFlag("ADD_HINT_ENTRA_SONIC", "HINT_ENTRA_SONIC"))
+        .after("CAMINAR",
+            showOnMap("SHOW_MAP_CUARTO_SONIC", "CUARTO_SONIC"),
+            queue("DELAY_INTRO", "DELAY_CUARTO_SONIC", "DELAY_CUARTO_SONIC_INTRO"));
     room.exit("IZQUIERDA",
         goTo("A_CUARTO_DESPUES_PIKACHU", "CUARTO_DESPUES_PIKACHU", "mcFlechaDerecha.mcTarget").facing("LEFT"));
+
+    room.hideAtFirst({"mcGuiaStart", "mcFrejolesSonic", "mcPlanta", "mcSonicAtaca2", "mcSonicMuerto", "mcGuiaSemilla"});
 }
