@@ -6,6 +6,7 @@ void SetClipClasses(Engine& engine) {
     const auto set = [&](const char* symbol, ClipClass (*make)(Engine&, Clip)) {
         engine.stage.setClass(symbol, [&engine, make](Clip clip) { return make(engine, clip); });
     };
+    set("mcCuartoCirco", CuartoCircoClip);
     set("mcCuartoHerobrine", CuartoHerobrineClip);
     set("mcCuartoMapa", CuartoMapaClip);
     set("mcCuartoNotas", CuartoNotasClip);

@@ -1,11 +1,100 @@
 #include "rooms/texts/cuarto_circo.h"
 #include "rooms/script.h"
 
-// The circus. Still to come: the wheel and the booth.
+// The circus on the lake bed. Pulling the doll in the booth turns the big wheel by one tub: src/clips/cuarto_circo.cpp.
+// Turned the right way, it brings the scissors down, and they cut the doll loose. Turned the wrong way, it brings the
+// cannon.
 
 void CuartoCirco(RoomScript& room) {
+    // Near the wheel people are half as large as in front.
+    room.with(&Scene::PerspectivePercent, 50).with(&Scene::RuleSorting, true);
+
+    room.newGame()
+        .start(nothing("DUMMY"))
+        .after("DUMMY",
+            setFlag("ADD_RUEDA_ANTIHORARIA", "RUEDA_ANTIHORARIA"),
+            take("GANA_PALETA", "PALETA"),
+            take("GANA_PINCEL", "PINCEL"),
+            take("GANA_BOMBA_INV", "BOMBA_INV"),
+            take("GANA_FOSFORO", "FOSFORO"),
+            take("GANA_CAJA_FOSFORO", "CAJA_FOSFORO"),
+            take("GANA_NOTAS_HOJA", "NOTAS_HOJA"));
+
+    room.queued("DELAY_CUARTO_CIRCO_INTRO").start(nothing("DUMMY"));
+
+    // The wheel starts this when the cannon comes down.
+    room.queued("DELAY_CUARTO_CIRCO_LANZA_CANON")
+        .start(nothing("DUMMY"))
+        .after("DUMMY",
+            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            playClip("GPLAY_RUEDA_LANZA", "mcRueda.mcGraph.mcVagon3", "Lanza"))
+        .after("GPLAY_RUEDA_LANZA", nothing("DUMMY_2").wait(30))
+        .after("DUMMY_2", nothing("REINICIA_JUEGO"))
+        .after("REINICIA_JUEGO",
+            defeat("SCREEN_PERDISTE", "Circo"),
+            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            goTo("A_CUARTO_CIRCO", "CUARTO_CIRCO", "mcGuiaStart").facing("FRONT"),
+            call("CALL_RESETGAME", "Main.Root.mcCuartoCirco.ResetGame"))
+        .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"));
+
     room.floor();
     room.hero();
+    room.thing("RUEDA", "mcRueda").deaf();
+    room.thing("TIJERAS", "mcTijeras").description(APairOfScissors).onTap();
+    room.thing("CONEJO_INV", "mcConejoInv").description(AStuffedBunny).onTap();
+    room.thing("CASETA", "mcCaseta").deaf();
+
+    // The tub with the scissors hangs low after two turns, and a little higher after three.
+    room.thing("VAGON", "mcVagon")
+        .with(&Item::FrontOwnerName, "RUEDA")
+        .onTap()
+        .start(decide("DECIDE_PUEDE_GANAR_OBJETO")
+                   .when("HAVE@PUEDE_GANAR_OBJETO", "CAMINAR_TIJERA")
+                   .when("HAVE@PUEDE_GANAR_OBJETO2", "CAMINAR_TIJERA2")
+                   .otherwise(""))
+        .named(walkTo("CAMINAR_TIJERA", "mcGuiaTijera").facing("BACK"))
+        .after("CAMINAR_TIJERA", pose("CHAR_GSTOP_EMPINA_ESPALDA", "CURRENT_CHARACTER", "EmpinaEspalda").wait(10))
+        .after("CHAR_GSTOP_EMPINA_ESPALDA",
+            hide("OCULTA_VAGON", "VAGON"),
+            take("GANA_TIJERAS", "TIJERAS").heard(),
+            face("ORIENTA_BACK", "BACK"),
+            setFlag("ADD_HINT_AGARRA_TIJERAS", "HINT_AGARRA_TIJERAS"))
+        .named(walkTo("CAMINAR_TIJERA2", "mcGuiaTijera2").facing("BACK"))
+        .after("CAMINAR_TIJERA2", pose("CHAR_GSTOP_AGACHA_ESPALDA", "CURRENT_CHARACTER", "EstiraManoEspalda").wait(10))
+        .after("CHAR_GSTOP_AGACHA_ESPALDA",
+            hide("OCULTA_VAGON_2", "VAGON"),
+            face("ORIENTA_BACK_2", "BACK"),
+            take("GANA_TIJERAS_2", "TIJERAS").heard(),
+            setFlag("ADD_HINT_AGARRA_TIJERAS_2", "HINT_AGARRA_TIJERAS"));
+
+    room.thing("CIRCO", "mcCirco").deaf();
+
+    Thing doll = room.thing("AUX_PELUCHE", "mcAuxPeluche");
+    doll.onTap()
+        .start(walkTo("CAMINAR_PELUCHE", "mcGuiaPeluche").facing("RIGHT"))
+        // Until the wheel has come to rest; it gives the player his hands back.
+        .after("CAMINAR_PELUCHE",
+            allowOnly("MOUSE_DISABLED"),
+            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            play("CASETA_GPLAY_BAJA", "CASETA", "Baja"))
+        .after("CASETA_GPLAY_BAJA",
+            pose("CASETA_GSTOP_NORMAL", "CASETA", "Normal"),
+            face("ORIENTA_RIGHT", "RIGHT"),
+            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            call("CALL_STARTGAME", "Main.Root.mcCuartoCirco.StartGame"));
+    doll.onUse("TIJERAS")
+        .start(walkTo("CAMINAR_CORTAR", "mcGuiaCortar").facing("BACK"))
+        .after("CAMINAR_CORTAR",
+            lose("PIERDE_TIJERAS", "TIJERAS"),
+            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            play("CASETA_GPLAY_CORTA", "CASETA", "Corta").wait(6))
+        .after("CASETA_GPLAY_CORTA",
+            take("GANA_CONEJO_INV", "CONEJO_INV").heard(),
+            hide("OCULTA_AUX_PELUCHE", "AUX_PELUCHE"),
+            pose("CASETA_GSTOP_VACIO", "CASETA", "Vacio"),
+            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            setFlag("ADD_HINT_CORTA_MUNECO", "HINT_CORTA_MUNECO"));
+
     room.thing("JARRA_CHOCOLATE", "mcJarraChocolate").pickUp("AGACHA_ESPALDA", "AgachaEspalda", "BACK", AnEmptyPitcher);
 
     room.exit("ARRIBA",
@@ -14,4 +103,8 @@ void CuartoCirco(RoomScript& room) {
     room.exit("IZQUIERDA",
         clearFlag("DROP_ACTIVA_ZOOM1", "ACTIVA_ZOOM1"),
         goTo("A_CUARTO_PREVIO_PIKACHU", "CUARTO_PREVIO_PIKACHU", "mcFlechaAbajo.mcTarget").facing("BACK"));
+
+    room.hideAtFirst({"mcGuiaPeluche", "mcGuiaCortar", "mcGuiaStart", "mcGuiaTijera", "mcGuiaTijera2"});
+    room.frontToBack("RULE_RUEDA",
+        {"RUEDA", "FLECHA_IZQUIERDA_CUARTO_CIRCO", "VAGON", "JARRA_CHOCOLATE", "CASETA", "FLECHA_ARRIBA_CUARTO_CIRCO", "CIRCO"});
 }
