@@ -150,13 +150,12 @@ private:
 
 ClipClass CuartoCircoClip(Engine& engine, Clip room) {
     const auto wheel = std::make_shared<Wheel>(engine, room);
-    ClipClass rules;
-    rules.frames["1"] = [&engine, wheel] {
-        wheel->SetUpWheel();
-        SaveHook* hook = engine.saves.AddSaveHook("CuartoCirco");
+    if (SaveHook* hook = engine.saves.AddSaveHook("CuartoCirco")) {
         hook->Save = [wheel] { return wheel->save(); };
         hook->Load = [wheel](const std::string& record) { wheel->load(record); };
-    };
+    }
+    ClipClass rules;
+    rules.frames["1"] = [wheel] { wheel->SetUpWheel(); };
     rules.step = [wheel] { wheel->TurnStep(); };
     rules.functions["StartGame"] = [wheel] { wheel->StartGame(); };
     rules.functions["ResetGame"] = [wheel] { wheel->ResetGame(); };

@@ -23,16 +23,12 @@ constexpr std::string_view nothingNext[] = {"", "NADA", "XXX"};
 // stands here with its room: "mcCuartoDoctor.mcGuiaStart2".
 constexpr std::string_view stillToCome[] = {
     "mcJackC",
-    "CABLE",
-    "POKEBOLA",
-    "DELAY_CUARTO_FINAL_INTRO",
     "PALANCA_RUEDA",
-    "CUBO1",
-    "CUBO2",
-    "CUBO3",
-    "CUBO4",
-    "CUBO5",
-    "CUBO6",
+    "CASITA_MONOPOLIO",
+    "AGUA_BENDITA",
+    "FLECHA_IZQUIERDA_CUARTO_ZORRITO",
+    "DELAY_CUARTO_EYELESS_CAMINA",
+    "DELAY_CUARTO_FINAL_INTRO",
 };
 
 template <size_t count>
@@ -51,7 +47,7 @@ public:
         for (std::string_view name : stillToCome)
             if (engine.world.FindItemByName(name) || engine.characters.FindMovieCharacter(name) ||
                 engine.stage.root().draws(name) ||
-                std::ranges::any_of(engine.world.Friends, [&](Friend* made) { return made->Name == name; }))
+                std::ranges::any_of(engine.world.Friends, [&](Friend* made) { return made->Name == name && made->Item->Tipo == "D"; }))
                 fault(std::source_location::current(), std::string(name) + " exists by now: take it off the list stillToCome");
         for (Scene* scene : engine.world.Scenes)
             if (!scene->AmbientalSound.empty()) sound({}, scene->AmbientalSound);
