@@ -22,8 +22,6 @@ constexpr std::string_view nothingNext[] = {"", "NADA", "XXX"};
 // Things, figures, clips and friends that are still to come. Whoever makes them takes them off this list. A clip
 // stands here with its room: "mcCuartoDoctor.mcGuiaStart2".
 constexpr std::string_view stillToCome[] = {
-    "mcJackC",
-    "PALANCA_RUEDA",
     "CASITA_MONOPOLIO",
     "AGUA_BENDITA",
     "FLECHA_IZQUIERDA_CUARTO_ZORRITO",
