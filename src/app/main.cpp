@@ -1,3 +1,4 @@
+#include <glob.h>
 #include <sys/wait.h>
 #include <unistd.h>
 
@@ -22,6 +23,9 @@ std::filesystem::path dataFolder() {
     char* path = SDL_GetPrefPath("", "wendral");
     const std::filesystem::path folder = path ? path : "";
     SDL_free(path);
+    if (access(folder.c_str(), W_OK) != 0)
+        std::fprintf(stderr, "Nothing can be written to %s, so this game will be forgotten.\n",
+                     folder.empty() ? "your home folder" : folder.c_str());
     return folder;
 }
 
@@ -47,8 +51,22 @@ void openInBrowser(const std::string& address) {
     if (helper > 0) waitpid(helper, nullptr, 0);
 }
 
+bool hasSoundCard() {
+    glob_t outputs{};
+    const bool found = glob("/dev/snd/pcm*p", 0, nullptr, &outputs) == 0;
+    globfree(&outputs);
+    return found;
+}
+
+// All else that OpenAL would try prints its complaints when there is no sound card.
+void tryOnlySoundServers() {
+    setenv("ALSOFT_DRIVERS", "pipewire,pulse,jack", 0);
+    setenv("ALSOFT_LOGLEVEL", "0", 0);
+}
+
 int play() {
     Window window;
+    if (!hasSoundCard()) tryOnlySoundServers();
     Stage stage({
         .art = artFolder(),
         .sounds = soundsFolder(),
