@@ -16,11 +16,13 @@
 void Startup::setUp() {
     Stage& stage = engine.stage;
     engine.document.InitialFrameRate = stage.startFrameRate();
+    stage.setFrameRate(1000);  // nobody wants to wait for the frames before the title
 
     stage.setClass("root", [this](Clip root) {
         ClipClass scripts;
         scripts.frames["2"] = [this] { LoadStartupFiles(); };
         scripts.frames["4"] = [this, root]() mutable {
+            engine.stage.setFrameRate(engine.document.InitialFrameRate);
             root.goTo(engine.document.DirectStart ? "BeginGame" : "BeginGame2", Then::stop);
         };
         scripts.frames["5"] = [this] { engine.title.SetupRootFrame(); };

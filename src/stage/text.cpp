@@ -29,6 +29,7 @@ PangoContext* fontContext() {
             std::fprintf(stderr, "The font %s is missing.\n", FONT_FILE);
             std::exit(1);
         }
+        FcConfigSetCurrent(fonts);  // or Pango reads about all fonts of the machine first
         PangoFontMap* map = pango_cairo_font_map_new_for_font_type(CAIRO_FONT_TYPE_FT);
         pango_fc_font_map_set_config(PANGO_FC_FONT_MAP(map), fonts);
         FcConfigDestroy(fonts);  // the map holds it now
