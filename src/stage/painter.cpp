@@ -372,6 +372,7 @@ struct Painter::Inner {
             cairo_set_source_rgb(on, 0, 0, 0);
             cairo_paint(on);
         }
+        clipTo(on, stage);  // nothing reaches into the bars
         paintSteps(on, steps, lowest ? lowest - steps.data() : 0, area);
         cairo_restore(on);
     }

@@ -127,6 +127,7 @@ TEST_F(Painting, ClipWithoutASizeHidesNothingElse) {
 
 TEST_F(Painting, WindowOfAnotherShapeGetsBars) {
     add(root, box({-500, -500, 1500, 1500}, 0xFFFFFF));
+    add(root, box({390, -20, 410, 20}, 0xFFFFFF));
     const Canvas tall(700, 900);
     painter.paint(root, tall.surface, 700, 900);
     const Stage::Fit fit = Stage::fit(700, 900);
