@@ -33,3 +33,287 @@ constexpr Text AComputerCable = {
     .it = "Un cavo per computer",
     .ru = "Компьютерный кабель",
 };
+
+// --- the doctor: everything is calculated, and nearly right
+
+constexpr Text ByMyCalculationsYouAreWendral = {
+    .es = "Según mis cálculos, eres Wendral Guy. Margen de error: una cabeza.",
+    .en = "By my calculations you are Wendral Guy. Margin of error: one head.",
+    .pt = "Pelos meus cálculos, você é Wendral Guy. Margem de erro: uma cabeça.",
+    .fr = "D'après mes calculs, tu es Wendral Guy. Marge d'erreur : une tête.",
+    .de = "Nach meinen Berechnungen bist du Wendral Guy. Fehlerspanne: ein Kopf.",
+    .it = "Secondo i miei calcoli sei Wendral Guy. Margine d'errore: una testa.",
+    .ru = "По моим расчётам, ты Уэндрал Гай. Погрешность — одна голова.",
+};
+
+constexpr Text ByMyCalculationsIMadeYou = {
+    .es = "Según mis cálculos, es fácil: fui yo quien te convirtió en lo que eres.",
+    .en = "By my calculations that's easy: it was I who made you what you are.",
+    .pt = "Pelos meus cálculos, é fácil: fui eu que transformei você no que é.",
+    .fr = "D'après mes calculs, c'est simple : c'est moi qui ai fait de toi ce que tu es.",
+    .de = "Nach meinen Berechnungen ist das einfach: Ich habe dich zu dem gemacht, was du bist.",
+    .it = "Secondo i miei calcoli è facile: sono stato io a farti diventare quello che sei.",
+    .ru = "По моим расчётам, всё просто: это я сделал тебя таким, какой ты есть.",
+};
+
+constexpr Text ByMyCalculationsANewLife = {
+    .es = "Pasabas por un mal momento. Según mis cálculos, un experimento te daría una vida nueva.",
+    .en = "You were going through a hard time. By my calculations an experiment would give you a new life.",
+    .pt = "Você passava por um momento difícil. Pelos meus cálculos, um experimento lhe daria uma vida nova.",
+    .fr = "Tu traversais une mauvaise passe. D'après mes calculs, une expérience te donnerait une nouvelle vie.",
+    .de = "Du hattest eine schwere Zeit. Nach meinen Berechnungen sollte ein Experiment dir ein neues Leben schenken.",
+    .it = "Passavi un brutto momento. Secondo i miei calcoli un esperimento ti avrebbe dato una vita nuova.",
+    .ru = "У тебя было трудное время. По моим расчётам, эксперимент дал бы тебе новую жизнь.",
+};
+
+constexpr Text ExperimentEightyFourB = {
+    .es = "El 84-B. Según mis cálculos, te saldría un bigote. Salieron poderes, y unos brazos más bien largos. ¡Pero estás vivo!",
+    .en = "Number 84-B. By my calculations you'd grow a moustache. Instead you grew powers, and rather long arms. But you're alive!",
+    .pt = "O 84-B. Pelos meus cálculos, cresceria um bigode. Cresceram poderes, e uns braços um tanto longos. Mas você está vivo!",
+    .fr = "Le 84-B. D'après mes calculs, il devait te pousser une moustache. Il t'est poussé des pouvoirs, et des bras plutôt longs. Mais tu es vivant !",
+    .de = "Nummer 84-B. Nach meinen Berechnungen sollte dir ein Schnurrbart wachsen. Es wurden Kräfte und recht lange Arme. Aber du lebst!",
+    .it = "L'84-B. Secondo i miei calcoli dovevano crescerti i baffi. Sono cresciuti dei poteri, e delle braccia piuttosto lunghe. Ma sei vivo!",
+    .ru = "Номер 84-Б. По моим расчётам, должны были вырасти усы. Выросли способности и довольно длинные руки. Зато ты жив!",
+};
+
+constexpr Text WhereDidYouGetThatSuit = {
+    .es = "Según mis cálculos, ya va siendo hora de hablar de tu traje. ¡Qué elegante! ¿Dónde lo compraste?",
+    .en = "By my calculations it's high time to talk about your suit. So elegant! Where did you get it?",
+    .pt = "Pelos meus cálculos, já é hora de falar do seu terno. Que elegante! Onde comprou?",
+    .fr = "D'après mes calculs, il est grand temps de parler de ton costume. Quelle élégance ! Où l'as-tu trouvé ?",
+    .de = "Nach meinen Berechnungen sollten wir jetzt über deinen Anzug reden. So elegant! Wo hast du ihn her?",
+    .it = "Secondo i miei calcoli è ora di parlare del tuo vestito. Che eleganza! Dove l'hai preso?",
+    .ru = "По моим расчётам, самое время поговорить о твоём костюме. Какой элегантный! Где купил?",
+};
+
+constexpr Text MyMouseWentIntoThatHole = {
+    .es = "Mi ratón entró por ese agujero hace mucho. Según mis cálculos, volvería a las cuatro. Temo que le haya pasado algo.",
+    .en = "My mouse went into that hole long ago. By my calculations he'd be back by four. I fear something has happened to him.",
+    .pt = "Meu ratinho entrou naquele buraco faz tempo. Pelos meus cálculos, voltaria às quatro. Temo que algo tenha acontecido.",
+    .fr = "Ma souris est entrée dans ce trou il y a longtemps. D'après mes calculs, elle devait rentrer à quatre heures. Je crains le pire.",
+    .de = "Meine Maus ist vor langer Zeit in das Loch gegangen. Nach meinen Berechnungen wollte sie um vier zurück sein. Ich fürchte, ihr ist etwas passiert.",
+    .it = "Il mio topo è entrato in quel buco tanto tempo fa. Secondo i miei calcoli tornava alle quattro. Temo che gli sia successo qualcosa.",
+    .ru = "Мой мышонок давно ушёл в ту дыру. По моим расчётам, он вернулся бы к четырём. Боюсь, с ним что-то случилось.",
+};
+
+constexpr Text HeIsInTrouble = {
+    .es = "Nunca tardó tanto. Según mis cálculos, está en apuros. Y esta vez los revisé.",
+    .en = "He's never been away this long. By my calculations he's in trouble. And this time I've checked them.",
+    .pt = "Ele nunca demorou tanto. Pelos meus cálculos, está em apuros. E desta vez eu conferi.",
+    .fr = "Elle n'est jamais partie aussi longtemps. D'après mes calculs, elle a des ennuis. Et cette fois, j'ai vérifié.",
+    .de = "So lange war sie noch nie weg. Nach meinen Berechnungen steckt sie in der Klemme. Und diesmal habe ich nachgerechnet.",
+    .it = "Non è mai stato via così a lungo. Secondo i miei calcoli è nei guai. E stavolta li ho ricontrollati.",
+    .ru = "Так надолго он не пропадал. По моим расчётам, он в беде. И на этот раз я всё перепроверил.",
+};
+
+constexpr Text ItCannotBeUndone = {
+    .es = "Según mis cálculos, no. Pero si sigo investigando, algo encontraré. O perderé otra cosa.",
+    .en = "By my calculations, no. But if I go on researching, I may find something. Or lose something else.",
+    .pt = "Pelos meus cálculos, não. Mas, se eu continuar pesquisando, talvez encontre algo. Ou perca outra coisa.",
+    .fr = "D'après mes calculs, non. Mais si je continue à chercher, je trouverai peut-être quelque chose. Ou j'en perdrai une autre.",
+    .de = "Nach meinen Berechnungen nicht. Aber wenn ich weiterforsche, finde ich vielleicht etwas. Oder verliere etwas anderes.",
+    .it = "Secondo i miei calcoli, no. Ma se continuo a studiare, forse troverò qualcosa. O ne perderò un'altra.",
+    .ru = "По моим расчётам, нет. Но если продолжу исследования, что-нибудь найду. Или что-нибудь потеряю.",
+};
+
+constexpr Text AVolunteerWasDue = {
+    .es = "¡Gracias! Según mis cálculos, hoy tocaba un voluntario.",
+    .en = "Thank you! By my calculations a volunteer was due today.",
+    .pt = "Obrigado! Pelos meus cálculos, hoje era dia de aparecer um voluntário.",
+    .fr = "Merci ! D'après mes calculs, j'attendais un volontaire aujourd'hui.",
+    .de = "Danke! Nach meinen Berechnungen war heute ein Freiwilliger fällig.",
+    .it = "Grazie! Secondo i miei calcoli oggi toccava a un volontario.",
+    .ru = "Спасибо! По моим расчётам, сегодня как раз полагался доброволец.",
+};
+
+constexpr Text IWillSprayYou = {
+    .es = "Te rociaré con mi fórmula para encoger, así cabrás por el agujero. Al volver recuperarás tu tamaño. Según mis cálculos, el mismo.",
+    .en = "I'll spray you with my shrinking formula, so that you fit into the hole. When you return, you'll get your size back. By my calculations, the same one.",
+    .pt = "Vou borrifar em você a fórmula de encolher, para caber no buraco. Na volta, recupera o tamanho. Pelos meus cálculos, o mesmo.",
+    .fr = "Je vais t'asperger de ma formule rétrécissante, pour que tu passes par le trou. Au retour, tu retrouveras ta taille. D'après mes calculs, la même.",
+    .de = "Ich besprühe dich mit meiner Schrumpfformel, damit du ins Loch passt. Danach bekommst du deine Größe wieder. Nach meinen Berechnungen dieselbe.",
+    .it = "Ti spruzzerò la formula per rimpicciolire, così passi dal buco. Al ritorno riavrai la tua statura. Secondo i miei calcoli, la stessa.",
+    .ru = "Я обрызгаю тебя уменьшающей формулой, чтобы ты пролез в дыру. Вернёшься — станешь прежнего роста. По моим расчётам, того же самого.",
+};
+
+constexpr Text YouBroughtHimBack = {
+    .es = "¡Mi querido ratón! ¡Lo trajiste de vuelta! Quieto ahora: viene la fórmula para agrandar.",
+    .en = "My dear mouse! You've brought him back! Now hold still: here comes the enlarging formula.",
+    .pt = "Meu querido ratinho! Você o trouxe de volta! Agora fique parado: lá vai a fórmula de aumentar.",
+    .fr = "Ma chère souris ! Tu l'as ramenée ! Ne bouge plus : voici la formule agrandissante.",
+    .de = "Meine liebe Maus! Du hast sie zurückgebracht! Halt still, jetzt kommt die Vergrößerungsformel.",
+    .it = "Il mio caro topo! L'hai riportato! Ora sta' fermo: ecco la formula per ingrandire.",
+    .ru = "Мой дорогой мышонок! Ты его вернул! А теперь замри: будет увеличивающая формула.",
+};
+
+constexpr Text HowCanIThankYou = {
+    .es = "¿Cómo podré agradecértelo? Según mis cálculos, de ninguna manera.",
+    .en = "How can I ever thank you? By my calculations, I can't.",
+    .pt = "Como posso lhe agradecer? Pelos meus cálculos, não dá.",
+    .fr = "Comment te remercier ? D'après mes calculs, c'est impossible.",
+    .de = "Wie kann ich dir danken? Nach meinen Berechnungen gar nicht.",
+    .it = "Come posso ringraziarti? Secondo i miei calcoli, in nessun modo.",
+    .ru = "Как мне тебя отблагодарить? По моим расчётам, никак.",
+};
+
+constexpr Text TheFormulasAreYours = {
+    .es = "Llévatelas. Es lo menos que puedo hacer. Según mis cálculos, exactamente lo menos.",
+    .en = "Take them. It's the least I can do. By my calculations, exactly the least.",
+    .pt = "Leve-as. É o mínimo que posso fazer. Pelos meus cálculos, exatamente o mínimo.",
+    .fr = "Prends-les. C'est la moindre des choses. D'après mes calculs, exactement la moindre.",
+    .de = "Nimm sie mit. Das ist das Mindeste. Nach meinen Berechnungen genau das Mindeste.",
+    .it = "Prendile. È il minimo che posso fare. Secondo i miei calcoli, esattamente il minimo.",
+    .ru = "Бери. Это самое малое, что я могу сделать. По моим расчётам, именно самое малое.",
+};
+
+constexpr Text AtLeastYouTried = {
+    .es = "Mi ratón no vino contigo... Al menos lo intentaste. Quieto: te devuelvo tu tamaño.",
+    .en = "My mouse isn't with you... At least you tried. Hold still: I'll make you large again.",
+    .pt = "Meu ratinho não veio com você... Pelo menos você tentou. Fique parado: vou devolver o seu tamanho.",
+    .fr = "Ma souris n'est pas avec toi... Au moins, tu as essayé. Ne bouge pas : je te rends ta taille.",
+    .de = "Meine Maus ist nicht bei dir ... Wenigstens hast du es versucht. Halt still, ich mache dich wieder groß.",
+    .it = "Il mio topo non è con te... Almeno ci hai provato. Sta' fermo: ti restituisco la statura.",
+    .ru = "Мышонка с тобой нет... По крайней мере, ты попытался. Замри: верну тебе рост.",
+};
+
+// --- Wendral
+
+constexpr Text GoodEveningHonourableSir = {
+    .es = "Buenas noches, venerable anciano. ¿Ese émbolo siempre cuelga tan bajo?",
+    .en = "Good evening, honourable sir. Does that plunger always hang so low?",
+    .pt = "Boa noite, venerável senhor. Esse êmbolo fica sempre tão baixo?",
+    .fr = "Bonsoir, vénérable monsieur. Ce piston pend toujours aussi bas ?",
+    .de = "Guten Abend, ehrwürdiger Herr. Hängt der Kolben immer so tief?",
+    .it = "Buonasera, venerabile signore. Quello stantuffo pende sempre così basso?",
+    .ru = "Добрый вечер, почтенный старец. Этот поршень всегда так низко висит?",
+};
+
+constexpr Text HowDoYouKnowMe = {
+    .es = "¿De dónde me conoces?",
+    .en = "How do you know me?",
+    .pt = "De onde você me conhece?",
+    .fr = "D'où me connais-tu ?",
+    .de = "Woher kennst du mich?",
+    .it = "Come fai a conoscermi?",
+    .ru = "Откуда ты меня знаешь?",
+};
+
+constexpr Text WhatMakesYouSad = {
+    .es = "¿Por qué estás triste?",
+    .en = "What makes you so sad?",
+    .pt = "Por que você está triste?",
+    .fr = "Qu'est-ce qui te rend triste ?",
+    .de = "Was macht dich so traurig?",
+    .it = "Che cosa ti rattrista?",
+    .ru = "О чём ты грустишь?",
+};
+
+constexpr Text CanItBeUndone = {
+    .es = "¿Se puede revertir el experimento 84-B?",
+    .en = "Can experiment 84-B be undone?",
+    .pt = "Dá para reverter o experimento 84-B?",
+    .fr = "Peut-on annuler l'expérience 84-B ?",
+    .de = "Lässt sich Experiment 84-B rückgängig machen?",
+    .it = "L'esperimento 84-B si può annullare?",
+    .ru = "Эксперимент 84-Б обратим?",
+};
+
+constexpr Text IWouldLikeToHelp = {
+    .es = "Me gustaría ayudarte a buscar al ratón.",
+    .en = "I'd like to help you find the mouse.",
+    .pt = "Eu gostaria de ajudar a achar o ratinho.",
+    .fr = "J'aimerais t'aider à retrouver la souris.",
+    .de = "Ich möchte dir helfen, die Maus zu finden.",
+    .it = "Vorrei aiutarti a trovare il topo.",
+    .ru = "Я хотел бы помочь найти мышонка.",
+};
+
+constexpr Text SomethingHappenedToMe = {
+    .es = "No entiendo. Sé que algo me pasó, pero recuerdo poco. Como de una buena fiesta.",
+    .en = "I don't understand. I know that something happened to me, but I remember little. Like after a good party.",
+    .pt = "Não entendo. Sei que algo me aconteceu, mas lembro pouco. Como de uma boa festa.",
+    .fr = "Je ne comprends pas. Je sais qu'il m'est arrivé quelque chose, mais je m'en souviens à peine. Comme d'une bonne fête.",
+    .de = "Das verstehe ich nicht. Etwas ist mit mir passiert, aber ich weiß kaum noch was. Wie nach einer guten Feier.",
+    .it = "Non capisco. So che mi è successo qualcosa, ma ricordo poco. Come dopo una bella festa.",
+    .ru = "Не понимаю. Знаю, что со мной что-то случилось, но помню мало. Как после хорошей вечеринки.",
+};
+
+constexpr Text WhatExperiment = {
+    .es = "¿Experimento? ¿Qué experimento?",
+    .en = "Experiment? What experiment?",
+    .pt = "Experimento? Que experimento?",
+    .fr = "Une expérience ? Quelle expérience ?",
+    .de = "Experiment? Welches Experiment?",
+    .it = "Esperimento? Quale esperimento?",
+    .ru = "Эксперимент? Какой эксперимент?",
+};
+
+constexpr Text YouHaveChangedTheSubject = {
+    .es = "Acabas de cambiar de tema. Gracias por una explicación tan breve.",
+    .en = "You've just changed the subject. Thank you for such a short explanation.",
+    .pt = "Você acaba de mudar de assunto. Obrigado pela explicação tão breve.",
+    .fr = "Tu viens de changer de sujet. Merci pour cette explication si brève.",
+    .de = "Du hast gerade das Thema gewechselt. Danke für die kurze Erklärung.",
+    .it = "Hai appena cambiato argomento. Grazie per la spiegazione così breve.",
+    .ru = "Ты только что сменил тему. Спасибо за столь краткое объяснение.",
+};
+
+constexpr Text MiceLikeToExplore = {
+    .es = "A los ratones les gusta explorar.",
+    .en = "Mice like to explore.",
+    .pt = "Ratos gostam de explorar.",
+    .fr = "Les souris aiment explorer.",
+    .de = "Mäuse gehen gern auf Entdeckungsreise.",
+    .it = "Ai topi piace esplorare.",
+    .ru = "Мыши любят приключения.",
+};
+
+constexpr Text MaybeHeIsOnlyPlaying = {
+    .es = "Tranquilo. Tal vez solo esté jugando. Al escondite se puede jugar años, lo sé por experiencia.",
+    .en = "Calm down. Maybe he's only playing. Hide-and-seek can take years, I should know.",
+    .pt = "Calma. Talvez ele só esteja brincando. Esconde-esconde pode durar anos, sei bem.",
+    .fr = "Du calme. Elle joue, peut-être. Une partie de cache-cache peut durer des années, j'en sais quelque chose.",
+    .de = "Beruhige dich. Vielleicht spielt sie nur. Verstecken kann Jahre dauern, ich kenne mich da aus.",
+    .it = "Tranquillo. Forse sta solo giocando. A nascondino si può giocare per anni, lo so bene.",
+    .ru = "Успокойся. Может, он просто играет. Прятки могут длиться годами, уж я-то знаю.",
+};
+
+constexpr Text ThenIKeepTheArms = {
+    .es = "Entiendo. Me quedo con los brazos, entonces.",
+    .en = "I understand. Then I'll keep the arms.",
+    .pt = "Entendo. Então fico com os braços.",
+    .fr = "Je comprends. Je garde les bras, alors.",
+    .de = "Verstehe. Dann behalte ich die Arme.",
+    .it = "Capisco. Allora mi tengo le braccia.",
+    .ru = "Понимаю. Тогда руки оставлю себе.",
+};
+
+constexpr Text ItSeemsToBeInTheScript = {
+    .es = "No suelo hacer favores. Pero parece que está en el guion.",
+    .en = "I don't usually do favours. But it seems to be in the script.",
+    .pt = "Não costumo fazer favores. Mas parece que está no roteiro.",
+    .fr = "D'habitude, je ne rends pas service. Mais c'est dans le scénario, on dirait.",
+    .de = "Gefallen tue ich sonst keinem. Aber es steht wohl im Drehbuch.",
+    .it = "Di solito non faccio favori. Ma pare che sia nel copione.",
+    .ru = "Обычно я никому не помогаю. Но, кажется, так написано в сценарии.",
+};
+
+constexpr Text ThoseFormulasLookInteresting = {
+    .es = "Esas fórmulas se ven interesantes.",
+    .en = "Those formulas look interesting.",
+    .pt = "Essas fórmulas parecem interessantes.",
+    .fr = "Ces formules ont l'air intéressantes.",
+    .de = "Diese Formeln sehen interessant aus.",
+    .it = "Quelle formule sembrano interessanti.",
+    .ru = "Интересные у тебя формулы.",
+};
+
+constexpr Text IllReadTheLabelFirst = {
+    .es = "Gracias, doctor. Antes leeré la etiqueta.",
+    .en = "Thank you, doctor. I'll read the label first.",
+    .pt = "Obrigado, doutor. Antes vou ler o rótulo.",
+    .fr = "Merci, docteur. Je lirai d'abord l'étiquette.",
+    .de = "Danke, Doktor. Ich lese vorher das Etikett.",
+    .it = "Grazie, dottore. Prima leggerò l'etichetta.",
+    .ru = "Спасибо, доктор. Но сначала прочту этикетку.",
+};

@@ -1,0 +1,47 @@
+#pragma once
+
+#include "rooms/script.h"
+
+// --- Wendral
+
+constexpr Text ICannotReachIt = {
+    .es = "No alcanzo. Antes tenía brazos para esto.",
+    .en = "I can't reach it. I used to have the arms for that.",
+    .pt = "Não alcanço. Antes eu tinha braços para isso.",
+    .fr = "Je n'y arrive pas. Avant, j'avais les bras qu'il fallait.",
+    .de = "Ich komme nicht dran. Früher hatte ich dafür die Arme.",
+    .it = "Non ci arrivo. Una volta avevo le braccia adatte.",
+    .ru = "Не достаю. Раньше у меня для этого были руки.",
+};
+
+// --- things
+
+constexpr Text Mumu = {
+    .es = "Mumu",
+    .en = "Mumu",
+    .pt = "Mumu",
+    .fr = "Mumu",
+    .de = "Mumu",
+    .it = "Mumù",
+    .ru = "Муму",
+};
+
+constexpr Text ABoardGameHouse = {
+    .es = "Una casita de juego de mesa",
+    .en = "A board-game house",
+    .pt = "Uma casinha de jogo de tabuleiro",
+    .fr = "Une maison de jeu de société",
+    .de = "Ein Spielhäuschen",
+    .it = "Una casetta da gioco da tavolo",
+    .ru = "Домик из настольной игры",
+};
+
+constexpr Text ABattery = {
+    .es = "Una batería",
+    .en = "A battery",
+    .pt = "Uma bateria",
+    .fr = "Une batterie",
+    .de = "Eine Batterie",
+    .it = "Una batteria",
+    .ru = "Батарея",
+};

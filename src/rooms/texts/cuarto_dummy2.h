@@ -1,0 +1,187 @@
+#pragma once
+
+#include "rooms/script.h"
+
+// --- the businessman: every word has its price
+
+constexpr Text ForYouGoodEvening = {
+    .es = "Para ti, buenas noches. A mitad de precio.",
+    .en = "For you: good evening. Half price.",
+    .pt = "Para você, boa noite. Pela metade do preço.",
+    .fr = "Pour toi : bonsoir. À moitié prix.",
+    .de = "Für dich: guten Abend. Zum halben Preis.",
+    .it = "Per te: buonasera. A metà prezzo.",
+    .ru = "Для тебя — добрый вечер. За полцены.",
+};
+
+constexpr Text ForYouTwoObjects = {
+    .es = "Para ti, sí: un par de objetos valiosísimos.",
+    .en = "For you, yes: a couple of very valuable objects.",
+    .pt = "Para você, sim: um par de objetos valiosíssimos.",
+    .fr = "Pour toi, oui : deux objets de très grande valeur.",
+    .de = "Für dich, ja: zwei äußerst wertvolle Stücke.",
+    .it = "Per te, sì: un paio di oggetti preziosissimi.",
+    .ru = "Для тебя — да: пара очень ценных вещиц.",
+};
+
+constexpr Text ForYouTwoMasks = {
+    .es = "Para ti, dos máscaras muy antiguas. Casi nuevas.",
+    .en = "For you, two very old masks. As good as new.",
+    .pt = "Para você, duas máscaras muito antigas. Quase novas.",
+    .fr = "Pour toi, deux masques très anciens. Presque neufs.",
+    .de = "Für dich zwei sehr alte Masken. So gut wie neu.",
+    .it = "Per te, due maschere antichissime. Quasi nuove.",
+    .ru = "Для тебя — две старинные маски. Почти новые.",
+};
+
+constexpr Text ForYouATrade = {
+    .es = "Para ti, y solo hoy: no regalo nada, pero podría hacer un trueque.",
+    .en = "For you, and only today: I give nothing away, but I might trade.",
+    .pt = "Para você, e só hoje: não dou nada, mas poderia fazer uma troca.",
+    .fr = "Pour toi, et aujourd'hui seulement : je ne donne rien, mais je pourrais échanger.",
+    .de = "Für dich, und nur heute: Ich verschenke nichts, aber ich könnte tauschen.",
+    .it = "Per te, e solo oggi: non regalo niente, ma potrei fare uno scambio.",
+    .ru = "Для тебя и только сегодня: я ничего не дарю, но могу обменять.",
+};
+
+constexpr Text ForYouFourRings = {
+    .es = "Para ti, cuatro anillos de oro, como los del videojuego de Zonic. Los quiero desde hace años.",
+    .en = "For you: four golden rings, like those in the Zonic video game. I've wanted them for years.",
+    .pt = "Para você, quatro anéis de ouro, como os do videogame do Zonic. Quero há anos.",
+    .fr = "Pour toi : quatre anneaux d'or, comme ceux du jeu vidéo de Zonic. J'en rêve depuis des années.",
+    .de = "Für dich: vier goldene Ringe, wie die aus dem Zonic-Videospiel. Die will ich seit Jahren.",
+    .it = "Per te: quattro anelli d'oro, come quelli del videogioco di Zonic. Li voglio da anni.",
+    .ru = "Для тебя — четыре золотых кольца, как в видеоигре про Зоника. Мечтаю о них годами.",
+};
+
+constexpr Text ForYouIAmDelighted = {
+    .es = "¡Para ti, mi mejor sonrisa! ¡Justo lo que buscaba!",
+    .en = "For you, my best smile! Just what I was looking for!",
+    .pt = "Para você, o meu melhor sorriso! Era o que eu procurava!",
+    .fr = "Pour toi, mon plus beau sourire ! Exactement ce que je cherchais !",
+    .de = "Für dich mein schönstes Lächeln! Genau, was ich gesucht habe!",
+    .it = "Per te, il mio sorriso migliore! Proprio quello che cercavo!",
+    .ru = "Для тебя — моя лучшая улыбка! Как раз то, что я искал!",
+};
+
+constexpr Text TheMasksAreYours = {
+    .es = "Las máscaras son tuyas. Sin devoluciones.",
+    .en = "The masks are yours. No refunds.",
+    .pt = "As máscaras são suas. Sem devolução.",
+    .fr = "Les masques sont à toi. Ni repris ni échangés.",
+    .de = "Die Masken gehören dir. Umtausch ausgeschlossen.",
+    .it = "Le maschere sono tue. Non si accettano resi.",
+    .ru = "Маски твои. Возврату не подлежат.",
+};
+
+// --- Wendral
+
+constexpr Text GoodEveningAllTheseFaces = {
+    .es = "Buenas noches. Cuántas caras. Y ninguna conocida.",
+    .en = "Good evening. So many faces. And nobody I know.",
+    .pt = "Boa noite. Quantas caras. E nenhuma conhecida.",
+    .fr = "Bonsoir. Que de visages. Et aucun que je connaisse.",
+    .de = "Guten Abend. So viele Gesichter. Und keins, das ich kenne.",
+    .it = "Buonasera. Quante facce. E nessuna che conosca.",
+    .ru = "Добрый вечер. Сколько лиц. И ни одного знакомого.",
+};
+
+constexpr Text AnythingUsefulToGiveAway = {
+    .es = "¿No tendrás algún objeto útil que regalar?",
+    .en = "Would you happen to have something useful to give away?",
+    .pt = "Você não teria algum objeto útil para dar?",
+    .fr = "Tu n'aurais pas un objet utile à donner ?",
+    .de = "Hast du zufällig etwas Nützliches zu verschenken?",
+    .it = "Non avresti per caso un oggetto utile da regalare?",
+    .ru = "У тебя не найдётся чего-нибудь полезного в подарок?",
+};
+
+constexpr Text WhichOnes = {
+    .es = "¿Cuáles?",
+    .en = "Which ones?",
+    .pt = "Quais?",
+    .fr = "Lesquels ?",
+    .de = "Welche denn?",
+    .it = "Quali?",
+    .ru = "Какие?",
+};
+
+constexpr Text ICouldUseANewFace = {
+    .es = "¡Estupendo! Una cara nueva me vendría bien.",
+    .en = "Wonderful! I could do with a new face.",
+    .pt = "Que maravilha! Uma cara nova me cairia bem.",
+    .fr = "Formidable ! Un nouveau visage, ça me changerait.",
+    .de = "Wunderbar! Ein neues Gesicht könnte ich brauchen.",
+    .it = "Magnifico! Una faccia nuova mi farebbe comodo.",
+    .ru = "Чудесно! Новое лицо мне не помешает.",
+};
+
+constexpr Text WhatDoYouWantInExchange = {
+    .es = "¿Y qué quieres a cambio?",
+    .en = "And what do you want in exchange?",
+    .pt = "E o que você quer em troca?",
+    .fr = "Et que veux-tu en échange ?",
+    .de = "Und was willst du dafür?",
+    .it = "E che cosa vuoi in cambio?",
+    .ru = "А что ты хочешь взамен?",
+};
+
+constexpr Text FourRingsUnderstood = {
+    .es = "Cuatro anillos de oro... Entendido. Hay bodas que salen más baratas.",
+    .en = "Four golden rings... Understood. There are cheaper weddings.",
+    .pt = "Quatro anéis de ouro... Entendido. Há casamentos mais baratos.",
+    .fr = "Quatre anneaux d'or... Compris. Il y a des mariages moins chers.",
+    .de = "Vier goldene Ringe ... Verstanden. Manche Hochzeit kommt billiger.",
+    .it = "Quattro anelli d'oro... Capito. Ci sono matrimoni più economici.",
+    .ru = "Четыре золотых кольца... Ясно. Бывают свадьбы и подешевле.",
+};
+
+constexpr Text WhyWouldIGiveRings = {
+    .es = "¿Y por qué le daría anillos? Apenas lo conozco.",
+    .en = "Why would I give him rings? I hardly know him.",
+    .pt = "E por que eu daria anéis a ele? Mal o conheço.",
+    .fr = "Pourquoi lui offrir des anneaux ? Je le connais à peine.",
+    .de = "Warum sollte ich ihm Ringe schenken? Ich kenne ihn kaum.",
+    .it = "E perché dovrei dargli degli anelli? Lo conosco appena.",
+    .ru = "С чего мне дарить ему кольца? Мы едва знакомы.",
+};
+
+constexpr Text FourRingsForTwoMasks = {
+    .es = "Cuatro anillos de oro por las dos máscaras. ¿Trato?",
+    .en = "Four golden rings for the two masks. Deal?",
+    .pt = "Quatro anéis de ouro pelas duas máscaras. Fechado?",
+    .fr = "Quatre anneaux d'or contre les deux masques. Marché conclu ?",
+    .de = "Vier goldene Ringe für die zwei Masken. Abgemacht?",
+    .it = "Quattro anelli d'oro per le due maschere. Affare fatto?",
+    .ru = "Четыре золотых кольца за две маски. По рукам?",
+};
+
+constexpr Text APleasureDoingBusiness = {
+    .es = "Un placer hacer negocios contigo.",
+    .en = "A pleasure doing business with you.",
+    .pt = "Um prazer fazer negócio com você.",
+    .fr = "Un plaisir de faire affaire avec toi.",
+    .de = "Es war mir ein Vergnügen, mit dir Geschäfte zu machen.",
+    .it = "Un piacere fare affari con te.",
+    .ru = "Приятно иметь с тобой дело.",
+};
+
+constexpr Text HeToldMeHisPrice = {
+    .es = "Ya me dijo lo que quiere: cuatro anillos de oro.",
+    .en = "He told me his price already: four golden rings.",
+    .pt = "Ele já me disse o que quer: quatro anéis de ouro.",
+    .fr = "Il m'a déjà dit son prix : quatre anneaux d'or.",
+    .de = "Seinen Preis kenne ich schon: vier goldene Ringe.",
+    .it = "Mi ha già detto il suo prezzo: quattro anelli d'oro.",
+    .ru = "Свою цену он уже назвал: четыре золотых кольца.",
+};
+
+constexpr Text HeAskedForOnlyFour = {
+    .es = "Pidió solo cuatro. No pienso dejarle propina.",
+    .en = "He asked for only four. I'm not leaving a tip.",
+    .pt = "Ele pediu só quatro. Não vou deixar gorjeta.",
+    .fr = "Il n'en a demandé que quatre. Pas question de laisser un pourboire.",
+    .de = "Er wollte nur vier. Trinkgeld gibt es nicht.",
+    .it = "Ne ha chiesti solo quattro. La mancia non gliela lascio.",
+    .ru = "Он просил только четыре. Чаевых не будет.",
+};

@@ -1,0 +1,49 @@
+#pragma once
+
+#include "rooms/script.h"
+
+// --- Eyeless
+
+constexpr Text ShhIWasWaitingForYou = {
+    .es = "Chist... Wendral Guy. Te oí desde hace tres habitaciones. Te estaba esperando.",
+    .en = "Shh... Wendral Guy. I heard you three rooms ago. I've been waiting for you.",
+    .pt = "Psiu... Wendral Guy. Ouvi você há três quartos. Estava te esperando.",
+    .fr = "Chut... Wendral Guy. Je t'entends depuis trois pièces. Je t'attendais.",
+    .de = "Pst ... Wendral Guy. Ich höre dich seit drei Zimmern. Ich habe auf dich gewartet.",
+    .it = "Sst... Wendral Guy. Ti sento da tre stanze fa. Ti stavo aspettando.",
+    .ru = "Тсс... Уэндрал Гай. Я слышу тебя уже три комнаты. Я тебя ждал.",
+};
+
+constexpr Text ShhWhatIsThatMusic = {
+    .es = "Chist... ¿Qué es esa música? Voy a ver. Es un decir.",
+    .en = "Shh... What's that music? I'll go and see. In a manner of speaking.",
+    .pt = "Psiu... Que música é essa? Vou ver. É modo de dizer.",
+    .fr = "Chut... C'est quoi, cette musique ? Je vais voir. Façon de parler.",
+    .de = "Pst ... Was ist das für Musik? Ich sehe mal nach. Sozusagen.",
+    .it = "Sst... Che cos'è questa musica? Vado a vedere. Si fa per dire.",
+    .ru = "Тсс... Что это за музыка? Пойду посмотрю. Так сказать.",
+};
+
+// --- Wendral
+
+constexpr Text NotAllTheRingsAtOnce = {
+    .es = "Buena idea, pero no debo lanzarlos todos. Uno basta para una propuesta.",
+    .en = "A good idea, but I mustn't throw them all. For a proposal, one is enough.",
+    .pt = "Boa ideia, mas não devo jogar todos. Para um pedido, basta um.",
+    .fr = "Bonne idée, mais je ne dois pas tous les lancer. Pour une demande, un seul suffit.",
+    .de = "Gute Idee, aber ich darf nicht alle werfen. Für einen Antrag reicht einer.",
+    .it = "Buona idea, ma non devo lanciarli tutti. Per una proposta ne basta uno.",
+    .ru = "Мысль хорошая, но все бросать нельзя. Для предложения хватит и одного.",
+};
+
+// --- things
+
+constexpr Text AHamster = {
+    .es = "Un hámster",
+    .en = "A hamster",
+    .pt = "Um hamster",
+    .fr = "Un hamster",
+    .de = "Ein Hamster",
+    .it = "Un criceto",
+    .ru = "Хомяк",
+};

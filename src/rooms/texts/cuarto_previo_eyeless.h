@@ -1,0 +1,49 @@
+#pragma once
+
+#include "rooms/script.h"
+
+// --- Eyeless: he has no eyes, so he listens first
+
+constexpr Text ShhThoseShoes = {
+    .es = "Chist... ¿Wendral Guy? ¡Esos zapatos los reconocería en cualquier parte!",
+    .en = "Shh... Wendral Guy? I'd know those shoes anywhere!",
+    .pt = "Psiu... Wendral Guy? Eu reconheceria esses sapatos em qualquer lugar!",
+    .fr = "Chut... Wendral Guy ? Ces chaussures, je les reconnaîtrais entre mille !",
+    .de = "Pst ... Wendral Guy? Diese Schuhe erkenne ich überall!",
+    .it = "Sst... Wendral Guy? Quelle scarpe le riconoscerei ovunque!",
+    .ru = "Тсс... Уэндрал Гай? Эти ботинки я узнаю где угодно!",
+};
+
+// --- Wendral
+
+constexpr Text TheHammerWorkedVeryWell = {
+    .es = "El martillo funcionó de maravilla. No lo vio venir. Aunque él nunca ve venir nada.",
+    .en = "The hammer worked very well. He never saw it coming. Then again, he never sees anything.",
+    .pt = "O martelo funcionou muito bem. Ele não viu chegar. Se bem que ele nunca vê nada.",
+    .fr = "Le marteau a très bien marché. Il ne l'a pas vu venir. Il faut dire qu'il ne voit jamais rien.",
+    .de = "Der Hammer war ein voller Erfolg. Er hat ihn nicht kommen sehen. Er sieht allerdings nie etwas.",
+    .it = "Il martello ha funzionato benissimo. Non l'ha visto arrivare. Del resto, lui non vede mai niente.",
+    .ru = "Молоток сработал отлично. Он его не заметил. Впрочем, он никогда ничего не замечает.",
+};
+
+// --- things
+
+constexpr Text AMagnifyingGlass = {
+    .es = "Una lupa",
+    .en = "A magnifying glass",
+    .pt = "Uma lupa",
+    .fr = "Une loupe",
+    .de = "Eine Lupe",
+    .it = "Una lente d'ingrandimento",
+    .ru = "Лупа",
+};
+
+constexpr Text AWireForASpotlight = {
+    .es = "Un cable para reflector",
+    .en = "A wire for a spotlight",
+    .pt = "Um fio para refletor",
+    .fr = "Un fil pour projecteur",
+    .de = "Ein Kabel für einen Scheinwerfer",
+    .it = "Un filo per riflettore",
+    .ru = "Провод для прожектора",
+};

@@ -1,0 +1,37 @@
+#pragma once
+
+#include "rooms/script.h"
+
+// --- Wendral
+
+constexpr Text MumuDoesntFitThroughTheHole = {
+    .es = "La idea está bien, pero la aspiradora no cabe por el agujero. Ni en ayunas.",
+    .en = "The idea is fine, but the vacuum doesn't fit through the hole. Not even on an empty stomach.",
+    .pt = "A ideia é boa, mas o aspirador não passa pelo buraco. Nem em jejum.",
+    .fr = "L'idée est bonne, mais l'aspirateur ne passe pas par le trou. Même à jeun.",
+    .de = "Die Idee ist gut, aber der Staubsauger passt nicht durch das Loch. Nicht mal auf nüchternen Magen.",
+    .it = "L'idea va bene, ma l'aspirapolvere non passa dal buco. Nemmeno a digiuno.",
+    .ru = "Мысль верная, но пылесос в дыру не пролезет. Даже натощак.",
+};
+
+// --- things
+
+constexpr Text ADiskette = {
+    .es = "Un disquete",
+    .en = "A diskette",
+    .pt = "Um disquete",
+    .fr = "Une disquette",
+    .de = "Eine Diskette",
+    .it = "Un dischetto",
+    .ru = "Дискета",
+};
+
+constexpr Text ASpotlight = {
+    .es = "Un reflector",
+    .en = "A spotlight",
+    .pt = "Um refletor",
+    .fr = "Un projecteur",
+    .de = "Ein Scheinwerfer",
+    .it = "Un riflettore",
+    .ru = "Прожектор",
+};

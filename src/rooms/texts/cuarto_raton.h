@@ -1,0 +1,57 @@
+#pragma once
+
+#include "rooms/script.h"
+
+// --- Wendral
+
+constexpr Text TheSpoonAloneWontDo = {
+    .es = "Buena idea, pero la cuchara sola no basta. Necesita algo en qué apoyarse. Como todos.",
+    .en = "A good idea, but the spoon alone won't do. It needs something to lean on. Don't we all.",
+    .pt = "Boa ideia, mas só a colher não basta. Ela precisa de um apoio. Como todo mundo.",
+    .fr = "Bonne idée, mais la cuillère seule ne suffira pas. Il lui faut un appui. Comme à tout le monde.",
+    .de = "Gute Idee, aber der Löffel allein schafft das nicht. Er braucht etwas, worauf er sich stützen kann. Wie wir alle.",
+    .it = "Buona idea, ma il cucchiaio da solo non basta. Gli serve un appoggio. Come a tutti.",
+    .ru = "Мысль хорошая, но одной ложкой не обойтись. Ей нужна опора. Как и всем нам.",
+};
+
+constexpr Text ItIsTheDoctorsMouse = {
+    .es = "Es el ratón del doctor. Y está atascado.",
+    .en = "It's the doctor's mouse. And it's stuck.",
+    .pt = "É o ratinho do doutor. E está preso.",
+    .fr = "C'est la souris du docteur. Et elle est coincée.",
+    .de = "Das ist die Maus des Doktors. Und sie steckt fest.",
+    .it = "È il topo del dottore. Ed è incastrato.",
+    .ru = "Это мышонок доктора. И он застрял.",
+};
+
+constexpr Text IDoubtThatWeCanTalk = {
+    .es = "Dudo que podamos conversar. Mi ratonés es de turista.",
+    .en = "I doubt that we can talk. My Mouse is only tourist level.",
+    .pt = "Duvido que a gente consiga conversar. Meu ratonês é de turista.",
+    .fr = "Je doute qu'on puisse discuter. Je parle souris comme un touriste.",
+    .de = "Ich bezweifle, dass wir reden können. Mein Mäusisch reicht nur für den Urlaub.",
+    .it = "Dubito che possiamo parlare. Il mio topesco è da turista.",
+    .ru = "Вряд ли мы сможем поговорить. Мой мышиный — на уровне туриста.",
+};
+
+constexpr Text PullingWontHelp = {
+    .es = "Tirando no sale. Está atascado.",
+    .en = "Pulling won't get it out. It's stuck.",
+    .pt = "Puxando não sai. Está preso.",
+    .fr = "Tirer ne sert à rien. Elle est coincée.",
+    .de = "Ziehen hilft nicht. Sie steckt fest.",
+    .it = "A tirarlo non esce. È incastrato.",
+    .ru = "Тянуть бесполезно. Он застрял.",
+};
+
+// --- people
+
+constexpr Text AMouseInTrouble = {
+    .es = "Un ratón en apuros",
+    .en = "A mouse in trouble",
+    .pt = "Um rato em apuros",
+    .fr = "Une souris dans le pétrin",
+    .de = "Eine Maus in Not",
+    .it = "Un topo nei guai",
+    .ru = "Мышонок в беде",
+};

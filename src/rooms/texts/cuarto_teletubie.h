@@ -1,0 +1,67 @@
+#pragma once
+
+#include "rooms/script.h"
+
+// --- Wendral
+
+constexpr Text TheGlassIsSmallEnough = {
+    .es = "La lupa ya es bastante pequeña. Si la encojo más, necesitaré otra lupa para verla.",
+    .en = "The glass is small enough already. If it shrinks, I'll need another one to find it.",
+    .pt = "A lupa já é bem pequena. Se encolher mais, vou precisar de outra lupa para achá-la.",
+    .fr = "La loupe est déjà bien assez petite. Plus petite, il m'en faudrait une autre pour la retrouver.",
+    .de = "Die Lupe ist schon klein genug. Sonst brauche ich eine zweite, um sie zu finden.",
+    .it = "La lente è già abbastanza piccola. Se la rimpicciolisco, me ne serve un'altra per trovarla.",
+    .ru = "Лупа и так маленькая. Ещё меньше — и понадобится вторая, чтобы её найти.",
+};
+
+constexpr Text TheTreeIsBigEnough = {
+    .es = "El árbol ya es bastante grande. Le tapa el sol a todo el jardín.",
+    .en = "The tree is big enough already. It keeps the sun off the whole garden.",
+    .pt = "A árvore já é grande demais. Tapa o sol do jardim inteiro.",
+    .fr = "L'arbre est déjà bien assez grand. Il cache le soleil à tout le jardin.",
+    .de = "Der Baum ist schon groß genug. Er nimmt dem ganzen Garten die Sonne.",
+    .it = "L'albero è già abbastanza grande. Toglie il sole a tutto il giardino.",
+    .ru = "Дерево и так большое. Загораживает солнце всему саду.",
+};
+
+constexpr Text MumuIsOutOfRange = {
+    .es = "Este no es lugar para usar el control. Desde aquí solo podría apagarme a mí mismo.",
+    .en = "This isn't the place for the remote control. From here I could only switch off myself.",
+    .pt = "Aqui não é lugar para usar o controle. Daqui eu só conseguiria desligar a mim mesmo.",
+    .fr = "Ce n'est pas l'endroit pour la télécommande. D'ici, je ne pourrais éteindre que moi-même.",
+    .de = "Hier ist nicht der Ort für die Fernsteuerung. Von hier aus könnte ich nur mich selbst abschalten.",
+    .it = "Questo non è posto per il telecomando. Da qui potrei spegnere solo me stesso.",
+    .ru = "Здесь пульт ни к чему. Отсюда я мог бы выключить только себя.",
+};
+
+// --- things
+
+constexpr Text AShrinkingPotion = {
+    .es = "Una pócima para reducir",
+    .en = "A shrinking potion",
+    .pt = "Uma poção de encolhimento",
+    .fr = "Une potion rétrécissante",
+    .de = "Ein Schrumpftrank",
+    .it = "Una pozione restringente",
+    .ru = "Уменьшающее зелье",
+};
+
+constexpr Text AnEnlargerPotion = {
+    .es = "Una pócima para agrandar",
+    .en = "An enlarger potion",
+    .pt = "Uma poção ampliadora",
+    .fr = "Une potion agrandissante",
+    .de = "Ein Vergrößerungstrank",
+    .it = "Una pozione per ingrandire",
+    .ru = "Увеличивающее зелье",
+};
+
+constexpr Text TheRemoteControlToMumu = {
+    .es = "El control remoto de Mumu",
+    .en = "The remote control to Mumu",
+    .pt = "O controle remoto para Mumu",
+    .fr = "La télécommande de Mumu",
+    .de = "Die Fernsteuerung für Mumu",
+    .it = "Il telecomando per controllare Mumu",
+    .ru = "Пульт дистанционного управления от Муму",
+};

@@ -1,0 +1,27 @@
+#pragma once
+
+#include "rooms/script.h"
+
+// --- Wendral
+
+constexpr Text TooFarForTheHolyWater = {
+    .es = "Estoy demasiado lejos para tomar el agua bendita. Hace falta alguien más pequeño.",
+    .en = "I'm too far away to take the holy water. This needs somebody smaller.",
+    .pt = "Estou longe demais para pegar a água benta. É preciso alguém menor.",
+    .fr = "Je suis trop loin pour prendre l'eau bénite. Il faudrait quelqu'un de plus petit.",
+    .de = "Ich bin zu weit weg für das Weihwasser. Das muss jemand Kleineres machen.",
+    .it = "Sono troppo lontano per prendere l'acqua santa. Ci vuole qualcuno di più piccolo.",
+    .ru = "Я слишком далеко, святую воду не достать. Тут нужен кто-то поменьше.",
+};
+
+// --- things
+
+constexpr Text HolyWater = {
+    .es = "Agua bendita",
+    .en = "Holy water",
+    .pt = "Água benta",
+    .fr = "De l'eau bénite",
+    .de = "Weihwasser",
+    .it = "Acqua santa",
+    .ru = "Святая вода",
+};
