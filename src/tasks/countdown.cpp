@@ -2,40 +2,38 @@
 
 #include <cstdio>
 
-#include "tasks/task.h"
-
 // All chases are timed by this: a counted second is a frame longer than a real one.
 constexpr int framesASecond = 26;
 
-static void showTime(Task& task) {
+static void showTime(Countdown& timer) {
     char time[32];
-    std::snprintf(time, sizeof time, "%02d:%02d", task.TimerCounter / 60, task.TimerCounter % 60);
-    task.mcTimer.child("txtTimer").setText(time);
+    std::snprintf(time, sizeof time, "%02d:%02d", timer.TimerCounter / 60, timer.TimerCounter % 60);
+    timer.mcTimer.child("txtTimer").setText(time);
 }
 
-void StartTimer(Task& task) {
-    if (task.TimerState != "P") {
-        task.TimerCounter = task.TimerSeconds;
-        task.TimerFrameCounter = 0;
-        showTime(task);
-        task.mcTimer.show();
+void StartTimer(Countdown& timer) {
+    if (timer.TimerState != "P") {
+        timer.TimerCounter = timer.TimerSeconds;
+        timer.TimerFrameCounter = 0;
+        showTime(timer);
+        timer.mcTimer.show();
     }
-    task.TimerState = "E";
+    timer.TimerState = "E";
 }
 
-void PauseTimer(Task& task) {
-    if (task.TimerState == "E") task.TimerState = "P";
+void PauseTimer(Countdown& timer) {
+    if (timer.TimerState == "E") timer.TimerState = "P";
 }
 
-void TickTimer(Task& task) {
-    if (task.TimerState != "E" || task.TimerCounter <= 0) return;
-    showTime(task);
-    if (++task.TimerFrameCounter < framesASecond) return;
-    task.TimerFrameCounter = 0;
-    --task.TimerCounter;
+void TickTimer(Countdown& timer) {
+    if (timer.TimerState != "E" || timer.TimerCounter <= 0) return;
+    showTime(timer);
+    if (++timer.TimerFrameCounter < framesASecond) return;
+    timer.TimerFrameCounter = 0;
+    --timer.TimerCounter;
 }
 
-void HideTimer(Task& task) {
-    task.TimerState = "S";
-    task.mcTimer.hide();
+void HideTimer(Countdown& timer) {
+    timer.TimerState = "S";
+    timer.mcTimer.hide();
 }

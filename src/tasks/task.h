@@ -1,16 +1,15 @@
 #pragma once
 
-#include <functional>
 #include <optional>
 #include <source_location>
 #include <string>
 #include <string_view>
+#include <tuple>
 #include <vector>
 
 #include "engine/list.h"
 #include "stage/clip.h"
-#include "stage/sound.h"
-#include "tasks/gestures.h"
+#include "tasks/topics.h"
 #include "world/blocking.h"
 
 class Engine;
@@ -60,8 +59,9 @@ struct Handler {
 };
 
 // One step of a friend: an animation, a walk, a line, a change of scene, a test ...
-// Room scripts make it once and set what its kind needs; after that only its run state changes.
-struct Task : Blocking, Gestures {
+// Room scripts make it once and set what its kind needs; after that only its run state changes. What only one
+// kind needs stands in topics.h.
+struct Task : Blocking, TaskTopics {
     enum : int {
         Idle = 0,
         Running = 1,
@@ -157,11 +157,8 @@ struct Task : Blocking, Gestures {
     ::Item* Item = nullptr;
     std::string CharacterName;  // the item of the figure that does it
     ::Item* ItemCharacter = nullptr;
-    std::string CharacterMovieName;    // its clip name
-    std::string TargetMovieCharacter;  // a figure to stop beside
-    Clip TargetCharMovie;
-    bool MoveRefreshTerrain = true;
-    std::string Owner;  // whose thing it is, once carried
+    std::string CharacterMovieName;  // its clip name
+    bool BringCharacterHere = true, MoveRefreshTerrain = true;
     std::string Family;
 
     // --- facing and expression
@@ -178,144 +175,27 @@ struct Task : Blocking, Gestures {
     std::string FrameLabel;
     std::string SyncMode = "ASYNC";  // "SYNC": done when the clip reports its end
     Clip AniMovieTarget;             // the one that will report
-    std::string GraphFrameMode = "STOP";
-    bool SyncShadow = false;
 
-    // --- fading, turning, resizing
-    std::string AlphaMode = "DIRECT";  // "TWEEN": over TweenFrames
-    double AlphaFrom = 0, AlphaTo = 100;
+    // --- from here to there, over several frames
+    Clip MovingClip;
     int TweenFrames = 0;
-    double DeltaAlpha = 0;
-    double RotateBy = 0, DeltaRotate = 0, InitialRotation = 0, CurRotation = 0, FinalRotation = 0;
-    double ResizeXPercent = 0, ResizeYPercent = 0;  // 0: not given
-
-    // --- moving
-    std::string MoveMode = "DIRECT";  // "TWEEN"
-    bool MoveToMouse = false;
-    double OffsetX = 0, OffsetY = 0;
     bool KeepX = false, KeepY = false;
     bool UseTargetGuide = true;  // to the mcTarget of the destination, if it has one
-    Clip MovingClip, TargetMovie;
-    double DistanceX = 0, DistanceY = 0, TargetX = 0, TargetY = 0, DeltaX = 0, DeltaY = 0, CurrentX = 0,
-           CurrentY = 0;
-    bool ProcessProximity = false;  // scaled by distance on the way
+    double TargetX = 0, TargetY = 0, CurrentX = 0, CurrentY = 0;
+    double DeltaX = 0, DeltaY = 0;  // of a balloon: how far aside it stands
 
-    // --- zoom
-    ::Scene* Scene = nullptr;
-    int ZoomFrames = 0, CurZoomFrame = 0;
-    bool ZoomFromCentre = false;
-    double DeltaXScale = 0, DeltaYScale = 0, TargetXScale = 0, TargetYScale = 0;
-
-    // --- walking
-    std::string PathMode = "NORMAL";  // "SLOW", "FAST"
-    std::string WalkDirection;        // force this walk animation
-    bool BringCharacterHere = true;
-    std::optional<bool> ReleaseNearBases, FreeTargetPointIfBlocked;  // unset: as the scene says
-    bool ProbeSides = true, ProbeFar = true, ProbeVertical = false;
-    std::function<bool(double x, double y)> WalkPointFilter;
-    bool FaceEachOther = true, TurnTargetCharacter = true;
-    std::optional<bool> JumpToTarget;  // is there at once; unset: only on the way to an arrow that leads out
-    bool CancelIfNotWalkable = true;
-    bool TurnToTarget = true;
-
-    // --- sound and music
+    // --- names of other things
+    Value SceneName;  // `val` at first
     std::string SoundName;
-    int Loops = 1;
     std::optional<bool> StopAllSounds;
-    bool IgnoreGlobalVolume = false;
-    ChannelRef PlayingChannel;
-    bool PlayingSound = false;
-    std::string PlayingSoundID;
-    double PlayingSoundPosition = 0, LastSoundPosition = -1;
-    int StallFrames = 0;
-    int SoundFailDelay = 0;
-    bool PlayMusicNow = true, RememberMusic = true, RememberAmbience = false;
-
-    // --- change of scene
-    Value SceneName;           // `val` at first
-    std::string SceneNameVar;  // as the script gave it, if it names a variable
-    bool MigrateCurChar = true, ShowCurrentCharacter = true, KeepCharacterAlpha = true;
-    bool StartSceneMusic = true;
-
-    // --- friends started by it
     std::string FriendToLunch;  // of the item ItemName
     int DelayFrames = 0;
-    bool ParallelFlow = false, AbortMainOnly = false;
-    std::string JumpItemName;
-
-    // --- balloons
-    bool PanelAsInventoryText = false;
-    std::string PanelSpeaker;
-    bool EndFriendOnSkip = false, PanelClickClose = true, PanelNoClose = false;
-    std::string PanelSide = "NONE", PanelArrow = "none";
-    bool UsePanelAnchor = true, PanelGuideMode = false;
-    std::optional<bool> AdjustPanelPosition;
-    bool AdjustPanelWidth = true;
-    std::string PopUpPosition;                      // such as "MID;LEFT"
-    double PopUpFontSize = 0, PopUpExtraWidth = 0;  // 0: as always
-    bool Rounded = true, Shadow = false, CenterOnScreen = false;
-
-    // --- conversations
-    bool HideDialogHelp = false, ShowBalloons = true;
-    std::string MainBalloonClip;
-
-    // --- screens and menus
-    bool HideSceneOnScreen = true, HideInventoryOnScreen = true, ShowScreenBackground = true;
-    bool HideScreenOnFinish = true;
-    int ScreenTimeout = 0, CurScreenDelay = 0;  // frames; 0: it stays
-    Value KeypadPreset;
-    std::string VerbUse, VerbTalk, VerbLook;
-    Clip mcMenuInv, mcMenuScene;
-
-    // --- typewriter text
-    int XFilesHoldFrames = 40, TextoXFilesCurDelay = 0;
-    int curCharXFiles = 0, CharXFileDelay = 0, CharXFileCurDelay = 0;
-    bool XFilesFadeOut = false;
-
-    // --- inventory
-    int InvMultipleCount = 1;
-    bool ForceAddSound = false;
-    bool DropWholeStack = false, MoveFirst = false, RefreshInventoryLayout = true;
-
-    // --- variables, functions, the end
+    bool ParallelFlow = false;
+    bool MoveFirst = false;  // in the bar
     Value VarValue = "";
     std::string FunctionPath;
     std::string FrontMovieName, BackMovieName;
-    std::string EndSceneName = "Scene 2";
-    std::optional<bool> PlayEndMusic;
-
-    // --- watchers (CHECK_EVENT): polled while armed
-    bool AutoStart = false;
-    std::string EventFlag, DisableEventFlag;  // arm and disarm it; never stored as flags
-    bool HasEnableAction = false;             // armed with the next frame
-    bool Waiting = false;                     // armed
-    bool HoldEvent = false;                   // a countdown that may go on now, but not end
-    static constexpr int Fired = 5;
-    int CheckCode = 0;  // Fired: it ends the work of the frame
-    std::string FiredFlag, FiredFlags, RequiredFlag, ForbiddenFlag;
-    ::Scene* EventScene = nullptr;
-    bool EventSceneOnly = true, OnlyWhenIdle = false;
-    std::string SuspendFlowNames, SuspendItemNames, AllowedFlowNames;
-    std::vector<std::string> SuspendFlows, SuspendItems, AllowedFlows;  // the same, split
-    std::string HitMovieName, HitMovie1, HitMovie2;
-    bool HitPointTest = false;
-    std::string XValueMovie;
-    double XValue = 0;
-    std::string FrameMovie;
-    int FrameFrom = 0, FrameTo = 0;
-    bool FrameRangeOutside = false;
-    std::string OrientationMovie, OrientationSign;
-    std::function<void()> EventCallback;
-
-    // --- countdown of a watcher
-    int TimerSeconds = 0;
-    std::string TimerPauseFlag;
-    std::string TimerState = "S";  // "S" stopped, "E" counting, "P" paused
-    int TimerCounter = 0, TimerFrameCounter = 0;
-    Clip mcTimer;
-
-    // --- MOUSE_STATE, besides the fields of Blocking
-    std::string DraggableItems;
+    std::string DraggableItems;  // of MOUSE_STATE, besides the fields of Blocking
 
 private:
     void ApplyEndMouseBlock();
@@ -323,3 +203,37 @@ private:
 };
 
 void savedFields(Task& task, SavedFields& visit);
+
+// Who reads the fields that several kinds share, or some of their actions. What is not in this table counts
+// for all: when a task runs, which way its figure looks afterwards, and what is only run state.
+template <class Field>
+struct SharedField {
+    std::string_view name;
+    Field Task::*field;
+    std::string_view readBy;
+};
+inline constexpr std::tuple sharedFields{
+    SharedField{
+        "ItemName", &Task::ItemName,
+        "ITEM INVENTORY MOVE/ITEM WALK/ITEM POSITION CHARACTER FREEZE PANEL SCENE DELAY FREE_FLOW VAR "
+        "CHECK_EVENT DESTROY_EVENTS DISABLE_EVENTS ENABLE_EVENTS INV_DRAG/ITEM"},
+    SharedField{"CharacterMovieName", &Task::CharacterMovieName, "WALK MOVE CHARACTER MOUSE_STATE"},
+    SharedField{"MovieName", &Task::MovieName,
+                "MOVIE MASK MOVE/MOVIE WALK/MOVIE WALK/CHARACTER SCENE ZOOM PANEL SCREEN"},
+    SharedField{"TargetMovieName", &Task::TargetMovieName, "MOVE ITEM"},
+    SharedField{"FrameLabel", &Task::FrameLabel, "ITEM MOVIE SCENE SCREEN INVENTORY"},
+    SharedField{"SyncMode", &Task::SyncMode, "ITEM MOVIE"},
+    SharedField{"TweenFrames", &Task::TweenFrames, "ITEM MOVIE MOVE"},
+    SharedField{"DeltaX", &Task::DeltaX, "PANEL MOVE ITEM ZOOM"},
+    SharedField{"DeltaY", &Task::DeltaY, "PANEL MOVE ITEM ZOOM"},
+    SharedField{"SoundName", &Task::SoundName, "SOUND SCENE/CHANGE_MUSIC"},
+    SharedField{"StopAllSounds", &Task::StopAllSounds, "SOUND FINISH_GAME"},
+    SharedField{"FriendToLunch", &Task::FriendToLunch, "DELAY FREE_FLOW CHECK_EVENT"},
+    SharedField{"ParallelFlow", &Task::ParallelFlow, "DELAY CHECK_EVENT"},
+    SharedField{"MoveFirst", &Task::MoveFirst, "INVENTORY ITEM"},
+    SharedField{"VarValue", &Task::VarValue, "VAR"},
+    SharedField{"FunctionPath", &Task::FunctionPath, "FUNCTION"},
+    SharedField{"FrontMovieName", &Task::FrontMovieName, "FUNCTION"},
+    SharedField{"BackMovieName", &Task::BackMovieName, "FUNCTION"},
+    SharedField{"DraggableItems", &Task::DraggableItems, "MOUSE_STATE"},
+};

@@ -20,6 +20,8 @@ struct Blocking {
     bool InventoryDragBlocked = false;  // using something on things in the bar
     std::string EnabledInventoryDragItems, DisabledInventoryDragItems;
 
+    bool operator==(const Blocking&) const = default;
+
     // All five flags at once, without exceptions.
     void SetAllBlocked(bool blocked) {
         *this = {};
