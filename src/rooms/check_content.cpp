@@ -91,6 +91,7 @@ private:
                 if (!name.empty() && !engine.world.FindItemByName(name) && !isIn(stillToCome, name))
                     fault(task.at, "there is no item " + name);
 
+        unread(task);
         sound(task.at, task.SoundName);
         if (task.Tipo == "SCENE" && task.Action == "CHANGE") scene(task, task.val.text());
         if (task.Tipo == "MAP" && task.Action != "UPDATE") scene(task, task.val.text());
@@ -106,6 +107,32 @@ private:
         if (task.Tipo == "WALK" && task.Action == "TARGET" && !task.Friend->Item->mc.child("mcTarget"))
             fault(task.at, "nobody can walk to " + task.Friend->Item->ID + ": it has no mcTarget");
         clips(task, item);
+        gestures(task.at, task, item ? item : hero());
+    }
+
+    // It would compile, and nothing would come of it.
+    void unread(const Task& task) {
+        const Task fresh(engine, task.ID, task.Tipo, task.Action, task.val, task.Friend, "", task.at);
+        const auto refuse = [&](bool same, std::string_view readBy, const std::string& what) {
+            if (!same && !reads(task, readBy))
+                fault(task.at, task.ID + " sets " + what + ", and that does nothing for " + kindOf(task) + ", only for " + std::string(readBy));
+        };
+        const auto topics = [&]<class... Topics>(const AllOf<Topics...>& said, const AllOf<Topics...>& unsaid) {
+            (refuse(static_cast<const Topics&>(said) == static_cast<const Topics&>(unsaid), Topics::readBy, "something"), ...);
+        };
+        topics(task, fresh);
+        refuse(static_cast<const Blocking&>(task) == static_cast<const Blocking&>(fresh), "MOUSE_STATE", "what the player may touch");
+        refuse(task.Conditions.empty(), "CONDITIONAL", "cases");
+        refuse(task.Options.empty(), "MENU_INVENTORY", "options");
+        std::apply([&](const auto&... shared) {
+            (refuse(task.*shared.field == fresh.*shared.field, shared.readBy, std::string(shared.name)), ...);
+        }, sharedFields);
+    }
+
+    static std::string kindOf(const Task& task) { return task.Tipo + (task.Action.empty() ? "" : "/" + task.Action); }
+    static bool reads(const Task& task, std::string_view kinds) {
+        const std::vector<std::string> words = split(kinds, ' ');
+        return std::ranges::find(words, task.Tipo) != words.end() || std::ranges::find(words, kindOf(task)) != words.end();
     }
 
     void check(const Block& block) {
@@ -114,6 +141,33 @@ private:
         for (const DialogOption& option : block.Options) line(block.at, option.NextBlock);
         if (!block.Speaker.empty() && block.Speaker != "MAIN" && !engine.world.FindItemByName(block.Speaker))
             fault(block.at, block.Name + " is said by an item that doesn't exist: " + block.Speaker);
+        gestures(block.at, block, block.Speaker == "MAIN" ? hero() : engine.world.FindItemByName(block.Speaker));
+    }
+
+    // Faces and poses of who speaks, and of the hero.
+    void gestures(std::source_location at, const Gestures& wished, const Item* speaker) {
+        face(at, speaker, wished.SpeakerExpresionStart);
+        face(at, hero(), wished.MainExpresionStart);
+        const std::string& pose = wished.SpeakerPositionStart;
+        if (speaker && !speaker->IsCharacter && !pose.empty() && !speaker->mc.hasLabel(pose) &&
+            !speaker->mc.child("mcGraph").hasLabel(pose))
+            fault(at, speaker->ID + " has no pose " + pose);
+    }
+
+    // Not every pose shows one.
+    void face(std::source_location at, const Item* who, const std::string& label) {
+        if (!who || label.empty()) return;
+        Clip head = who->mc.child("mcCabeza");
+        if (!head) head = who->mc.child("mcGraph").child("mcCabeza");
+        const bool elsewhere = who->mc.draws("mcCabeza") || who->mc.draws("mcGraph.mcCabeza");
+        if (head ? !head.hasLabel(label) : !elsewhere) fault(at, who->ID + " has no face " + label);
+    }
+
+    const Item* hero() const {
+        for (const Scene* scene : engine.world.Scenes)
+            if (const Clip clip = scene->Movie.child("mcWendralman"))
+                if (const Item* item = clip.get("Parent").record<Item>()) return item;
+        return nullptr;
     }
 
     void next(const Task& task, const std::string& target) {

@@ -235,6 +235,19 @@ TEST(Script, LetsSomebodyGiveChase) {
 
 namespace {
 
+// What the check finds in this script, each with its line, counted from `first`.
+template <void (*script)(RoomScript&)>
+std::vector<std::string> faultsOf(int first) {
+    WithRoom<script> game;
+    std::vector<std::string> found;
+    for (const std::string& fault : checkContent(game.engine))
+        if (const size_t here = fault.find("script_test.cpp:"); here != fault.npos) {
+            const std::string line = fault.substr(here + 16);
+            found.push_back(std::to_string(std::stoi(line) - first) + line.substr(line.find(':')));
+        }
+    return found;
+}
+
 const int firstFault = __LINE__ + 4;
 void Faulty(RoomScript& room) {
     room.queued("FAULTY")
@@ -265,13 +278,6 @@ void Faulty(RoomScript& room) {
 }  // namespace
 
 TEST(ContentCheck, FindsEveryNameThatLeadsNowhere) {
-    WithRoom<Faulty> game;
-    std::vector<std::string> found;
-    for (const std::string& fault : checkContent(game.engine))
-        if (const size_t here = fault.find("script_test.cpp:"); here != fault.npos) {
-            const std::string line = fault.substr(here + 16);
-            found.push_back(std::to_string(std::stoi(line) - firstFault) + line.substr(line.find(':')));
-        }
     const std::vector<std::string> expected = {
         "16: GHOST has no clip in CUARTO_INICIO",
         "0: B comes after a task that doesn't exist: NOBODY",
@@ -291,7 +297,39 @@ TEST(ContentCheck, FindsEveryNameThatLeadsNowhere) {
         "19: HERO has no part mcBrazo.mcHat",
         "20: there is no clip mcGhost",
     };
-    EXPECT_EQ(found, expected);
+    EXPECT_EQ(faultsOf<Faulty>(firstFault), expected);
+}
+
+namespace {
+
+const int firstUnheard = __LINE__ + 3;
+void Unheard(RoomScript& room) {
+    room.queued("UNHEARD")
+        .start(sound("A", "agua_splash").wider(5))
+        .after("A", walkTo("B", "mcGuiaStart").by("CUCHARA"))
+        .after("A", take("C", "CUCHARA").over("mcGuiaStart"))
+        .after("A", nothing("D").when("ELSE", "A"))
+        .after("A", say("E", Hello).looks("Sleepy"))
+        .after("A", say("F", Hello).by("CUCHARA").poses("Bent"));
+    room.floor();
+    room.hero();
+    room.thing("CUCHARA", "mcCuchara");
+}
+
+}  // namespace
+
+TEST(ContentCheck, FindsWhatNobodyReads) {
+    const std::vector<std::string> expected = {
+        "0: A sets something, and that does nothing for SOUND/ASINCRONO, only for PANEL DIALOG",
+        "1: B sets ItemName, and that does nothing for WALK/MOVIE, only for ITEM",
+        "2: C sets MovieName, and that does nothing for INVENTORY/ITEM, only for MOVIE",
+        "3: D sets cases, and that does nothing for DUMMY, only for CONDITIONAL",
+        "4: WENDRALMAN_CUARTO_INICIO has no face Sleepy",
+        "5: CUCHARA has no pose Bent",
+    };
+    const std::vector<std::string> found = faultsOf<Unheard>(firstUnheard);
+    ASSERT_EQ(found.size(), expected.size());
+    for (size_t i = 0; i < found.size(); ++i) EXPECT_TRUE(found[i].starts_with(expected[i])) << found[i];
 }
 
 namespace {
@@ -300,10 +338,8 @@ namespace {
 void FarReaching(RoomScript& room) {
     room.queued("FAR")
         .start(walkUpTo("A", "mcWendralman", "mcGuiaEyeless"))
-        .after("A",
-            walkUpTo("B", "mcWendralman", "mcGuiaJack").by("mcJackC"),
-            goTo("C", "CUARTO_PREVIO_PIKACHU"),
-            showClip("D", "mcPikachuMuro"));
+        .after("A", walkUpTo("B", "mcWendralman", "mcGuiaJack").by("mcJackC"),
+               goTo("C", "CUARTO_PREVIO_PIKACHU"), showClip("D", "mcPikachuMuro"));
     room.floor();
     room.hero();
     room.thing("CUCHARA", "mcCuchara").onTapInBar().startInBar(walkTo("E", "mcPikachuMuro"));
@@ -311,11 +347,7 @@ void FarReaching(RoomScript& room) {
 
 }  // namespace
 
-TEST(ContentCheck, LooksWhereThingsAre) {
-    WithRoom<FarReaching> game;
-    for (const std::string& fault : checkContent(game.engine))
-        EXPECT_EQ(fault.find("script_test.cpp"), fault.npos) << fault;
-}
+TEST(ContentCheck, LooksWhereThingsAre) { EXPECT_EQ(faultsOf<FarReaching>(0), std::vector<std::string>{}); }
 
 TEST(ContentCheck, AllRoomsAreInOrder) {
     LoadedGame game;
