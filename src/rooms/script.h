@@ -58,32 +58,39 @@ public:
     Step& facing(const char* side) { return with(&Task::Position, side); }  // "LEFT", "RIGHT", "FRONT", "BACK"
     // Somebody else does it. Who speaks or turns is an item, .by("JACK"); who walks is a figure, .by("mcJackC").
     Step& by(const char* who);
-    Step& says(const Text& text);
-    Step& over(const char* mark) { return with(&Task::MovieName, mark); }
-    Step& aside(int right, int down);  // of where the balloon would stand
-    Step& wider(int by) { return with(&Task::PopUpExtraWidth, by); }
-    // While somebody says it: his face and his pose, and the face of the hero who listens; and those that follow.
-    Step& looks(const char* face, const char* then = "Normal");
-    Step& poses(const char* label, const char* then = "Normal");
-    Step& heroLooks(const char* face, const char* then = "Normal");
-    Step& heard() { return with(&Task::ForceAddSound, true); }  // of take(): with its little tune
-    // For everything rare: any field of a task.
-    template <class Owner, class Field>
-    Step& with(Field Owner::*field, std::type_identity_t<Field> value) {
-        changes.push_back([field, value = std::move(value)](Task& task) { task.*field = value; });
-        return *this;
-    }
+
     // Of decide(): the first case that holds names the task that comes next. One that doesn't exist ("NADA")
     // means that nothing does.
     Step& when(const char* condition, const char* task);
     Step& otherwise(const char* task) { return when("ELSE", task); }
     // Of menu(): a line, and the task that comes if it is chosen.
     Step& option(const Text& text, const char* task);
+    // Of take(): with its little tune.
+    Step& heard() { return with(&Task::ForceAddSound, true); }
 
-    bool hides() const { return action == "VISIBLE" && !value.isTrue(); }
+    // Of say(): his face and his pose while he speaks, and the face of the hero who listens; then the usual ones,
+    // or others.
+    Step& looks(const char* face, const char* then = "Normal");
+    Step& poses(const char* label, const char* then = "Normal");
+    Step& heroLooks(const char* face, const char* then = "Normal");
+    // And where the words stand: at another mark, or so far from where they would.
+    Step& over(const char* mark) { return with(&Task::MovieName, mark); }
+    Step& aside(int right, int down);
+    Step& wider(int by) { return with(&Task::PopUpExtraWidth, by); }
+    Step& says(const Text& text);
+
+    // For everything rare: any field of a task.
+    template <class Owner, class Field>
+    Step& with(Field Owner::*field, std::type_identity_t<Field> value) {
+        changes.push_back([field, value = std::move(value)](Task& task) { task.*field = value; });
+        return *this;
+    }
 
 private:
     friend class Script;
+    friend class Thing;
+    bool hides() const { return action == "VISIBLE" && !value.isTrue(); }
+
     Name name;
     std::string type, action;
     Value value;
@@ -210,7 +217,7 @@ Step setFlag(Name name, const char* flag);
 Step clearFlag(Name name, const char* flag);
 Step setVariable(Name name, const char* variable, Value value);
 
-// The hero speaks; or somebody else: .by("HIS_ITEM"). The words may stand elsewhere: .over("mcMark").
+// The hero speaks; or somebody else: .by("HIS_ITEM").
 Step say(Name name, const Text& text);
 Step converse(Name name, const char* firstLine);
 
@@ -237,8 +244,8 @@ public:
     Spoken& then(const char* next);  // what is said next; otherwise the last choice comes back
     // What can be chosen, as long as the condition holds: "HAVE@FLAG;DONTHAVE@OTHER".
     Spoken& option(const Text& text, const char* next, const char* condition = "");
-    // While it is said, as with say(). What others do meanwhile, or then, are tasks of the friend that
-    // converses, written with named().
+    // As of say(). What others do while it is said, or then, are tasks of the friend that converses, written with
+    // named().
     Spoken& looks(const char* face, const char* then = "Normal");
     Spoken& poses(const char* label, const char* then = "Normal");
     Spoken& heroLooks(const char* face, const char* then = "Normal");
@@ -275,7 +282,7 @@ public:
     Script onTap();
     Script onTapInBar();                // without one, a tap there takes it in hand
     Script onUse(const char* carried);  // "ANY" for whatever else is used on it
-    // Deaf to taps, until a task wakes it. Things can still be used on it.
+    // To taps, until wake(). Things can still be used on it.
     Thing& deaf();
     // The hero walks there, reaches for it in this pose, looks at what he has, and turns to us.
     Thing& pickUp(const Name& reach, const char* label, const char* side, const Text& description);
