@@ -45,8 +45,8 @@ void Menus::ChooseVerb(Clip icon) {
         if (menu.TurnToTarget) lookAt(*menu.Friend->TargetItem);
     }
     const bool takes = icon.name() == "mcTouchHand", talks = icon.name() == "mcTouchMouth";
-    menu.startTaskByName(takes ? menu.VerbUse : talks ? menu.VerbTalk : menu.VerbLook);
     menu.Finish();
+    menu.startTaskByName(takes ? menu.VerbUse : talks ? menu.VerbTalk : menu.VerbLook);
 }
 
 void Menus::lookAt(const Item& thing) {
@@ -101,11 +101,11 @@ void Menus::ChooseMenuOption(Clip option) {
     Task& menu = *engine.tasks.MenuInvTask;
     const int number = int(option.get("OptionNumber").number().value_or(0));
     const std::string target = menu.Options.has(number) ? menu.Options[number].Target : "";
+    menu.Finish();  // first, for the next one may be a menu too
     if (target == "DRAG_ACTION")
         engine.inventory.SelectItem(menu.Friend->TargetItem);
     else
         menu.startTaskByName(target);
-    menu.Finish();
 }
 
 // --- both

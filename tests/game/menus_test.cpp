@@ -123,6 +123,21 @@ TEST(Menus, OfCarriedThingsShowTheirLines) {
     EXPECT_FALSE(game.lines().visible());
 }
 
+TEST(Menus, CanLeadToOthers) {
+    MenuGame game;
+    Friend& record = game.open("KEY", ::task("MENU", "MENU_INVENTORY"), {400, 300});
+    Script(&record).named(::task("MORE", "MENU_INVENTORY"));
+    game.engine.scheduler.AbortAll();
+    game.task(record, "MENU").AddOption("More", "MORE");
+    game.task(record, "MORE").AddOption("Take", "TAKE");
+    game.engine.scheduler.Start(&record);
+    for (const char* next : {"MORE", "TAKE"}) {
+        ASSERT_TRUE(game.lines().visible());
+        game.tapOn(game.lines().child("mcOpcion1"));
+        EXPECT_EQ(game.running(record), next);
+    }
+}
+
 // The hero stands at the origin of his clip; the thing is 40 x 40 at (300, 200).
 TEST(Menus, TheHeroTurnsToWhatIsMeant) {
     MenuGame game;
