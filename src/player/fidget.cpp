@@ -15,8 +15,10 @@
 
 std::string Fidget::play(int taps) {
     logged = engine.log.lines.size();
-    for (int i = 0; i < taps; ++i) {
+    const Clip leave = engine.stage.root().child("mcExit").child("mcExit");
+    for (int i = 0; i < taps && !engine.stage.exitCode(); ++i) {
         const Point point = target();
+        if (isSeen(leave) && leave.boundsContain(point)) continue;
         std::string wrong = tap(point);
         // Mostly impatient; now and then things are left to happen.
         if (wrong.empty()) wrong = run(roll(3) ? roll(12) : 50 + roll(200));
