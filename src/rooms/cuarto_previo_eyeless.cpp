@@ -1,12 +1,115 @@
+#include "rooms/texts/cuarto_previo_eyeless.h"
 #include "rooms/script.h"
 
-// The graves from below. Still to come: everything but the way back up.
+// The graves from below. Eyeless lives next door. The ocarina lures him out, and then there are five seconds for the
+// hammer.
 
 void CuartoPrevioEyeless(RoomScript& room) {
-    room.floor();
-    room.hero();
+    room.with(&Scene::RuleSorting, true);
 
+    room.newGame()
+        .start(nothing("DUMMY"))
+        .after("DUMMY",
+            take("GANA_OCARINA", "OCARINA"),
+            take("GANA_MARTILLO", "MARTILLO"),
+            showHintButton("HINT_BUTTON_SHOW"));
+
+    room.queued("DELAY_CUARTO_PREVIO_EYELESS_INTRO").start(nothing("DUMMY"));
+
+    // He comes in, listens past the hero, and is at last between him and his own door.
+    room.queued("DELAY_CUARTO_PREVIO_EYELESS_ENTRA_EYELESS")
+        .start(nothing("DUMMY"))
+        .after("DUMMY",
+            goTo("A_CUARTO_PREVIO_EYELESS", "CUARTO_PREVIO_EYELESS").wait(5),
+            hide("OCULTA_FLECHA_DERECHA_CUARTO_PREVIO_EYELESS", "FLECHA_DERECHA_CUARTO_PREVIO_EYELESS"),
+            hide("OCULTA_FLECHA_ARRIBA_CUARTO_PREVIO_EYELESS", "FLECHA_ARRIBA_CUARTO_PREVIO_EYELESS"),
+            moveFigure("REUBICA_EYELESS", "mcEyeless", "CUARTO_PREVIO_EYELESS"))
+        .after("A_CUARTO_PREVIO_EYELESS",
+            hideClip("OCULTA_BLOCK_WALK", "mcBlockWalk"),
+            walkTo("CAMINAR_WALK_EYELESS", "mcGuiaWalkWenyess").by("mcEyeless").facing("LEFT"),
+            allowOnly("MOUSE_DISABLED", "", "MARTILLO"))
+        .after("CAMINAR_WALK_EYELESS",
+            setFlag("ADD_ACTIVA_TIMER_EYELESS", "ACTIVA_TIMER_EYELESS"),
+            showClip("MUESTRA_BLOCK_WALK", "mcBlockWalk"));
+
+    room.chase("EYELESS", 5);
+    room.queued("DELAY_ATRAPA_EYELESS")
+        .start(nothing("DUMMY"))
+        .after("DUMMY",
+            face("ORIENTA_RIGHT", "RIGHT").by("EYELESS_CUARTO_PREVIO_EYELESS"),
+            sound("START_CARTOON_SORPRENDE", "cartoon_sorprende"),
+            say("MSJ_EYELESS", ShhThoseShoes).by("EYELESS_CUARTO_PREVIO_EYELESS").poses("Escucha", "RIGHT"))
+        .after("MSJ_EYELESS", walkUpTo("CAMINAR", "mcWendralman", "mcGuiaEyeless").by("mcEyeless").with(&Task::FaceEachOther, false))
+        .after("CAMINAR",
+            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            play("EYELESS_CUARTO_EYELESS_GPLAY_AGARRA", "EYELESS_CUARTO_PREVIO_EYELESS", "Agarra").wait(25))
+        .after("EYELESS_CUARTO_EYELESS_GPLAY_AGARRA", nothing("REINICIA_JUEGO"))
+        .after("REINICIA_JUEGO",
+            defeat("SCREEN_PERDISTE", "Eyeless2"),
+            goTo("A_CUARTO_PREVIO_EYELESS_2", "CUARTO_PREVIO_EYELESS", "mcGuiaStart").facing("RIGHT"),
+            face("ORIENTA_LEFT", "LEFT").by("EYELESS_CUARTO_EYELESS"),
+            put("MUEVE_EYELESS_CUARTO_EYELESS_EYELESS", "EYELESS_CUARTO_EYELESS", "mcGuiaEyeless"),
+            face("ORIENTA_LEFT2", "LEFT").by("EYELESS_CUARTO_PREVIO_EYELESS"),
+            put("MUEVE_EYELESS_CUARTO_EYELESS_EYELESS2", "EYELESS_CUARTO_PREVIO_EYELESS", "mcGuiaWenyess"),
+            hide("OCULTA_EYELESS_CUARTO_PREVIO_EYELESS", "EYELESS_CUARTO_PREVIO_EYELESS"),
+            show("MUESTRA_FLECHA_DERECHA_CUARTO_PREVIO_EYELESS", "FLECHA_DERECHA_CUARTO_PREVIO_EYELESS"),
+            show("MUESTRA_FLECHA_ARRIBA_CUARTO_PREVIO_EYELESS", "FLECHA_ARRIBA_CUARTO_PREVIO_EYELESS"),
+            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            allowAll("MOUSE_ENABLED"))
+        .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"));
+
+    room.floor();
+
+    Thing eyeless = room.thing("EYELESS_CUARTO_PREVIO_EYELESS", "mcEyeless");
+    eyeless.onTap();
+    eyeless.onUse("MARTILLO")
+        .start(nothing("DUMMY"))
+        .after("DUMMY",
+            setFlag("ADD_DESACTIVA_TIMER_EYELESS", "DESACTIVA_TIMER_EYELESS"),
+            lose("PIERDE_MARTILLO", "MARTILLO"),
+            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            hide("OCULTA_EYELESS_CUARTO_PREVIO_EYELESS", "EYELESS_CUARTO_PREVIO_EYELESS"),
+            show("MUESTRA_CAE_EYELESS", "CAE_EYELESS"),
+            task("CAE_EYELESS_ALWAYS_FORWARD", "ITEM", "ALWAYS_FORWARD", true).with(&Task::ItemName, "CAE_EYELESS"),
+            task("BRING_FORWARD_CAE_EYELESS", "ITEM", "BRING_FORWARD").with(&Task::ItemName, "CAE_EYELESS"),
+            task("DESACTIVA_VISIBILIDAD", "VISIBILITY", "DISABLED"),
+            play("CAE_EYELESS_GPLAY_GOLPEA_MARTILLO", "CAE_EYELESS", "GolpeaMartillo"))
+        .after("CAE_EYELESS_GPLAY_GOLPEA_MARTILLO",
+            task("CAE_EYELESS_ALWAYS_FORWARD_2", "ITEM", "ALWAYS_FORWARD", false).with(&Task::ItemName, "CAE_EYELESS"),
+            setFlag("ADD_DERROTO_EYELESS", "DERROTO_EYELESS"),
+            setFlag("ADD_HINT_DERROTA_EYELESS", "HINT_DERROTA_EYELESS"),
+            crossOut("SHOW_X_CUARTO_EYELESS", "CUARTO_EYELESS"),
+            show("MUESTRA_FLECHA_DERECHA_CUARTO_PREVIO_EYELESS", "FLECHA_DERECHA_CUARTO_PREVIO_EYELESS"),
+            show("MUESTRA_FLECHA_ARRIBA_CUARTO_PREVIO_EYELESS", "FLECHA_ARRIBA_CUARTO_PREVIO_EYELESS"),
+            pose("CAE_EYELESS_GSTOP_DERROTADO", "CAE_EYELESS", "Derrotado"),
+            fadeOut("APAGA_CAE_EYELESS", "CAE_EYELESS", 10))
+        .after("APAGA_CAE_EYELESS", hide("OCULTA_CAE_EYELESS", "CAE_EYELESS"))
+        .after("CAE_EYELESS_GPLAY_GOLPEA_MARTILLO",
+            task("ACTIVA_VISIBILIDAD", "VISIBILITY", "ENABLED"),
+            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"))
+        .after("MUESTRA_CURRENT_CHARACTER", say("MSJ_WENDRALMAN", TheHammerWorkedVeryWell))
+        .after("MSJ_WENDRALMAN",
+            allowAll("MOUSE_ENABLED"),
+            nothing("DUMMY_ANUNCIO"))
+        .advert();
+
+    room.hero();
+    room.thing("CAE_EYELESS", "mcCaeEyeless").deaf();
+    room.thing("PARED_PEYELESS", "mcParedPEyeless").deaf();
+    room.thing("LUPA", "mcLupa").pickUp("AGACHA_ESPALDA", "AgachaEspalda", "BACK", AMagnifyingGlass);
+    room.thing("CABLE2", "mcCable2").pickUp("AGACHA_PERFIL", "AgachaPerfil", "LEFT", AWireForASpotlight);
+    // His likeness, burnt into the wall: whoever has seen him knows who lives here.
+    room.thing("EYELESS_CABEZA", "mcEyelessCabeza").deaf().with(&Item::AlwaysForward, true);
+
+    room.exit("DERECHA",
+        showOnMap("SHOW_MAP_CUARTO_EYELESS", "CUARTO_EYELESS"),
+        queue("DELAY_INTRO", "DELAY_CUARTO_EYELESS", "DELAY_CUARTO_EYELESS_INTRO"));
     room.exit("ARRIBA",
         clearFlag("DROP_ACTIVA_ZOOM1", "ACTIVA_ZOOM1"),
         goTo("A_CUARTO_PIKACHU", "CUARTO_PIKACHU", "mcFlechaAbajo.mcTarget").facing("BACK"));
+
+    room.hideAtFirst({"mcGuiaStart", "mcGuiaWenyess", "mcEyeless", "mcGuiaWalk", "mcCaeEyeless", "mcGuiaWalkWenyess", "mcEyelessCabeza"});
+    room.frontToBack("RULE_CAE_EYELESS",
+        {"EYELESS_CABEZA", "PARED_PEYELESS", "CABLE2", "CAE_EYELESS", "FLECHA_DERECHA_CUARTO_PREVIO_EYELESS",
+            "FLECHA_ARRIBA_CUARTO_PREVIO_EYELESS", "LUPA"});
 }

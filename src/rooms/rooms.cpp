@@ -21,6 +21,8 @@ void CuartoSkullKid(RoomScript& room);
 void CuartoNotas(RoomScript& room);
 void CuartoDoctor(RoomScript& room);
 void CuartoPrevioEyeless(RoomScript& room);
+void CuartoEyeless(RoomScript& room);
+void CuartoDummy(RoomScript& room);
 void CuartoMapa(RoomScript& room);
 
 void AddHints(Engine& engine);  // hints.cpp
@@ -74,8 +76,8 @@ constexpr Room rooms[] = {
     {"CUARTO_PREVIO_RAKE", build<Unfurnished>},
     {"CUARTO_RAKE", build<Unfurnished>},
     {"CUARTO_PREVIO_EYELESS", build<CuartoPrevioEyeless>},
-    {"CUARTO_EYELESS", build<Unfurnished>},
-    {"CUARTO_DUMMY", build<Unfurnished>},
+    {"CUARTO_EYELESS", build<CuartoEyeless>},
+    {"CUARTO_DUMMY", build<CuartoDummy>},
     {"CUARTO_GANADOR", build<Unfurnished>},
     {"CUARTO_DUMMY2", build<Unfurnished>},
     {"CUARTO_ZORRITO", build<Unfurnished>},

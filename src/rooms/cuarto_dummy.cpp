@@ -1,0 +1,22 @@
+#include "rooms/script.h"
+
+// The signpost, where three ways meet.
+
+void CuartoDummy(RoomScript& room) {
+    room.newGame().start(nothing("DUMMY"));
+    room.queued("DELAY_CUARTO_DUMMY_INTRO").start(nothing("DUMMY"));
+
+    room.floor();
+    room.hero();
+
+    room.exit("ARRIBA",
+        goTo("A_CUARTO_EYELESS", "CUARTO_EYELESS", "mcFlechaAbajo.mcTarget").facing("BACK"));
+    room.exit("DERECHA",
+        showOnMap("SHOW_MAP_CUARTO_GANADOR", "CUARTO_GANADOR"),
+        goTo("A_CUARTO_GANADOR", "CUARTO_GANADOR", "mcFlechaIzquierda.mcTarget").facing("RIGHT"));
+    room.exit("ABAJO",
+        goTo("A_CUARTO_TELETUBIE", "CUARTO_TELETUBIE", "mcFlechaIzquierda.mcTarget").facing("RIGHT"));
+
+    room.frontToBack("RULE_FLECHA_ABAJO_CUARTO_DUMMY",
+        {"FLECHA_ABAJO_CUARTO_DUMMY", "FLECHA_DERECHA_CUARTO_DUMMY", "FLECHA_ARRIBA_CUARTO_DUMMY"});
+}
