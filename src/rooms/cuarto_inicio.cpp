@@ -30,7 +30,7 @@ void CuartoInicio(RoomScript& room) {
             showInventory("MUESTRA_INVENTARIO"))
         .after("A_CUARTO_INICIO", nothing("DUMMY_2").wait(8))
         .after("DUMMY_2", play("DESPIERTA", "CURRENT_CHARACTER", "Despierta"))
-        .after("DESPIERTA", say("MSJ_WENDRALMAN", WhereAmI).facing("Explica").with(&Task::Expresion, "Enojado"))
+        .after("DESPIERTA", say("MSJ_WENDRALMAN", WhereAmI).poses("Explica").looks("Enojado", "Enojado"))
         // A feather, a shadow, and then he drops from the ceiling.
         .after("MSJ_WENDRALMAN",
             stopSound("STOP_FONDO_CELDA", "fondo_celda"),

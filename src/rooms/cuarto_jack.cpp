@@ -187,7 +187,7 @@ void CuartoJack(RoomScript& room) {
         .pickUp("CHAR_GSTOP_AGACHA_PERFIL", "AgachaPerfil", "RIGHT",
             describe("CAMBIA_INFO_POKEBOLA", "POKEBOLA", AnEmptyCaptureBall),
             take("GANA_POKEBOLA", "POKEBOLA"),
-            face("ORIENTA_RIGHT", "RIGHT"));
+            face("ORIENTA_RIGHT", "FRONT"));
     room.thing("MARTILLO", "mcMartillo").pickUp("AGACHA_ESPALDA", "AgachaEspalda", "BACK", AHammer);
 
     room.exit("ABAJO",

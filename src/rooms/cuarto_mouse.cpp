@@ -164,7 +164,7 @@ void CuartoMouse(RoomScript& room) {
         .pickUp("CHAR_GSTOP_ESTIRA_MANO_ESPALDA", "EstiraManoEspalda", "BACK",
             hide("OCULTA_MESA_MOUSE", "MESA_MOUSE"),
             take("GANA_MESA", "MESA"),
-            face("ORIENTA_BACK", "BACK"));
+            face("ORIENTA_BACK", "FRONT"));
 
     room.exit("IZQUIERDA",
         goTo("A_CUARTO_DOCTOR", "CUARTO_DOCTOR", "mcFlechaDerecha.mcTarget").facing("LEFT"));

@@ -47,7 +47,7 @@ void CuartoSonic(RoomScript& room) {
             describe("CAMBIA_INFO_COLITAS", "COLITAS", AToyFox),
             take("GANA_CONTROL_COLITAS", "CONTROL_COLITAS"),
             take("GANA_COLITAS", "COLITAS"),
-            face("CHAR_RIGHT", "RIGHT"));
+            face("CHAR_RIGHT", "FRONT"));
 
     Thing rings = room.thing("ANILLO_INV", "mcAnilloInv").description(GoldenRings);
     rings.onTap();
@@ -104,7 +104,7 @@ void CuartoSonic(RoomScript& room) {
         .pickUp("ESTIRA_ESPALDA", "EstiraManoEspalda", "BACK",
             take("GANA_ANILLO_INV", "ANILLO_INV"),
             hide("OCULTA_ANILLOS_MOVE", "ANILLOS_MOVE"),
-            face("CHAR_BACK", "BACK"));
+            face("CHAR_BACK", "FRONT"));
     room.thing("ANILLO_ORO", "mcAnilloOro").description(AGoldenRing).onTap();
 
     room.thing("PAPEL_NOTAS_SONIC", "mcPapelNotasSonic")

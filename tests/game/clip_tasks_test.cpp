@@ -96,19 +96,14 @@ TEST(ClipTasks, FigureComesAlongWhenItIsShownElsewhere) {
 
 // The frame then fills the stage from its corner on; the way back leads to where the room was drawn.
 TEST(ClipTasks, ZoomsIntoARoomAndBack) {
-    const auto zoom = [](const char* name, const char* action, const char* frame) {
-        return task(name, "ZOOM", action).with(&Task::MovieName, frame).with(&Task::ZoomFrames, 7);
-    };
     const struct {
         Step in, out;
         const char* times;
         double width;  // of the frame on the stage, once in
     } cases[] = {
-        {zoom("IN", "DIRECT", "mcGuide"), zoom("OUT", "RESET", ""), "A 0-0, IN 1-5, OUT 5-5, end 6", 800},
-        {zoom("IN", "TWEEN", "mcGuide"), zoom("OUT", "TWEEN_RESET", "mcGuide"),
-         "A 0-0, IN 1-11, OUT 11-18, end 19", 800},
-        {zoom("IN", "DIRECT", "mcWords"), zoom("OUT", "RESET", ""), "A 0-0, IN 1-5, OUT 5-5, end 6",
-         4},  // nothing to see
+        {zoomTo("IN", "mcGuide"), zoomBack("OUT"), "A 0-0, IN 1-5, OUT 5-5, end 6", 800},
+        {zoomTo("IN", "mcGuide", 7), zoomBack("OUT", 7), "A 0-0, IN 1-11, OUT 11-18, end 19", 800},
+        {zoomTo("IN", "mcWords"), zoomBack("OUT"), "A 0-0, IN 1-5, OUT 5-5, end 6", 4},  // nothing to see
     };
     for (auto c : cases) {
         OneRoom game;

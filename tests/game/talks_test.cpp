@@ -26,7 +26,7 @@ struct Talk : OneRoom {
         Friend& record = script(beside ? "BESIDE" : "TALK", [](Script& s) {
             s.start(converse("DIALOG", "A"))
                 .after("DIALOG", nothing("AFTER").wait(500))
-                .named(nothing("LATER").wait(500));
+                .named(nothing("MEANWHILE").wait(500), nothing("LATER").wait(500));
         });
         beside ? engine.scheduler.StartFreeFlow(&record) : engine.scheduler.Start(&record);
         return record;
@@ -198,13 +198,14 @@ TEST(Talks, LetSomeThingsBeSaidOnce) {
 
 TEST(Talks, ChangeTheStory) {
     Talk talk({choice("A").option(why, "B"),
-               hero("B", hello).sets("GREETED").with(&Block::TaskAtEnd, "LATER").ends()});
+               hero("B", hello).sets("GREETED").meanwhile("MEANWHILE").afterwards("LATER").ends()});
     talk.engine.DialogManager.FindBlock("A")->Options[1].Flag = "ASKED";
     Friend& record = talk.begin();
     talk.stage.run(1);
     talk.tapLine('1');
     talk.stage.run(60);
     EXPECT_EQ(talk.engine.flags.Actions, std::vector<std::string>{"ASKED"});
+    EXPECT_EQ(record.findTask("MEANWHILE")->State, Task::Delayed);
     EXPECT_EQ(record.findTask("LATER")->State, Task::Idle);
     talk.stage.run(20);
     EXPECT_EQ(talk.engine.flags.Actions, (std::vector<std::string>{"ASKED", "GREETED"}));
@@ -219,6 +220,7 @@ TEST(Talks, CanBeBrokenOff) {
         bool friendGoesOn;
     } cases[] = {
         {"in a line", hero("A", hello), true},
+        {"in a line with a gesture", box("A", hello).poses("Open"), true},
         {"in a choice", choice("A").option(why, "A"), true},
         {"and with it what it belongs to", hero("A", hello).with(&Block::CancelStopsFriend, true), false},
     };
@@ -227,9 +229,12 @@ TEST(Talks, CanBeBrokenOff) {
         const Friend& record = talk.begin();
         talk.stage.run(10);
         EXPECT_NE(talk.seen(), "-") << c.what;
+        const Clip box = talk.item("BOX").mc.child("mcGraph");
+        EXPECT_EQ(box.label(), c.what == std::string("in a line with a gesture") ? "Open" : "Normal");
         if (talk.engine.DialogManager.AbortDialog()) talk.engine.scheduler.StopFriend();
         talk.stage.run(10);
         EXPECT_EQ(talk.seen(), "-") << c.what;
+        EXPECT_EQ(box.label(), "Normal") << c.what;
         EXPECT_EQ(talk.engine.tasks.curFlowFriend, c.friendGoesOn ? &record : nullptr) << c.what;
         EXPECT_TRUE(talk.engine.flags.HasFlag("DIALOG_CANCELED")) << c.what;
     }
