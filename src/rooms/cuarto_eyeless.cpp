@@ -36,7 +36,7 @@ void CuartoEyeless(RoomScript& room) {
             put("MUEVE_CURRENT_CHARACTER_START_SE", "CURRENT_CHARACTER", "mcGuiaStartSE"),
             moveFigure("REUBICA_EYELESS", "mcEyeless", "CUARTO_EYELESS"),
             nothing("DUMMY_3").wait(12))
-        .after("DUMMY_3", say("MSJ_EYELESS", ShhIWasWaitingForYou).by("EYELESS_CUARTO_EYELESS").poses("Escucha", "LEFT"))
+        .after("DUMMY_3", say("MSJ_EYELESS", ShhIWasWaitingForYou).by("EYELESS_CUARTO_EYELESS").poses("Escucha", "LEFT").heroLooks("Asusta"))
         .after("MSJ_EYELESS", walkTo("CAMINAR", "mcGuiaAtrapaEyeless").by("mcEyeless").facing("LEFT"))
         .after("CAMINAR",
             hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),

@@ -38,7 +38,7 @@ void CuartoPrevioEyeless(RoomScript& room) {
         .after("DUMMY",
             face("ORIENTA_RIGHT", "RIGHT").by("EYELESS_CUARTO_PREVIO_EYELESS"),
             sound("START_CARTOON_SORPRENDE", "cartoon_sorprende"),
-            say("MSJ_EYELESS", ShhThoseShoes).by("EYELESS_CUARTO_PREVIO_EYELESS").poses("Escucha", "RIGHT"))
+            say("MSJ_EYELESS", ShhThoseShoes).by("EYELESS_CUARTO_PREVIO_EYELESS").poses("Escucha", "RIGHT").heroLooks("Asusta"))
         .after("MSJ_EYELESS", walkUpTo("CAMINAR", "mcWendralman", "mcGuiaEyeless").by("mcEyeless").with(&Task::FaceEachOther, false))
         .after("CAMINAR",
             hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
