@@ -8,7 +8,7 @@
 void CuartoEyeless(RoomScript& room) {
     room.with(&Scene::RuleSorting, true);
 
-    // Begun here, the game is at the Rake, and the vacuum cleaner waits for him.
+    // Begun here, the game is at the Rake: Eyeless is gone, and the vacuum cleaner is ready.
     room.newGame()
         .start(nothing("DUMMY"))
         .after("DUMMY",
@@ -17,7 +17,9 @@ void CuartoEyeless(RoomScript& room) {
             setFlag("ADD_PRENDIO_BATERIA", "PRENDIO_BATERIA"),
             setFlag("ADD_COLOCO_TROMPA", "COLOCO_TROMPA"),
             take("GANA_CONTROL", "CONTROL"),
-            show("MUESTRA_FLECHA_ABAJO_CUARTO_EYELESS", "FLECHA_ABAJO_CUARTO_EYELESS"));
+            show("MUESTRA_FLECHA_ABAJO_CUARTO_EYELESS", "FLECHA_ABAJO_CUARTO_EYELESS"),
+            setFlag("ADD_DERROTO_EYELESS", "DERROTO_EYELESS"),
+            hide("OCULTA_EYELESS_CUARTO_EYELESS", "EYELESS_CUARTO_EYELESS"));
 
     // In from the graves.
     room.queued("DELAY_CUARTO_EYELESS_INTRO")

@@ -16,7 +16,7 @@ void CuartoPrevioEyeless(RoomScript& room) {
 
     room.queued("DELAY_CUARTO_PREVIO_EYELESS_INTRO").start(nothing("DUMMY"));
 
-    // He comes in, listens past the hero, and is at last between him and his own door.
+    // He comes in and walks past the hero, who is behind him then.
     room.queued("DELAY_CUARTO_PREVIO_EYELESS_ENTRA_EYELESS")
         .start(nothing("DUMMY"))
         .after("DUMMY",
