@@ -158,10 +158,11 @@ def render(song):
     sound -= sound.mean(0)
     for _ in range(2):  # bending the peaks takes a little of the loudness
         sound = bent(sound * decibels(song.loudness - loudness(sound)))
-    # Begun where it is nearly silent, just before the first note, it doesn't click.
-    before = RATE // 50
-    silent = np.abs(sound[-before:]).max(1).argmin() - before
-    return np.roll(sound, -silent, axis=0)
+    # Begun where it is nearly silent for a moment, just before the first note, it doesn't click.
+    earliest, latest, moment = RATE // 50, RATE // 200, 32
+    heard = np.abs(sound[-earliest:-latest]).max(1)
+    silent = np.convolve(heard, np.ones(moment), "valid").argmin() + moment // 2
+    return np.roll(sound, earliest - silent, axis=0)
 
 
 def played(notes, player, seconds):

@@ -74,7 +74,9 @@ def on_two(chords):
 def fondo_celda():
     """Nearly every room, for hours: calm at first, then the tune once, then hints of it, each by somebody else."""
     song = Song("cell", bars=48, beat=60 / 84, loudness=-23, echo=0.35)
-    song.levels = {"clarinet": -6, "bassoon": -5, "ghost": -6, "vibraphone": -7, "strings": 2}
+    song.levels = {
+        "clarinet": -6, "bassoon": -6, "vibraphone": -8, "celesta": -2, "ghost": -6, "strings": 2, "bass": -2,
+    }
     song.noises = [drips]
     song.play("bass", """
         A2:2 E3 | A2 - - | G#2:2 E3 | G#2 - - | G2:2 E3 | G2 - - | F#2:2 C3 | F#2 - - |
@@ -103,6 +105,7 @@ def fondo_celda():
 def intro_shooter():
     """Before the fight: a clock, the creeping bass, and a ghost that knows the tune."""
     song = Song("duel", bars=32, beat=0.5, loudness=-19, echo=0.3)
+    song.levels = {"celesta": 4, "bassoon": -3}  # who leads, and who mocks
     for bar, chord in enumerate(2 * TUNE_CHORDS.split(), 1):
         low = CHORDS[chord].split()[0]
         song.play("bass", f"{low} - {low}" if bar % 4 == 0 else f"{low} {low} {low}", bar)
@@ -119,6 +122,7 @@ def intro_shooter():
 def loop_action_fight():
     """The fight: the waltz as if its tail were on fire. Always somebody else has the tune."""
     song = Song("fight", bars=96, beat=0.2, loudness=-18, echo=0.15)
+    song.levels = {"xylophone": 6}  # it leads here
     song.waltz(TUNE_CHORDS, 1)
     song.play("xylophone", TUNE, 1)
     song.waltz(STRUT_CHORDS, 17, "tuba")
