@@ -22,13 +22,6 @@ constexpr std::string_view nothingNext[] = {"", "NADA", "XXX"};
 // Things, figures, clips and friends that are still to come. Whoever makes them takes them off this list. A clip
 // stands here with its room: "mcCuartoDoctor.mcGuiaStart2".
 constexpr std::string_view stillToCome[] = {
-    "CASITA_MONOPOLIO",
-    "AGUA_BENDITA",
-    "FLECHA_IZQUIERDA_CUARTO_ZORRITO",
-    "CONTROL",
-    "RAKE",
-    "DELAY_CUARTO_RAKE_INTRO",
-    "DELAY_CUARTO_RAKE_LANZA_ANILLO",
     "DELAY_CUARTO_FINAL_INTRO",
 };
 

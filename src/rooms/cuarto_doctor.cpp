@@ -1,8 +1,8 @@
 #include "rooms/texts/cuarto_doctor.h"
 #include "rooms/script.h"
 
-// The laboratory of a doctor whose mouse went into the wall and never came back. Still to come: his talk, and the
-// way into the wall.
+// The laboratory of a doctor whose mouse went into the wall and never came back. He shrinks whoever offers to look for
+// it, and gives him his size back; who brings the mouse, gets both potions.
 
 void CuartoDoctor(RoomScript& room) {
     room.newGame()
@@ -12,11 +12,64 @@ void CuartoDoctor(RoomScript& room) {
             take("GANA_CASITA_MONOPOLIO", "CASITA_MONOPOLIO"));
 
     room.queued("DELAY_CUARTO_DOCTOR_INTRO").start(nothing("DUMMY"));
+    // Back from the wall, with the mouse and without. The table's drawing shows the hero as long as he is small.
+    room.queued("DELAY_CUARTO_DOCTOR_RESCATO")
+        .start(nothing("DUMMY"))
+        .after("DUMMY",
+            goTo("A_CUARTO_DOCTOR", "CUARTO_DOCTOR").wait(8),
+            show("MUESTRA_RATON", "RATON"),
+            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            pose("DOCTOR_MESA_GSTOP_CONTENTO", "DOCTOR_MESA", "Contento"))
+        .after("A_CUARTO_DOCTOR", say("MSJ_DOCTOR", YouBroughtHimBack).by("DOCTOR_SILUETA").aside(0, -10))
+        .after("MSJ_DOCTOR", play("DOCTOR_MESA_GPLAY_CRECE2", "DOCTOR_MESA", "Crece2"))
+        .after("DOCTOR_MESA_GPLAY_CRECE2",
+            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            face("ORIENTA_RIGHT", "RIGHT"),
+            put("MUEVE_CURRENT_CHARACTER_CONVERSAR", "CURRENT_CHARACTER", "mcGuiaConversar"),
+            pose("DOCTOR_MESA_GSTOP_NORMAL2", "DOCTOR_MESA", "Normal2"),
+            nothing("DUMMY_2").wait(6))
+        .after("DUMMY_2", say("MSJ_DOCTOR_3", HowCanIThankYou).by("DOCTOR_SILUETA").aside(50, 0))
+        .after("MSJ_DOCTOR_3", say("MSJ_WENDRALMAN", ThoseFormulasLookInteresting))
+        .after("MSJ_WENDRALMAN", say("MSJ_DOCTOR_2", TheFormulasAreYours).by("DOCTOR_SILUETA").aside(50, 0))
+        .after("MSJ_DOCTOR_2", say("MSJ_WENDRALMAN_2", IllReadTheLabelFirst))
+        .after("MSJ_WENDRALMAN_2",
+            take("GANA_POCIMA", "POCIMA"),
+            take("GANA_POCIMA_AGRANDAR", "POCIMA_AGRANDAR"),
+            pose("DOCTOR_MESA_GSTOP_CONTENTO_FINAL", "DOCTOR_MESA", "ContentoFinal"),
+            deafen("DESTROY_EVENTS", "DOCTOR_SILUETA"),
+            setFlag("ADD_HINT_LIBERA_RATON", "HINT_LIBERA_RATON"));
+    room.queued("DELAY_CUARTO_DOCTOR_NO_RESCATO")
+        .start(nothing("DUMMY"))
+        .after("DUMMY",
+            goTo("A_CUARTO_DOCTOR", "CUARTO_DOCTOR").wait(8),
+            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            pose("DOCTOR_MESA_GSTOP_CHICO", "DOCTOR_MESA", "Chico"))
+        .after("A_CUARTO_DOCTOR", say("MSJ_DOCTOR", AtLeastYouTried).by("DOCTOR_SILUETA").aside(0, -10))
+        .after("MSJ_DOCTOR", play("DOCTOR_MESA_GPLAY_CRECE", "DOCTOR_MESA", "Crece"))
+        .after("DOCTOR_MESA_GPLAY_CRECE",
+            pose("DOCTOR_MESA_GSTOP_NORMAL", "DOCTOR_MESA", "Normal"),
+            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            face("ORIENTA_RIGHT", "RIGHT"),
+            put("MUEVE_CURRENT_CHARACTER_CONVERSAR", "CURRENT_CHARACTER", "mcGuiaConversar"));
 
     room.floor();
     room.hero();
     room.thing("RATON", "mcRaton").deaf();
-    room.thing("DOCTOR_SILUETA", "mcDoctorSilueta").description(AScientist).onTap();
+    room.thing("DOCTOR_SILUETA", "mcDoctorSilueta")
+        .description(AScientist)
+        .onTap()
+        .start(walkTo("CAMINAR_CONVERSAR", "mcGuiaConversar").facing("RIGHT"))
+        .after("CAMINAR_CONVERSAR", converse("SALUDO_DOCTOR_1", "SALUDO_DOCTOR_1"))
+        .after("SALUDO_DOCTOR_1", decide("DECIDE_HECHA_FORMULA").when("HAVE@HECHA_FORMULA", "DROP_HECHA_FORMULA").otherwise("NADA"))
+        .named(clearFlag("DROP_HECHA_FORMULA", "HECHA_FORMULA"))
+        .after("DROP_HECHA_FORMULA",
+            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            play("DOCTOR_MESA_GPLAY_REDUCE", "DOCTOR_MESA", "Reduce").wait(12))
+        .after("DOCTOR_MESA_GPLAY_REDUCE", play("DOCTOR_MESA_GPLAY_CAMINA", "DOCTOR_MESA", "Camina").wait(5))
+        .after("DOCTOR_MESA_GPLAY_CAMINA", pose("DOCTOR_MESA_GSTOP_PARADO_ENANO", "DOCTOR_MESA", "ParadoEnano").wait(7))
+        .after("DOCTOR_MESA_GSTOP_PARADO_ENANO",
+            showOnMap("SHOW_MAP_CUARTO_RATON", "CUARTO_RATON"),
+            goTo("A_CUARTO_RATON", "CUARTO_RATON", "mcFlechaArriba.mcTarget").facing("FRONT"));
     room.thing("DOCTOR_MESA", "mcDoctorMesa").deaf();
 
     Thing match = room.thing("FOSFORO", "mcFosforo").pickUp("AGACHA_ESPALDA", "AgachaEspalda", "BACK", AMatchstick);
@@ -32,4 +85,38 @@ void CuartoDoctor(RoomScript& room) {
     room.frontToBack("RULE_RATON",
         {"FLECHA_ABAJO_CUARTO_DOCTOR", "ENCHUFE", "RATON", "DOCTOR_SILUETA", "DOCTOR_MESA", "FLECHA_DERECHA_CUARTO_DOCTOR", "FOSFORO"});
     room.hideAtFirst({"mcGuiaConversar", "mcRaton", "mcGuiaStart2", "mcMouseMuro"});
+
+    // One subject a talk. LIBERO_RATON is never set: his offer stands until the mouse is back, and then he is deaf.
+    room.conversation(
+        line("SALUDO_DOCTOR_1", "MAIN", GoodEveningHonourableSir).then("SALUDO_DOCTOR_2").unless("SALUDO_DOCTOR", "DECISION_DOCTOR_1"),
+        line("SALUDO_DOCTOR_2", "DOCTOR_SILUETA", ByMyCalculationsYouAreWendral).then("DECISION_DOCTOR_1").sets("SALUDO_DOCTOR").aside(50, 0),
+        choice("DECISION_DOCTOR_1")
+            .option(HowDoYouKnowMe, "OPC_1", "DONTHAVE@CONTO_EXPERIMENTO")
+            .option(WhatMakesYouSad, "OPC_2", "DONTHAVE@CONTO_RATON")
+            .option(CanItBeUndone, "OPC_3", "HAVE@CONTO_EXPERIMENTO")
+            .option(IWouldLikeToHelp, "OPC_4", "HAVE@CONTO_RATON;DONTHAVE@LIBERO_RATON"),
+
+        repeatChoice("OPC_1").then("OPC_1_1"),
+        line("OPC_1_1", "DOCTOR_SILUETA", ByMyCalculationsIMadeYou).then("OPC_1_2").aside(40, 10),
+        line("OPC_1_2", "MAIN", SomethingHappenedToMe).then("OPC_1_3"),
+        line("OPC_1_3", "DOCTOR_SILUETA", ByMyCalculationsANewLife).then("OPC_1_4").aside(0, -20),
+        line("OPC_1_4", "MAIN", WhatExperiment).then("OPC_1_5"),
+        line("OPC_1_5", "DOCTOR_SILUETA", ExperimentEightyFourB).then("OPC_1_6").aside(0, -20),
+        line("OPC_1_6", "DOCTOR_SILUETA", WhereDidYouGetThatSuit).then("OPC_1_7"),
+        line("OPC_1_7", "MAIN", YouHaveChangedTheSubject).sets("CONTO_EXPERIMENTO").ends(),
+
+        repeatChoice("OPC_2").then("OPC_2_1"),
+        line("OPC_2_1", "DOCTOR_SILUETA", MyMouseWentIntoThatHole).then("OPC_2_2"),
+        line("OPC_2_2", "MAIN", MiceLikeToExplore).then("OPC_2_3"),
+        line("OPC_2_3", "DOCTOR_SILUETA", HeIsInTrouble).then("OPC_2_4"),
+        line("OPC_2_4", "MAIN", MaybeHeIsOnlyPlaying).sets("CONTO_RATON").ends(),
+
+        repeatChoice("OPC_3").then("OPC_3_1"),
+        line("OPC_3_1", "DOCTOR_SILUETA", ItCannotBeUndone).then("OPC_3_2"),
+        line("OPC_3_2", "MAIN", ThenIKeepTheArms).ends(),
+
+        repeatChoice("OPC_4").then("OPC_4_1"),
+        line("OPC_4_1", "DOCTOR_SILUETA", AVolunteerWasDue).then("OPC_4_2"),
+        line("OPC_4_2", "MAIN", ItSeemsToBeInTheScript).then("OPC_4_3").sets("HINT_HABLA_DOCTOR"),
+        line("OPC_4_3", "DOCTOR_SILUETA", IWillSprayYou).sets("HECHA_FORMULA").ends().aside(0, -10));
 }

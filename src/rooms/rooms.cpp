@@ -23,6 +23,16 @@ void CuartoDoctor(RoomScript& room);
 void CuartoPrevioEyeless(RoomScript& room);
 void CuartoEyeless(RoomScript& room);
 void CuartoDummy(RoomScript& room);
+void CuartoTeletubie(RoomScript& room);
+void CuartoAspiradora(RoomScript& room);
+void CuartoRaton(RoomScript& room);
+void CuartoDummy2(RoomScript& room);
+void CuartoPrevioRake(RoomScript& room);
+void CuartoRake(RoomScript& room);
+void CuartoZorrito(RoomScript& room);
+void CuartoGanador(RoomScript& room);
+void CuartoLavender(RoomScript& room);
+void CuartoComputadora(RoomScript& room);
 void CuartoMapa(RoomScript& room);
 
 void AddHints(Engine& engine);  // hints.cpp
@@ -56,12 +66,12 @@ constexpr Room rooms[] = {
     {"CUARTO_PREVIO_MOUSE", build<CuartoPrevioMouse>},
     {"CUARTO_HEROBRINE", build<CuartoHerobrine>},
     {"CUARTO_JACK", build<CuartoJack>},
-    {"CUARTO_COMPUTADORA", build<Unfurnished>},
+    {"CUARTO_COMPUTADORA", build<CuartoComputadora>},
     {"CUARTO_PREVIO_PIKACHU", build<CuartoPrevioPikachu>},
     {"CUARTO_DESPUES_PIKACHU", build<CuartoDespuesPikachu>},
     {"CUARTO_PIKACHU", build<CuartoPikachu>},
-    {"CUARTO_TELETUBIE", build<Unfurnished>},
-    {"CUARTO_ASPIRADORA", build<Unfurnished>},
+    {"CUARTO_TELETUBIE", build<CuartoTeletubie>},
+    {"CUARTO_ASPIRADORA", build<CuartoAspiradora>},
     {"CUARTO_SONIC", build<CuartoSonic>},
     {"CUARTO_PREVIO_SONIC", build<CuartoPrevioSonic>},
     {"CUARTO_CIRCO", build<CuartoCirco>},
@@ -69,18 +79,18 @@ constexpr Room rooms[] = {
     {"CUARTO_PREVIO_MASCARA", build<Unfurnished>},
     {"CUARTO_SKULL_KID", build<CuartoSkullKid>},
     {"CUARTO_NOTAS", build<CuartoNotas>, ""},
-    {"CUARTO_LAVENDER", build<Unfurnished>},
+    {"CUARTO_LAVENDER", build<CuartoLavender>},
     {"CUARTO_DOCTOR", build<CuartoDoctor>},
-    {"CUARTO_RATON", build<Unfurnished>},
+    {"CUARTO_RATON", build<CuartoRaton>},
     {"CUARTO_ZALGO", build<Unfurnished>},
-    {"CUARTO_PREVIO_RAKE", build<Unfurnished>},
-    {"CUARTO_RAKE", build<Unfurnished>},
+    {"CUARTO_PREVIO_RAKE", build<CuartoPrevioRake>},
+    {"CUARTO_RAKE", build<CuartoRake>},
     {"CUARTO_PREVIO_EYELESS", build<CuartoPrevioEyeless>},
     {"CUARTO_EYELESS", build<CuartoEyeless>},
     {"CUARTO_DUMMY", build<CuartoDummy>},
-    {"CUARTO_GANADOR", build<Unfurnished>},
-    {"CUARTO_DUMMY2", build<Unfurnished>},
-    {"CUARTO_ZORRITO", build<Unfurnished>},
+    {"CUARTO_GANADOR", build<CuartoGanador>},
+    {"CUARTO_DUMMY2", build<CuartoDummy2>},
+    {"CUARTO_ZORRITO", build<CuartoZorrito>},
     {"CUARTO_FINAL", build<Unfurnished>},
     {"CUARTO_VUDE", build<Unfurnished>, "intro_shooter"},
     {"CUARTO_MAPA", build<CuartoMapa>},

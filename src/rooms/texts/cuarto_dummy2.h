@@ -185,3 +185,15 @@ constexpr Text HeAskedForOnlyFour = {
     .it = "Ne ha chiesti solo quattro. La mancia non gliela lascio.",
     .ru = "Он просил только четыре. Чаевых не будет.",
 };
+
+// --- people
+
+constexpr Text ABusinessman = {
+    .es = "Un hombre de negocios",
+    .en = "A businessman",
+    .pt = "Um homem de negócios",
+    .fr = "Un homme d'affaires",
+    .de = "Ein Geschäftsmann",
+    .it = "Un uomo d'affari",
+    .ru = "Делец",
+};

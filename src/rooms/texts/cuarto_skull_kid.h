@@ -13,3 +13,13 @@ constexpr Text ASmallTable = {
     .it = "Un tavolino",
     .ru = "Столик",
 };
+
+constexpr Text AMask = {
+    .es = "Una máscara",
+    .en = "A mask",
+    .pt = "Uma máscara",
+    .fr = "Un masque",
+    .de = "Eine Maske",
+    .it = "Una maschera",
+    .ru = "Маска",
+};

@@ -1,0 +1,63 @@
+#include "rooms/texts/cuarto_dummy2.h"
+#include "rooms/script.h"
+
+// The shop of the businessman. For four golden rings he gives two masks; he counts them.
+
+void CuartoDummy2(RoomScript& room) {
+    room.newGame().start(nothing("DUMMY")).after("DUMMY", take("GANA_ANILLO_INV", "ANILLO_INV"));
+    room.queued("DELAY_CUARTO_DUMMY2_INTRO").start(nothing("DUMMY"));
+
+    room.floor();
+    room.hero();
+
+    Thing businessman = room.thing("NEGOCIOS", "mcNegocios").description(ABusinessman);
+    businessman.onTap()
+        .start(decide("DECIDE_PIDIO_ANILLOS").when("HAVE@PIDIO_ANILLOS", "MSJ_PANEL").otherwise("CAMINAR"))
+        .named(
+            say("MSJ_PANEL", HeToldMeHisPrice),
+            walk("CAMINAR").facing("RIGHT"))
+        .after("CAMINAR", converse("CONVERSA_NEGOCIANTE_1", "CONVERSA_NEGOCIANTE_1"));
+    businessman.onUse("ANILLO_INV")
+        .start(decide("DECIDE_PIDIO_ANILLOS")
+                   .when("HAVE@PIDIO_ANILLOS;HAVE@SACO_ANILLO", "CAMINAR")
+                   .when("HAVE@PIDIO_ANILLOS;DONTHAVE@SACO_ANILLO", "MSJ_PANEL")
+                   .otherwise("CONVERSA_NEGOCIANTE_12"))
+        .named(
+            say("MSJ_PANEL", HeAskedForOnlyFour).wider(40),
+            converse("CONVERSA_NEGOCIANTE_12", "CONVERSA_NEGOCIANTE_12"),
+            walk("CAMINAR").facing("RIGHT"))
+        .after("CAMINAR", lose("PIERDE_ANILLO_INV", "ANILLO_INV"))
+        .after("PIERDE_ANILLO_INV", converse("CONVERSA_NEGOCIANTE_13", "CONVERSA_NEGOCIANTE_13"))
+        .after("CONVERSA_NEGOCIANTE_13",
+            pose("NEGOCIOS_GSTOP_ANILLOS", "NEGOCIOS", "Anillos"),
+            deafen("DESTROY_EVENTS", "NEGOCIOS"),
+            take("GANA_MASCARA1", "MASCARA1"),
+            take("GANA_MASCARA2", "MASCARA2"),
+            setFlag("ADD_HINT_ENTREGA_ANILLOS", "HINT_ENTREGA_ANILLOS"));
+
+    room.exit("ARRIBA",
+        showOnMap("SHOW_MAP_CUARTO_PREVIO_RAKE", "CUARTO_PREVIO_RAKE"),
+        goTo("A_CUARTO_PREVIO_RAKE", "CUARTO_PREVIO_RAKE", "mcFlechaAbajo.mcTarget").facing("BACK"));
+    room.exit("IZQUIERDA",
+        goTo("A_CUARTO_GANADOR", "CUARTO_GANADOR", "mcFlechaDerecha.mcTarget").facing("LEFT"));
+
+    room.frontToBack("RULE_NEGOCIOS", {"NEGOCIOS", "FLECHA_IZQUIERDA_CUARTO_DUMMY2", "FLECHA_ARRIBA_CUARTO_DUMMY2"});
+
+    room.conversation(
+        line("CONVERSA_NEGOCIANTE_1", "MAIN", GoodEveningAllTheseFaces).then("CONVERSA_NEGOCIANTE_2"),
+        line("CONVERSA_NEGOCIANTE_2", "NEGOCIOS", ForYouGoodEvening).then("CONVERSA_NEGOCIANTE_3"),
+        line("CONVERSA_NEGOCIANTE_3", "MAIN", AnythingUsefulToGiveAway).then("CONVERSA_NEGOCIANTE_4"),
+        line("CONVERSA_NEGOCIANTE_4", "NEGOCIOS", ForYouTwoObjects).then("CONVERSA_NEGOCIANTE_5"),
+        line("CONVERSA_NEGOCIANTE_5", "MAIN", WhichOnes).then("CONVERSA_NEGOCIANTE_6"),
+        line("CONVERSA_NEGOCIANTE_6", "NEGOCIOS", ForYouTwoMasks).then("CONVERSA_NEGOCIANTE_7"),
+        line("CONVERSA_NEGOCIANTE_7", "MAIN", ICouldUseANewFace).then("CONVERSA_NEGOCIANTE_8"),
+        line("CONVERSA_NEGOCIANTE_8", "NEGOCIOS", ForYouATrade).then("CONVERSA_NEGOCIANTE_9"),
+        line("CONVERSA_NEGOCIANTE_9", "MAIN", WhatDoYouWantInExchange).then("CONVERSA_NEGOCIANTE_10"),
+        line("CONVERSA_NEGOCIANTE_10", "NEGOCIOS", ForYouFourRings).then("CONVERSA_NEGOCIANTE_11").sets("HINT_HABLA_NEGOCIOS"),
+        line("CONVERSA_NEGOCIANTE_11", "MAIN", FourRingsUnderstood).sets("PIDIO_ANILLOS").ends(),
+        line("CONVERSA_NEGOCIANTE_12", "MAIN", WhyWouldIGiveRings).ends(),
+        line("CONVERSA_NEGOCIANTE_13", "MAIN", FourRingsForTwoMasks).then("CONVERSA_NEGOCIANTE_14"),
+        line("CONVERSA_NEGOCIANTE_14", "NEGOCIOS", ForYouIAmDelighted).then("CONVERSA_NEGOCIANTE_15"),
+        line("CONVERSA_NEGOCIANTE_15", "NEGOCIOS", TheMasksAreYours).then("CONVERSA_NEGOCIANTE_16"),
+        line("CONVERSA_NEGOCIANTE_16", "MAIN", APleasureDoingBusiness).ends());
+}

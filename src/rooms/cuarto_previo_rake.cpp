@@ -1,0 +1,145 @@
+#include "rooms/texts/cuarto_previo_rake.h"
+#include "rooms/script.h"
+
+// The room behind the Rake's wall. Here the trap for him is made: the vacuum, its trunk through the hole, and the
+// battery, in any order once the vacuum stands. The window on the right leads into the toy fox's room.
+
+void CuartoPrevioRake(RoomScript& room) {
+    room.newGame()
+        .start(nothing("DUMMY"))
+        .after("DUMMY",
+            take("GANA_ASPIRADORA", "ASPIRADORA"),
+            take("GANA_BATERIA", "BATERIA"),
+            take("GANA_ANILLO_INV", "ANILLO_INV"),
+            take("GANA_CONTROL_COLITAS", "CONTROL_COLITAS"),
+            take("GANA_COLITAS", "COLITAS"),
+            show("MUESTRA_FLECHA_DERECHA_CUARTO_EYELESS", "FLECHA_DERECHA_CUARTO_EYELESS"),
+            show("MUESTRA_FLECHA_IZQUIERDA_CUARTO_EYELESS", "FLECHA_IZQUIERDA_CUARTO_EYELESS"));
+    room.queued("DELAY_CUARTO_PREVIO_RAKE_INTRO").start(nothing("DUMMY"));
+
+    room.floor();
+    room.hero();
+    room.thing("EYELESS_CUARTO_PREVIO_RAKE", "mcEyeless").onTap();
+
+    room.thing("ASPIRADORA_RAKE", "mcAspiradoraRake")
+        .deaf()
+        .onUse("BATERIA")
+        .start(decide("DECIDE_COLOCO_TROMPA").when("HAVE@DERROTO_RAKE", "MSJ_PANEL").otherwise("CAMINAR"))
+        .named(
+            say("MSJ_PANEL", NoNeedForItAnyMore),
+            walk("CAMINAR").facing("BACK"))
+        .after("CAMINAR", lose("PIERDE_BATERIA", "BATERIA"))
+        .after("PIERDE_BATERIA", pose("CHAR_GSTOP_AGACHA_ESPALDA", "CURRENT_CHARACTER", "AgachaEspalda").wait(10))
+        .after("CHAR_GSTOP_AGACHA_ESPALDA",
+            show("MUESTRA_AUX_GANAR_BATERIA02", "AUX_GANAR_BATERIA02"),
+            setFlag("ADD_PRENDIO_BATERIA", "PRENDIO_BATERIA"),
+            setFlag("ADD_HINT_CONECTA_ASPIRADORA", "HINT_CONECTA_ASPIRADORA"),
+            face("ORIENTA_BACK", "BACK"),
+            decide("DECIDE_COLOCO_TROMPA_2")
+                .when("HAVE@COLOCO_TROMPA", "ASPIRADORA_RAKE_GSTOP_PRENDIDO_2")
+                .otherwise("ASPIRADORA_RAKE_GSTOP_PRENDIDO"))
+        .named(
+            pose("ASPIRADORA_RAKE_GSTOP_PRENDIDO_2", "ASPIRADORA_RAKE", "Prendido2"),
+            pose("ASPIRADORA_RAKE_GSTOP_PRENDIDO", "ASPIRADORA_RAKE", "Prendido"));
+
+    room.thing("AUX_HUECO_PRAKE", "mcAuxHuecoPRake")
+        .onTap()
+        .start(walkTo("CAMINAR_HUECO", "mcGuiaHueco").facing("LEFT"))
+        .after("CAMINAR_HUECO", pose("CHAR_GSTOP_AGACHA_PERFIL", "CURRENT_CHARACTER", "AgachaPerfil").wait(7))
+        .after("CHAR_GSTOP_AGACHA_PERFIL", queue("DELAY_VENTANA", "DELAY_CUARTO_RAKE", "DELAY_CUARTO_RAKE_VENTANA"));
+
+    room.thing("AUX_DEJAR_ASPIRADORA_RAJE", "mcAuxDejarAspiradoraRaje")
+        .deaf()
+        .onUse("ASPIRADORA")
+        .start(walkTo("CAMINAR_DEJAR_ASPIRADORA", "mcGuiaDejarAspiradora").facing("BACK"))
+        .after("CAMINAR_DEJAR_ASPIRADORA",
+            lose("PIERDE_ASPIRADORA", "ASPIRADORA"),
+            pose("CHAR_GSTOP_AGACHA_ESPALDA", "CURRENT_CHARACTER", "AgachaEspalda").wait(10),
+            show("MUESTRA_AUX_TROMPA", "AUX_TROMPA"))
+        .after("CHAR_GSTOP_AGACHA_ESPALDA",
+            hide("OCULTA_AUX_HUECO_PRAKE", "AUX_HUECO_PRAKE"),
+            show("MUESTRA_ASPIRADORA_RAKE", "ASPIRADORA_RAKE"),
+            face("ORIENTA_BACK", "BACK"),
+            setFlag("ADD_HINT_PONE_ASPIRADORA", "HINT_PONE_ASPIRADORA"));
+
+    // The vacuum's drawing shows the hero at work.
+    room.thing("AUX_TROMPA", "mcAuxTrompa")
+        .onTap()
+        .start(walkTo("CAMINAR_TROMPA", "mcGuiaTrompa").facing("BACK"))
+        .after("CAMINAR_TROMPA",
+            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            poseClip("GSTOP_AGUJERO_ASPIRADORA", "Main.Root.mcCuartoRake.mcAgujero", "Aspiradora"),
+            decide("DECIDE_PRENDIO_BATERIA")
+                .when("HAVE@PRENDIO_BATERIA", "ASPIRADORA_RAKE_GPLAY_COLOCA2")
+                .otherwise("ASPIRADORA_RAKE_GPLAY_COLOCA"))
+        .named(play("ASPIRADORA_RAKE_GPLAY_COLOCA2", "ASPIRADORA_RAKE", "Coloca2"))
+        .after("ASPIRADORA_RAKE_GPLAY_COLOCA2",
+            face("ORIENTA_LEFT", "LEFT"),
+            show("MUESTRA_CURRENT_CHARACTER_2", "CURRENT_CHARACTER"),
+            pose("ASPIRADORA_RAKE_GSTOP_PRENDIDO2", "ASPIRADORA_RAKE", "Prendido2"))
+        .named(play("ASPIRADORA_RAKE_GPLAY_COLOCA", "ASPIRADORA_RAKE", "Coloca"))
+        .after("ASPIRADORA_RAKE_GPLAY_COLOCA",
+            face("ORIENTA_LEFT_2", "LEFT"),
+            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            pose("ASPIRADORA_RAKE_GSTOP_TROMPA", "ASPIRADORA_RAKE", "Trompa"))
+        .afterAny({"ASPIRADORA_RAKE_GSTOP_TROMPA", "ASPIRADORA_RAKE_GSTOP_PRENDIDO2"}, nothing("DUMMY"))
+        .after("DUMMY",
+            hide("OCULTA_AUX_TROMPA", "AUX_TROMPA"),
+            setFlag("ADD_COLOCO_TROMPA", "COLOCO_TROMPA"),
+            decide("DECIDE_HINT_CONECTA_ASPIRADORA")
+                .when("HAVE@HINT_CONECTA_ASPIRADORA", "ADD_HINT_ACOMODA_TROMPA2")
+                .otherwise("ADD_HINT_ACOMODA_TROMPA"))
+        .named(
+            setFlag("ADD_HINT_ACOMODA_TROMPA2", "HINT_ACOMODA_TROMPA2"),
+            setFlag("ADD_HINT_ACOMODA_TROMPA", "HINT_ACOMODA_TROMPA"));
+
+    Thing window = room.thing("AUX_VETANA_ZORRO", "mcAuxVetanaZorro");
+    window.onTap()
+        .start(walkTo("CAMINAR_VENTANA_ZORRO", "mcGuiaVentanaZorro").facing("RIGHT"))
+        .after("CAMINAR_VENTANA_ZORRO",
+            showOnMap("SHOW_MAP_CUARTO_ZORRITO", "CUARTO_ZORRITO"),
+            pose("CHAR_GSTOP_AGACHA_PERFIL", "CURRENT_CHARACTER", "AgachaPerfil").wait(8),
+            setFlag("ADD_HINT_MIRA_TAILS", "HINT_MIRA_TAILS"))
+        .after("CHAR_GSTOP_AGACHA_PERFIL", queue("DELAY_INTRO", "DELAY_CUARTO_ZORRITO", "DELAY_CUARTO_ZORRITO_INTRO"));
+    window.onUse("COLITAS")
+        .start(walkTo("CAMINAR_VENTANA_ZORRO", "mcGuiaVentanaZorro").facing("RIGHT"))
+        .after("CAMINAR_VENTANA_ZORRO",
+            lose("PIERDE_COLITAS", "COLITAS"),
+            setFlag("ADD_DEJO_COLITAS", "DEJO_COLITAS"),
+            setFlag("ADD_HINT_PUSO_TAILS", "HINT_PUSO_TAILS"),
+            setFlag("ADD_HINT_MIRA_TAILS", "HINT_MIRA_TAILS"),
+            showOnMap("SHOW_MAP_CUARTO_ZORRITO", "CUARTO_ZORRITO"),
+            queue("DELAY_INTRO", "DELAY_CUARTO_ZORRITO", "DELAY_CUARTO_ZORRITO_INTRO"));
+
+    room.thing("ESPEJO", "mcEspejo")
+        .pickUp("CHAR_GSTOP_ESTIRA_MANO_ESPALDA", "EstiraManoEspalda", "BACK",
+            describe("CAMBIA_INFO_ESPEJO", "ESPEJO", AMirror),
+            take("GANA_ESPEJO", "ESPEJO"),
+            face("ORIENTA_BACK", "BACK"));
+
+    room.thing("AUX_GANAR_BATERIA02", "mcAuxGanarBateria02")
+        .onTap()
+        .start(walkToThing("CAMINAR", "ASPIRADORA_RAKE").facing("BACK"))
+        .after("CAMINAR", pose("CHAR_GSTOP_AGACHA_ESPALDA", "CURRENT_CHARACTER", "AgachaEspalda").wait(10))
+        .after("CHAR_GSTOP_AGACHA_ESPALDA",
+            take("GANA_BATERIA", "BATERIA").heard(),
+            clearFlag("DROP_PRENDIO_BATERIA", "PRENDIO_BATERIA"),
+            decide("DECIDE_HINT_DERROTA_RAKE").when("DONTHAVE@HINT_DERROTA_RAKE", "DROP_HINT_CONECTA_ASPIRADORA").otherwise(""),
+            face("ORIENTA_BACK", "BACK"),
+            hide("OCULTA_AUX_GANAR_BATERIA02", "AUX_GANAR_BATERIA02"),
+            decide("DECIDE_COLOCO_TROMPA")
+                .when("HAVE@DERROTO_RAKE", "ASPIRADORA_RAKE_GSTOP_DUERME2")
+                .when("HAVE@COLOCO_TROMPA", "ASPIRADORA_RAKE_GSTOP_TROMPA")
+                .otherwise("ASPIRADORA_RAKE_GSTOP_NORMAL"))
+        .named(
+            clearFlag("DROP_HINT_CONECTA_ASPIRADORA", "HINT_CONECTA_ASPIRADORA"),
+            pose("ASPIRADORA_RAKE_GSTOP_DUERME2", "ASPIRADORA_RAKE", "Duerme2"),
+            pose("ASPIRADORA_RAKE_GSTOP_TROMPA", "ASPIRADORA_RAKE", "Trompa"),
+            pose("ASPIRADORA_RAKE_GSTOP_NORMAL", "ASPIRADORA_RAKE", "Normal"));
+
+    room.exit("ABAJO",
+        goTo("A_CUARTO_DUMMY2", "CUARTO_DUMMY2", "mcFlechaArriba.mcTarget").facing("FRONT"));
+
+    room.hideAtFirst({"mcAspiradoraRake", "mcGuiaHueco", "mcAuxTrompa", "mcGuiaTrompa", "mcGuiaDejarAspiradora", "mcGuiaVentanaZorro", "mcAuxGanarBateria02"});
+    room.frontToBack("RULE_FLECHA_ABAJO_CUARTO_PREVIO_RAKE", {"FLECHA_ABAJO_CUARTO_PREVIO_RAKE", "ASPIRADORA_RAKE", "ESPEJO"});
+}

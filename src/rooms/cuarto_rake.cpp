@@ -1,0 +1,119 @@
+#include "rooms/texts/cuarto_rake.h"
+#include "rooms/script.h"
+
+// The Rake's room. Whoever walks in is jumped at. A golden ring makes him come out; the remote control, pressed while
+// he picks it up, lets the vacuum behind his wall breathe in.
+
+void CuartoRake(RoomScript& room) {
+    room.newGame().start(nothing("DUMMY"));
+
+    room.queued("DELAY_CUARTO_RAKE_INTRO")
+        .start(nothing("DUMMY"))
+        .after("DUMMY",
+            goTo("A_CUARTO_RAKE", "CUARTO_RAKE", "mcFlechaIzquierda.mcTarget").facing("RIGHT"),
+            showClip("MUESTRA_RAKE_MURO", "Main.Root.mcCuartoEyeless.mcRakeMuro"),
+            decide("DECIDE_DERROTO_RAKE").when("HAVE@DERROTO_RAKE", "MUESTRA_FLECHA_IZQUIERDA_CUARTO_RAKE").otherwise("DUMMY_2"))
+        .named(
+            show("MUESTRA_FLECHA_IZQUIERDA_CUARTO_RAKE", "FLECHA_IZQUIERDA_CUARTO_RAKE"),
+            nothing("DUMMY_2"))
+        .after("DUMMY_2",
+            hide("OCULTA_CURRENT_CHARACTER_2", "CURRENT_CHARACTER"),
+            pose("RAKE_GSTOP_ENTRA", "RAKE", "Entra"),
+            nothing("DUMMY_3").wait(12))
+        .after("DUMMY_3", pose("RAKE_GSTOP_SORPRENDE_2", "RAKE", "Sorprende").wait(10))
+        .after("RAKE_GSTOP_SORPRENDE_2", play("RAKE_GPLAY_SALTA", "RAKE", "Salta").wait(20))
+        .after("RAKE_GPLAY_SALTA", queue("DELAY_ATACA_RAKE", "DELAY_CUARTO_EYELESS", "DELAY_CUARTO_EYELESS_ATACA_RAKE"));
+
+    // He goes for the ring beside all that the player does, so that the remote control can be pressed meanwhile.
+    room.queued("DELAY_CUARTO_RAKE_LANZA_ANILLO")
+        .start(nothing("DUMMY"))
+        .after("DUMMY",
+            goTo("A_CUARTO_RAKE", "CUARTO_RAKE"),
+            allowOnly("MOUSE_DISABLED", "", "CONTROL"),
+            startBeside("FREE_FLOW_START_FREE_AGARRA_ANILLO", "DELAY_CUARTO_RAKE", "DELAY_CUARTO_RAKE_FREE_AGARRA_ANILLO"));
+    room.queued("DELAY_CUARTO_RAKE_FREE_AGARRA_ANILLO")
+        .start(nothing("DUMMY"))
+        .after("DUMMY",
+            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            hide("OCULTA_FLECHA_IZQUIERDA_CUARTO_RAKE", "FLECHA_IZQUIERDA_CUARTO_RAKE"),
+            setFlag("ADD_AGARRA_ANILLO", "AGARRA_ANILLO"),
+            play("RAKE_GPLAY_TIRA_ANILLO", "RAKE", "TiraAnillo").wait(5))
+        .after("RAKE_GPLAY_TIRA_ANILLO", play("RAKE_GPLAY_RECOGE", "RAKE", "Recoge").wait(10))
+        .after("RAKE_GPLAY_RECOGE", decide("DECIDE_APRETO_CONTROL").when("HAVE@APRETO_CONTROL", "DELAY_ABSORBBER").otherwise("DUMMY_2"))
+        .named(
+            queue("DELAY_ABSORBBER", "DELAY_CUARTO_RAKE", "DELAY_CUARTO_RAKE_ABSORBBER"),
+            nothing("DUMMY_2"))
+        .after("DUMMY_2",
+            clearFlag("DROP_AGARRA_ANILLO", "AGARRA_ANILLO"),
+            pose("RAKE_GSTOP_CON_ANILLO", "RAKE", "ConAnillo").wait(8))
+        .after("RAKE_GSTOP_CON_ANILLO", pose("RAKE_GSTOP_VOLTEA", "RAKE", "Voltea").wait(10))
+        .after("RAKE_GSTOP_VOLTEA", play("RAKE_GPLAY_SALTA2", "RAKE", "Salta2").wait(20))
+        .after("RAKE_GPLAY_SALTA2", queue("DELAY_ATACA2_RAKE", "DELAY_CUARTO_EYELESS", "DELAY_CUARTO_EYELESS_ATACA2_RAKE"));
+    room.queued("DELAY_CUARTO_RAKE_ABSORBBER")
+        .start(nothing("DUMMY"))
+        .after("DUMMY",
+            setFlag("ADD_DERROTO_RAKE", "DERROTO_RAKE"),
+            setFlag("ADD_HINT_DERROTA_RAKE", "HINT_DERROTA_RAKE"),
+            crossOut("SHOW_X_CUARTO_RAKE", "CUARTO_RAKE"),
+            poseClip("GSTOP_AGUJERO_NORMAL", "mcAgujero", "Normal"),
+            play("RAKE_GPLAY_ADSORBE", "RAKE", "Adsorbe").wait(8))
+        .after("RAKE_GPLAY_ADSORBE",
+            hide("OCULTA_RAKE", "RAKE"),
+            showClip("MUESTRA_AGUJERO", "mcAgujero"),
+            showClip("MUESTRA_ANILLO", "mcAnillo").wait(8))
+        .after("MUESTRA_ANILLO",
+            goTo("A_CUARTO_PREVIO_RAKE", "CUARTO_PREVIO_RAKE"),
+            hide("OCULTA_WENDRALMAN_CUARTO_PREVIO_RAKE", "WENDRALMAN_CUARTO_PREVIO_RAKE"),
+            pose("ASPIRADORA_RAKE_GSTOP_DUERME", "ASPIRADORA_RAKE", "Duerme"),
+            nothing("DUMMY_2").wait(50))
+        .after("DUMMY_2", goTo("A_CUARTO_EYELESS", "CUARTO_EYELESS").facing("RIGHT"))
+        .after("A_CUARTO_EYELESS",
+            allowAll("MOUSE_ENABLED"),
+            nothing("DUMMY_ANUNCIO"))
+        .advert();
+
+    // Seen through the hole from the room behind.
+    room.queued("DELAY_CUARTO_RAKE_VENTANA")
+        .start(nothing("DUMMY"))
+        .after("DUMMY",
+            goTo("A_CUARTO_RAKE", "CUARTO_RAKE"),
+            showClip("MUESTRA_RAKE_MURO", "Main.Root.mcCuartoEyeless.mcRakeMuro"),
+            poseClip("GSTOP_AGUJERO_CARA", "mcAgujero", "Cara"),
+            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            show("MUESTRA_FLECHA_DERECHA_CUARTO_RAKE", "FLECHA_DERECHA_CUARTO_RAKE"),
+            hide("OCULTA_FLECHA_IZQUIERDA_CUARTO_RAKE", "FLECHA_IZQUIERDA_CUARTO_RAKE"),
+            allowOnly("MOUSE_DISABLED", "FLECHA_DERECHA_CUARTO_RAKE"));
+
+    room.floor();
+    room.hero();
+    room.thing("EYELESS_CUARTO_RAKE", "mcEyeless").onTap();
+
+    room.thing("RAKE", "mcRake").deaf().onUse("ASPIRADORA").start(say("PANEL", MumuDoesntFitThroughTheHole));
+    room.thing("AGUJERO", "mcAgujero").deaf();
+
+    room.thing("NOTA_RAKE", "mcNotaRake")
+        .onTap()
+        .start(walk("CAMINAR").facing("RIGHT"))
+        .after("CAMINAR", pose("AGACHA_PERFIL", "CURRENT_CHARACTER", "AgachaPerfil").wait(10))
+        .noteFound("AGACHA_PERFIL", "NOTA_RAKE", face("CHAR_RIGHT", "RIGHT"));
+    room.thing("DISKETTERA_NARANJA", "mcDisketteraNaranja").pickUp("AGACHA_ESPALDA", "AgachaEspalda", "BACK", ADiskette);
+    room.thing("ILUMINADOR", "mcIluminador").pickUp("ESTIRA_ESPALDA", "EstiraManoEspalda", "BACK", ASpotlight);
+
+    room.exit("IZQUIERDA",
+        goTo("A_CUARTO_EYELESS", "CUARTO_EYELESS", "mcFlechaDerecha.mcTarget").facing("LEFT"));
+    room.thing("FLECHA_DERECHA_CUARTO_RAKE", "mcFlechaDerecha")
+        .onTap()
+        .start(nothing("DUMMY"))
+        .after("DUMMY",
+            poseClip("GSTOP_AGUJERO_NORMAL", "mcAgujero", "Normal"),
+            hide("OCULTA_FLECHA_DERECHA_CUARTO_RAKE", "FLECHA_DERECHA_CUARTO_RAKE"),
+            decide("DECIDE_DERROTO_RAKE").when("HAVE@DERROTO_RAKE", "MUESTRA_FLECHA_IZQUIERDA_CUARTO_RAKE").otherwise("NADA"),
+            goBack("A_ESCENA_PREVIA"),
+            face("ORIENTA_LEFT", "LEFT"),
+            allowAll("MOUSE_ENABLED"))
+        .named(show("MUESTRA_FLECHA_IZQUIERDA_CUARTO_RAKE", "FLECHA_IZQUIERDA_CUARTO_RAKE"));
+
+    room.hideAtFirst({"mcFlechaIzquierda", "mcFlechaDerecha", "mcAnillo"});
+    room.frontToBack("RULE_NOTA_RAKE",
+        {"NOTA_RAKE", "FLECHA_IZQUIERDA_CUARTO_RAKE", "RAKE", "FLECHA_DERECHA_CUARTO_RAKE", "DISKETTERA_NARANJA"});
+}

@@ -1,0 +1,115 @@
+#include "rooms/texts/cuarto_raton.h"
+#include "rooms/script.h"
+
+// Inside the wall, where the doctor's mouse sits in a trap. A toy house holds the spoon that lifts it.
+
+void CuartoRaton(RoomScript& room) {
+    room.newGame()
+        .start(nothing("DUMMY"))
+        .after("DUMMY",
+            take("GANA_CASITA_MONOPOLIO", "CASITA_MONOPOLIO"),
+            take("GANA_CUCHARA", "CUCHARA"));
+
+    room.queued("DELAY_CUARTO_RATON_INTRO").start(nothing("DUMMY"));
+    // The freed mouse's drawing shows the hero at work as well.
+    room.queued("DELAY_CUARTO_RATON_CUCHARA")
+        .start(nothing("DUMMY"))
+        .after("DUMMY", walkTo("CAMINAR", "mcGuiaWalk").facing("RIGHT"))
+        .after("CAMINAR",
+            lose("PIERDE_CUCHARA", "CUCHARA"),
+            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            hide("OCULTA_CASITA_RATON", "CASITA_RATON"),
+            hide("OCULTA_TRAMPA_RATON", "TRAMPA_RATON"),
+            pose("RATON02_GSTOP_COLOCA_CUCHARA", "RATON02", "ColocaCuchara").wait(10))
+        .after("RATON02_GSTOP_COLOCA_CUCHARA", play("RATON02_GPLAY_ABRE_TRAMPA", "RATON02", "AbreTrampa"))
+        .after("RATON02_GPLAY_ABRE_TRAMPA",
+            show("MUESTRA_TRAMPA_RATON", "TRAMPA_RATON"),
+            pose("TRAMPA_RATON_GSTOP_TRAMPA", "TRAMPA_RATON", "Trampa"),
+            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            face("ORIENTA_RIGHT", "RIGHT"),
+            pose("RATON02_GSTOP_PARADO", "RATON02", "Parado"),
+            show("MUESTRA_CASITA_RATON", "CASITA_RATON"),
+            deafen("DESTROY_EVENTS", "TRAMPA_RATON"),
+            hide("OCULTA_RATON_ATRAPADO", "RATON_ATRAPADO"))
+        .after("OCULTA_RATON_ATRAPADO",
+            hide("OCULTA_FLECHA_ARRIBA_CUARTO_RATON", "FLECHA_ARRIBA_CUARTO_RATON"),
+            pose("RATON02_GSTOP_CAMINA", "RATON02", "Camina"),
+            slide("MUEVE_RATON02_WALK_RATON", "RATON02", "mcGuiaWalkRaton", 40))
+        .after("MUEVE_RATON02_WALK_RATON",
+            nothing("DUMMY_2").wait(5),
+            slide("MUEVE_RATON02_WALK_RATON2", "RATON02", "mcGuiaWalkRaton2", 40))
+        .after("DUMMY_2",
+            task("ALWAYS_BACKWARD_RATON02", "ITEM", "ALWAYS_BACKWARD", true).with(&Task::ItemName, "RATON02"),
+            show("MUESTRA_PARED_RATON", "PARED_RATON"))
+        .after("MUEVE_RATON02_WALK_RATON2",
+            pose("RATON02_GSTOP_PARADO_2", "RATON02", "Parado"),
+            hide("OCULTA_RATON02", "RATON02"),
+            nothing("DUMMY_3").wait(6))
+        .after("DUMMY_3",
+            hideClip("OCULTA_BLOCK_WALK", "mcBlockWalk"),
+            walkTo("CAMINAR_WALK_WENDRALMAN2", "mcGuiaWalkWendralman2").facing("LEFT"))
+        .after("CAMINAR_WALK_WENDRALMAN2",
+            hide("OCULTA_CURRENT_CHARACTER_2", "CURRENT_CHARACTER"),
+            nothing("DUMMY_4").wait(10))
+        .after("DUMMY_4", queue("DELAY_RESCATO", "DELAY_CUARTO_DOCTOR", "DELAY_CUARTO_DOCTOR_RESCATO"));
+
+    room.floor();
+    room.hero();
+
+    Thing house = room.thing("CASITA_RATON", "mcCasitaRaton").deaf();
+    house.onUse("CUCHARA")
+        .start(decide("DECIDE_DEJO_CASITA").when("HAVE@DEJO_CASITA", "DELAY_CUCHARA").otherwise("NADA"))
+        .named(queue("DELAY_CUCHARA", "DELAY_CUARTO_RATON", "DELAY_CUARTO_RATON_CUCHARA"));
+
+    room.thing("RATON_ATRAPADO", "mcRatonAtrapado")
+        .description(AMouseInTrouble)
+        .onTap()
+        .start(task("MENU", "MENUSCENE")
+                   .with(&Task::VerbUse, "AGARRAR")
+                   .with(&Task::VerbLook, "MIRAR")
+                   .with(&Task::VerbTalk, "HABLAR"))
+        .named(
+            say("MIRAR", ItIsTheDoctorsMouse).wider(40),
+            say("HABLAR", IDoubtThatWeCanTalk),
+            say("AGARRAR", PullingWontHelp).wider(30));
+
+    room.thing("RATON02", "mcRaton02").deaf();
+
+    Thing trap = room.thing("TRAMPA_RATON", "mcTrampaRaton");
+    trap.onTap()
+        .start(walk("CAMINAR").facing("RIGHT"))
+        .after("CAMINAR",
+            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            hide("OCULTA_TRAMPA_RATON", "TRAMPA_RATON"),
+            play("RATON02_GPLAY_ESTIRA", "RATON02", "Estira").wait(5))
+        .after("RATON02_GPLAY_ESTIRA", play("RATON02_GPLAY_ESTIRA_2", "RATON02", "Estira").wait(5))
+        .after("RATON02_GPLAY_ESTIRA_2",
+            show("MUESTRA_TRAMPA_RATON", "TRAMPA_RATON"),
+            pose("RATON02_GSTOP_NORMAL", "RATON02", "Normal"),
+            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"));
+    trap.onUse("CUCHARA")
+        .start(decide("DECIDE_DEJO_CASITA").when("HAVE@DEJO_CASITA", "DELAY_CUCHARA").otherwise("MSJ_PANEL"))
+        .named(
+            queue("DELAY_CUCHARA", "DELAY_CUARTO_RATON", "DELAY_CUARTO_RATON_CUCHARA"),
+            say("MSJ_PANEL", TheSpoonAloneWontDo));
+
+    room.thing("AUX_CASA_RATON", "mcAuxCasaRaton")
+        .deaf()
+        .onUse("CASITA_MONOPOLIO")
+        .start(walkToThing("CAMINAR", "CASITA_RATON").facing("RIGHT"))
+        .after("CAMINAR",
+            lose("PIERDE_CASITA_MONOPOLIO", "CASITA_MONOPOLIO"),
+            pose("CHAR_GSTOP_AGACHA_PERFIL", "CURRENT_CHARACTER", "AgachaPerfil").wait(10))
+        .after("CHAR_GSTOP_AGACHA_PERFIL",
+            setFlag("ADD_DEJO_CASITA", "DEJO_CASITA"),
+            show("MUESTRA_CASITA_RATON", "CASITA_RATON"),
+            face("ORIENTA_RIGHT", "RIGHT"),
+            setFlag("ADD_HINT_PONE_CASITA", "HINT_PONE_CASITA"));
+    room.thing("PARED_RATON", "mcParedRaton").deaf();
+
+    room.exit("ARRIBA", queue("DELAY_NO_RESCATO", "DELAY_CUARTO_DOCTOR", "DELAY_CUARTO_DOCTOR_NO_RESCATO"));
+
+    room.hideAtFirst({"mcCasitaRaton", "mcParedRaton", "mcGuiaWalk", "mcGuiaWalkRaton", "mcGuiaWalkRaton2", "mcGuiaWalkWendralman2"});
+    room.frontToBack("RULE_TRAMPA_RATON",
+        {"TRAMPA_RATON", "CASITA_RATON", "RATON_ATRAPADO", "FLECHA_ARRIBA_CUARTO_RATON", "PARED_RATON", "RATON02"});
+}

@@ -1,0 +1,152 @@
+#include "rooms/texts/cuarto_teletubie.h"
+#include "rooms/script.h"
+
+// The garden. Its monster guards a page: a large lens on the cross, and a small tree in front of the sun, burn him.
+// The step that completes the three lights the fire.
+
+void CuartoTeletubie(RoomScript& room) {
+    room.with(&Scene::PerspectivePercent, 52);
+
+    room.newGame()
+        .start(nothing("DUMMY"))
+        .after("DUMMY",
+            take("GANA_LUPA", "LUPA"),
+            take("GANA_POCIMA", "POCIMA"),
+            take("GANA_PINZAS", "PINZAS"),
+            take("GANA_POCIMA_AGRANDAR", "POCIMA_AGRANDAR"),
+            take("GANA_NOTAS_HOJA", "NOTAS_HOJA"));
+
+    room.queued("DELAY_CUARTO_TELETUBIE_INTRO").start(nothing("DUMMY"));
+    room.queued("DELAY_CUARTO_TELETUBIE_QUEMA")
+        .start(nothing("DUMMY"))
+        .after("DUMMY",
+            hide("OCULTA_LUPA_TELE", "LUPA_TELE"),
+            play("TELETUBIE_GPLAY_QUEMA", "TELETUBIE", "Quema"))
+        .after("TELETUBIE_GPLAY_QUEMA",
+            show("MUESTRA_LUPA_TELE", "LUPA_TELE"),
+            play("TELETUBIE_GPLAY_QUEMA2", "TELETUBIE", "Quema2"),
+            setFlag("ADD_DERROTO_TELETUBIE", "DERROTO_TELETUBIE"),
+            crossOut("SHOW_X_CUARTO_TELETUBIE", "CUARTO_TELETUBIE"));
+
+    room.floor();
+    room.hero();
+
+    room.thing("ARBUSTOS_TELE", "mcArbustosTele").deaf();
+    room.thing("ARBUSTO_TELE02", "mcArbustoTele02").deaf();
+    room.thing("CASA_TELE", "mcCasaTele").deaf();
+    room.thing("ARBOL02_TELE", "mcArbol02Tele").deaf();
+
+    Thing lens = room.thing("LUPA_TELE", "mcLupaTele").deaf();
+    lens.onUse("POCIMA").start(say("MSJ_PANEL", TheGlassIsSmallEnough));
+    lens.onUse("POCIMA_AGRANDAR")
+        .start(walk("CAMINAR").facing("LEFT"))
+        .after("CAMINAR",
+            lose("PIERDE_POCIMA_AGRANDAR", "POCIMA_AGRANDAR"),
+            pose("CHAR_GSTOP_AGACHA_PERFIL", "CURRENT_CHARACTER", "AgachaPerfil").wait(10))
+        .after("CHAR_GSTOP_AGACHA_PERFIL",
+            face("ORIENTA_LEFT", "LEFT"),
+            play("LUPA_TELE_GPLAY_SUBE", "LUPA_TELE", "Sube").wait(7))
+        .after("ORIENTA_LEFT",
+            setFlag("ADD_CRECIO_LUPA", "CRECIO_LUPA"),
+            setFlag("ADD_HINT_AGRANDA_LUPA", "HINT_AGRANDA_LUPA"),
+            hide("OCULTA_AUX_LUPA", "AUX_LUPA"))
+        .after("LUPA_TELE_GPLAY_SUBE",
+            decide("DECIDE_BAJO_ARBOL").when("HAVE@BAJO_ARBOL;HAVE@CRECIO_LUPA", "DELAY_QUEMA").otherwise("NADA"))
+        .named(queue("DELAY_QUEMA", "DELAY_CUARTO_TELETUBIE", "DELAY_CUARTO_TELETUBIE_QUEMA"));
+
+    room.thing("TELETUBIE", "mcTeletubie").deaf();
+    room.thing("PLANTA_ARBOLES", "mcPlantaArboles").deaf();
+
+    // Whoever reaches for the page before that, is eaten.
+    room.thing("HOJA_TELE", "mcHojaTele")
+        .onTap()
+        .start(walk("CAMINAR").facing("RIGHT"))
+        .after("CAMINAR",
+            decide("DECIDE_DERROTO_TELETUBIE").when("HAVE@DERROTO_TELETUBIE", "CHAR_GSTOP_AGACHA_PERFIL").otherwise("DUMMY"))
+        .named(pose("CHAR_GSTOP_AGACHA_PERFIL", "CURRENT_CHARACTER", "AgachaPerfil").wait(10))
+        .noteFound("CHAR_GSTOP_AGACHA_PERFIL", "HOJA_TELE", face("ORIENTA_RIGHT", "RIGHT"))
+        .named(nothing("DUMMY"))
+        .after("DUMMY",
+            showOnMap("SHOW_MAP_CUARTO_TELETUBIE", "CUARTO_TELETUBIE"),
+            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            pose("TELETUBIE_GSTOP_AGACHADO", "TELETUBIE", "Agachado").wait(7))
+        .after("TELETUBIE_GSTOP_AGACHADO", play("TELETUBIE_GPLAY_ATACA", "TELETUBIE", "Ataca").wait(15))
+        .after("TELETUBIE_GPLAY_ATACA", play("TELETUBIE_GPLAY_ATACA2", "TELETUBIE", "Ataca2").wait(30))
+        .after("TELETUBIE_GPLAY_ATACA2", nothing("REINICIA_JUEGO"))
+        .after("REINICIA_JUEGO",
+            defeat("SCREEN_PERDISTE", "Teletubie"),
+            pose("TELETUBIE_GSTOP_NORMAL", "TELETUBIE", "Normal"),
+            goTo("A_CUARTO_TELETUBIE", "CUARTO_TELETUBIE", "mcGuiaStart").facing("FRONT"),
+            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"))
+        .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"));
+
+    room.thing("AUX_LUPA", "mcAuxLupa")
+        .deaf()
+        .onUse("LUPA")
+        .start(walkToThing("CAMINAR", "LUPA_TELE").facing("LEFT"))
+        .after("CAMINAR",
+            lose("PIERDE_LUPA", "LUPA"),
+            pose("CHAR_GSTOP_ESTIRA_MANO_PERFIL", "CURRENT_CHARACTER", "AgachaPerfil").wait(10))
+        .after("CHAR_GSTOP_ESTIRA_MANO_PERFIL",
+            hideClip("OCULTA_MARCA", "mcMarca"),
+            setFlag("ADD_DEJO_LUPA", "DEJO_LUPA"),
+            setFlag("ADD_HINT_PONE_LUPA", "HINT_PONE_LUPA"),
+            show("MUESTRA_LUPA_TELE", "LUPA_TELE"),
+            face("ORIENTA_LEFT", "LEFT"));
+
+    // The monster's drawing throws the potion in the hero's place.
+    Thing tree = room.thing("AUX_ARBOL_TELE", "mcAuxArbolTele").deaf();
+    tree.onUse("POCIMA")
+        .start(walkTo("CAMINAR_ARBOL", "mcGuiaArbol").facing("RIGHT"))
+        .after("CAMINAR_ARBOL",
+            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            lose("PIERDE_POCIMA", "POCIMA"),
+            play("TELETUBIE_GPLAY_TIRA_FORMULA", "TELETUBIE", "TiraFormula").wait(5))
+        .after("TELETUBIE_GPLAY_TIRA_FORMULA",
+            pose("TELETUBIE_GSTOP_NORMAL", "TELETUBIE", "Normal"),
+            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            face("ORIENTA_RIGHT", "RIGHT"),
+            playClip("GPLAY_ARBOL_TELE_BAJA", "mcArbolTele", "Baja").wait(6))
+        .after("GPLAY_ARBOL_TELE_BAJA",
+            setFlag("ADD_BAJO_ARBOL", "BAJO_ARBOL"),
+            setFlag("ADD_HINT_ENCOGE_ARBOL", "HINT_ENCOGE_ARBOL"),
+            hide("OCULTA_TARGET", "TARGET"))
+        .after("ADD_BAJO_ARBOL",
+            decide("DECIDE_DEJO_LUPA").when("HAVE@DEJO_LUPA;HAVE@CRECIO_LUPA", "DELAY_QUEMA").otherwise("NADA"))
+        .named(queue("DELAY_QUEMA", "DELAY_CUARTO_TELETUBIE", "DELAY_CUARTO_TELETUBIE_QUEMA"));
+    tree.onUse("POCIMA_AGRANDAR").start(say("MSJ_PANEL", TheTreeIsBigEnough));
+
+    room.thing("AUX_VENTANA_TELE", "mcAuxVentanaTele")
+        .onTap()
+        .start(walkTo("CAMINAR_VENTANA", "mcGuiaVentana").facing("BACK"))
+        .after("CAMINAR_VENTANA",
+            pose("CHAR_GSTOP_MIRA_VENTANA", "CURRENT_CHARACTER", "MiraVentana").wait(8),
+            setFlag("ADD_HINT_MIRA_VENTANA", "HINT_MIRA_VENTANA"))
+        .after("CHAR_GSTOP_MIRA_VENTANA", queue("DELAY_VENTANA", "DELAY_CUARTO_ASPIRADORA", "DELAY_CUARTO_ASPIRADORA_VENTANA"));
+
+    room.thing("POCIMA", "mcPocima").description(AShrinkingPotion).onTap();
+    room.thing("POCIMA_AGRANDAR", "mcPocimaAgrandar").description(AnEnlargerPotion).onTap();
+
+    // It wakes the vacuum, which only the Rake's room has a use for.
+    Thing remote = room.thing("CONTROL", "mcControl").pickUp("AGACHA_ESPALDA", "AgachaEspalda", "BACK", TheRemoteControlToMumu);
+    remote.onTapInBar()
+        .startInBar(decide("DECIDE_MENU").when("HAVE@DERROTO_RAKE", "DELIVER").otherwise("DECIDE_CUARTO_RAKE"))
+        .named(
+            takeInHand("DELIVER"),
+            decide("DECIDE_CUARTO_RAKE").when("IN_SCENE@CUARTO_RAKE", "DECIDE_PRENDIO_BATERIA").otherwise("MSJ_PANEL"),
+            decide("DECIDE_PRENDIO_BATERIA")
+                .when("HAVE@AGARRA_ANILLO;HAVE@COLOCO_TROMPA;HAVE@PRENDIO_BATERIA", "ADD_APRETO_CONTROL")
+                .otherwise("NADA"),
+            setFlag("ADD_APRETO_CONTROL", "APRETO_CONTROL"),
+            say("MSJ_PANEL", MumuIsOutOfRange));
+
+    room.exit("ARRIBA",
+        showOnMap("SHOW_MAP_CUARTO_ASPIRADORA", "CUARTO_ASPIRADORA"),
+        queue("DELAY_INTRO", "DELAY_CUARTO_ASPIRADORA", "DELAY_CUARTO_ASPIRADORA_INTRO"));
+    room.exit("IZQUIERDA",
+        goTo("A_CUARTO_DUMMY", "CUARTO_DUMMY", "mcFlechaAbajo.mcTarget").facing("BACK"));
+
+    room.hideAtFirst({"mcGuiaStart", "mcLupaTele", "mcGuiaArbol", "mcGuiaVentana", "mcGuiaReinicia"});
+    room.frontToBack("RULE_ARBUSTOS_TELE",
+        {"ARBUSTOS_TELE", "PLANTA_ARBOLES", "HOJA_TELE", "ARBUSTO_TELE02", "ARBOL02_TELE", "TELETUBIE", "LUPA_TELE", "FLECHA_ARRIBA_CUARTO_TELETUBIE", "AUX_VENTANA_TELE", "CASA_TELE"});
+}
