@@ -102,6 +102,10 @@ void SetUpCharacters(Engine& engine) {
     const std::string& startScene = engine.setup.startScene;
     engine.world.StartSceneName = startScene.empty() ? "CUARTO_CALLE" : startScene;
 
+    // Whoever begins later has found the way out of the cell.
+    if (!startScene.empty() && startScene != "CUARTO_INICIO")
+        engine.world.GetScene("CUARTO_INICIO")->Movie.child("mcFlechaDerecha").show();
+
     if (MovieCharacter* hero = engine.characters.FindMovieCharacter("mcWendralman")) {
         hero->StartCharacter = true;
         hero->StartScene = startScene.empty() ? "CUARTO_DOCTOR" : startScene;
