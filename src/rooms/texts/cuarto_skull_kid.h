@@ -23,3 +23,189 @@ constexpr Text AMask = {
     .it = "Una maschera",
     .ru = "Маска",
 };
+
+// --- what can be done with a mask
+
+constexpr Text WearIt = {
+    .es = "Usar",
+    .en = "Use",
+    .pt = "Usar",
+    .fr = "Utiliser",
+    .de = "Benutzen",
+    .it = "Usa",
+    .ru = "Применить",
+};
+
+constexpr Text TakeItOff = {
+    .es = "Quitar",
+    .en = "Remove",
+    .pt = "Remover",
+    .fr = "Enlever",
+    .de = "Entfernen",
+    .it = "Rimuovere",
+    .ru = "Удалить",
+};
+
+// --- the trickster: now you see him
+
+constexpr Text PeekabooCorvaskSentMe = {
+    .es = "¡Cucú! ¡Wendral Guy! ¡Corvask me ordenó atacarte!",
+    .en = "Peekaboo! Wendral Guy! Corvask ordered me to attack you!",
+    .pt = "Achou! Wendral Guy! Corvask me mandou atacar você!",
+    .fr = "Coucou ! Wendral Guy ! Corvask m'a ordonné de t'attaquer !",
+    .de = "Kuckuck! Wendral Guy! Corvask hat mir befohlen, dich anzugreifen!",
+    .it = "Cucù! Wendral Guy! Corvask mi ha ordinato di attaccarti!",
+    .ru = "Ку-ку! Вендрал Гай! Корваск велел мне напасть на тебя!",
+};
+
+constexpr Text PeekabooSoComfortable = {
+    .es = "¡Cucú! ¡Qué máscara tan cómoda!",
+    .en = "Peekaboo! What a comfortable mask!",
+    .pt = "Achou! Que máscara confortável!",
+    .fr = "Coucou ! Quel masque confortable !",
+    .de = "Kuckuck! Ist die Maske bequem!",
+    .it = "Cucù! Che maschera comoda!",
+    .ru = "Ку-ку! Какая удобная маска!",
+};
+
+constexpr Text PeekabooHaveItBack = {
+    .es = "¡Cucú! Toma, te la devuelvo.",
+    .en = "Peekaboo! Here, have it back.",
+    .pt = "Achou! Toma, pode ficar.",
+    .fr = "Coucou ! Tiens, je te le rends.",
+    .de = "Kuckuck! Da, du kriegst sie zurück.",
+    .it = "Cucù! Tieni, te la rendo.",
+    .ru = "Ку-ку! Держи, отдаю.",
+};
+
+constexpr Text PeekabooHowDoILook = {
+    .es = "¡Cucú! Voy a ver cómo me queda.",
+    .en = "Peekaboo! I'll go and see how it looks on me.",
+    .pt = "Achou! Vou ver como fica em mim.",
+    .fr = "Coucou ! Je vais voir comment il me va.",
+    .de = "Kuckuck! Mal sehen, wie sie mir steht.",
+    .it = "Cucù! Vado a vedere come mi sta.",
+    .ru = "Ку-ку! Пойду посмотрю, идёт ли она мне.",
+};
+
+constexpr Text PeekabooHereIsYourMask = {
+    .es = "¡Cucú! Aquí tienes tu máscara.",
+    .en = "Peekaboo! Here's your mask.",
+    .pt = "Achou! Aqui está a sua máscara.",
+    .fr = "Coucou ! Voilà ton masque.",
+    .de = "Kuckuck! Hier ist deine Maske.",
+    .it = "Cucù! Ecco la tua maschera.",
+    .ru = "Ку-ку! Вот твоя маска.",
+};
+
+constexpr Text PeekabooIHaveBeenSwindled = {
+    .es = "Cucú... Creo que me estafaron.",
+    .en = "Peekaboo... I think I've been swindled.",
+    .pt = "Achou... Acho que fui enganado.",
+    .fr = "Coucou... Je crois que je me suis fait avoir.",
+    .de = "Kuckuck ... Ich glaube, man hat mich reingelegt.",
+    .it = "Cucù... Credo che mi abbiano imbrogliato.",
+    .ru = "Ку-ку... Кажется, меня надули.",
+};
+
+// --- Wendral
+
+constexpr Text FirstTheOtherMask = {
+    .es = "Primero debo quitarme la que llevo. Tener dos caras es de mala educación.",
+    .en = "First I have to take off the one I'm wearing. Two faces are bad manners.",
+    .pt = "Primeiro preciso tirar a que estou usando. Ter duas caras é falta de educação.",
+    .fr = "Je dois d'abord enlever celui que je porte. Deux visages, c'est impoli.",
+    .de = "Erst muss die andere runter. Zwei Gesichter gehören sich nicht.",
+    .it = "Prima devo togliermi quella che porto. Due facce sono maleducazione.",
+    .ru = "Сначала надо снять ту, что на мне. Два лица сразу неприличны.",
+};
+
+constexpr Text NoUseForAMaskHere = {
+    .es = "Aquí la máscara no me sirve de nada. Aquí ya me conocen.",
+    .en = "The mask is no use in this place. They know me here.",
+    .pt = "Aqui a máscara não serve para nada. Aqui já me conhecem.",
+    .fr = "Ici, le masque ne me sert à rien. On me connaît.",
+    .de = "Hier nützt mir die Maske nichts. Hier kennt man mich.",
+    .it = "Qui la maschera non mi serve. Qui mi conoscono già.",
+    .ru = "Здесь маска ни к чему. Здесь меня и так знают.",
+};
+
+constexpr Text NotTheMomentToTakeItOff = {
+    .es = "No es momento de quitármela. Mi cara tiene aquí mala fama.",
+    .en = "This isn't the moment to take it off. My face has a bad name here.",
+    .pt = "Não é hora de tirar. O meu rosto tem má fama por aqui.",
+    .fr = "Ce n'est pas le moment de l'enlever. Mon visage a mauvaise réputation ici.",
+    .de = "Jetzt nehme ich sie nicht ab. Mein Gesicht hat hier einen schlechten Ruf.",
+    .it = "Non è il momento di toglierla. La mia faccia qui ha una brutta fama.",
+    .ru = "Сейчас не время её снимать. У моего лица здесь дурная слава.",
+};
+
+constexpr Text BetterNotHandHimTheMirror = {
+    .es = "Mejor no dárselo a él. Un espejo tiene que estar de pie, como yo.",
+    .en = "Better not hand it to him. A mirror ought to stand on its own feet, like me.",
+    .pt = "Melhor não dar para ele. Um espelho tem que ficar de pé, como eu.",
+    .fr = "Mieux vaut ne pas le lui donner. Un miroir doit tenir debout, comme moi.",
+    .de = "Besser nicht ihm geben. Ein Spiegel gehört hingestellt, so wie ich.",
+    .it = "Meglio non darlo a lui. Uno specchio deve stare in piedi, come me.",
+    .ru = "Ему лучше не давать. Зеркало должно стоять, как я.",
+};
+
+constexpr Text NoLongerNecessary = {
+    .es = "Ya no hace falta. Por hoy hubo bastante teatro.",
+    .en = "It's no longer necessary. That's enough theatre for today.",
+    .pt = "Já não é necessário. Chega de teatro por hoje.",
+    .fr = "Ce n'est plus nécessaire. Assez de théâtre pour aujourd'hui.",
+    .de = "Nicht mehr nötig. Genug Theater für heute.",
+    .it = "Non è più necessario. Per oggi basta teatro.",
+    .ru = "Уже не нужно. Хватит на сегодня театра.",
+};
+
+constexpr Text WouldYouTryThisMask = {
+    .es = "Hola, pequeño. ¿Quieres probarte esta máscara? Quita años.",
+    .en = "Hello there. Would you like to try this mask? It takes years off you.",
+    .pt = "Olá, pequeno. Quer experimentar esta máscara? Ela rejuvenesce.",
+    .fr = "Bonjour, petit. Tu veux essayer ce masque ? Il rajeunit.",
+    .de = "Hallo, Kleiner. Magst du diese Maske anprobieren? Sie macht jünger.",
+    .it = "Ciao, piccolo. Vuoi provare questa maschera? Ringiovanisce.",
+    .ru = "Привет, малыш. Примеришь эту маску? Она молодит.",
+};
+
+constexpr Text DoTryThisMask = {
+    .es = "Hola, pequeño. Pruébate esta máscara. Está casi sin usar.",
+    .en = "Hello there. Do try this mask. It's hardly been worn.",
+    .pt = "Olá, pequeno. Experimente esta máscara. Está quase nova.",
+    .fr = "Bonjour, petit. Essaie donc ce masque. Il a très peu servi.",
+    .de = "Hallo, Kleiner. Probier mal diese Maske. Kaum getragen.",
+    .it = "Ciao, piccolo. Prova questa maschera. È quasi nuova.",
+    .ru = "Привет, малыш. Примерь эту маску. Почти не ношена.",
+};
+
+constexpr Text Oops = {
+    .es = "¡Ups!",
+    .en = "Oops!",
+    .pt = "Opa!",
+    .fr = "Oups !",
+    .de = "Hoppla!",
+    .it = "Ops!",
+    .ru = "Ой!",
+};
+
+constexpr Text NoMoreMasks = {
+    .es = "Ya no hace falta llevar máscara. Extrañaba mi nariz.",
+    .en = "There's no need to wear a mask any more. I'd missed my nose.",
+    .pt = "Não é mais preciso usar máscara. Eu sentia falta do meu nariz.",
+    .fr = "Plus besoin de porter un masque. Mon nez me manquait.",
+    .de = "Masken sind nicht mehr nötig. Meine Nase hat mir gefehlt.",
+    .it = "Non serve più portare la maschera. Mi mancava il mio naso.",
+    .ru = "Маска больше не нужна. Я скучал по своему носу.",
+};
+
+constexpr Text WithoutHisMagicMask = {
+    .es = "Sin su máscara mágica, este malvado no tiene poderes. Como yo, pero más bajito.",
+    .en = "Without his magic mask the wicked kid has no powers. Just like me, only shorter.",
+    .pt = "Sem a máscara mágica, o malvado não tem poderes. Como eu, só que mais baixinho.",
+    .fr = "Sans son masque magique, ce petit méchant n'a plus de pouvoirs. Comme moi, en plus petit.",
+    .de = "Ohne seine Zaubermaske hat der kleine Bösewicht keine Kräfte. Wie ich, nur kürzer.",
+    .it = "Senza la maschera magica, il piccolo malvagio non ha poteri. Come me, ma più basso.",
+    .ru = "Без волшебной маски у этого злодея нет силы. Прямо как у меня, только ростом ниже.",
+};

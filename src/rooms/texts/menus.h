@@ -23,3 +23,13 @@ constexpr Text LookAtIt = {
     .it = "Guardare",
     .ru = "Рассмотреть",
 };
+
+constexpr Text GrabIt = {
+    .es = "Agarrar",
+    .en = "Grab",
+    .pt = "Agarrar",
+    .fr = "Saisir",
+    .de = "Nehmen",
+    .it = "Afferra",
+    .ru = "Взять",
+};

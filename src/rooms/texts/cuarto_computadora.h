@@ -1,0 +1,109 @@
+#pragma once
+
+#include "rooms/script.h"
+
+// --- Wendral
+
+constexpr Text NothingToSeeOnTheScreen = {
+    .es = "En la pantalla no hay nada que ver. Por fin un programa honesto.",
+    .en = "There's nothing to see on the screen. At last, an honest programme.",
+    .pt = "Na tela não há nada para ver. Enfim um programa honesto.",
+    .fr = "Il n'y a rien à voir sur l'écran. Enfin un programme honnête.",
+    .de = "Auf dem Bildschirm ist nichts zu sehen. Endlich ein ehrliches Programm.",
+    .it = "Sullo schermo non c'è niente da vedere. Finalmente un programma onesto.",
+    .ru = "На экране ничего нет. Наконец-то честная программа.",
+};
+
+constexpr Text TheComputerIsOff = {
+    .es = "Buena idea, pero la computadora está apagada. La envidio.",
+    .en = "A good idea, but the computer is switched off. I envy it.",
+    .pt = "Boa ideia, mas o computador está desligado. Que inveja.",
+    .fr = "Bonne idée, mais l'ordinateur est éteint. Je l'envie.",
+    .de = "Gute Idee, aber der Computer ist aus. Ich beneide ihn.",
+    .it = "Buona idea, ma il computer è spento. Lo invidio.",
+    .ru = "Хорошая мысль, но компьютер выключен. Завидую ему.",
+};
+
+constexpr Text TheComputerIsProtected = {
+    .es = "Ya no hace falta: la computadora está protegida. Mejor que yo.",
+    .en = "No need for it any more: the computer is protected. Better than I am.",
+    .pt = "Já não precisa: o computador está protegido. Melhor do que eu.",
+    .fr = "Plus besoin : l'ordinateur est protégé. Mieux que moi.",
+    .de = "Nicht mehr nötig: Der Computer ist geschützt. Besser als ich.",
+    .it = "Non serve più: il computer è protetto. Meglio di me.",
+    .ru = "Уже не нужно: компьютер защищён. Лучше, чем я.",
+};
+
+constexpr Text TheDoorIsLocked = {
+    .es = "La puerta está cerrada. No me lo tomo como algo personal.",
+    .en = "The door is locked. I don't take it personally.",
+    .pt = "A porta está trancada. Não levo para o lado pessoal.",
+    .fr = "La porte est verrouillée. Je ne le prends pas pour moi.",
+    .de = "Die Tür ist verschlossen. Ich nehme es nicht persönlich.",
+    .it = "La porta è chiusa a chiave. Non la prendo sul personale.",
+    .ru = "Дверь заперта. Я не принимаю это на свой счёт.",
+};
+
+constexpr Text ThatWasNotTheCode = {
+    .es = "Parece que ese no era el código. Era mi cumpleaños.",
+    .en = "It seems that wasn't the code. It was my birthday.",
+    .pt = "Parece que esse não era o código. Era o meu aniversário.",
+    .fr = "On dirait que ce n'était pas le code. C'était mon anniversaire.",
+    .de = "Das war wohl nicht der Code. Das war mein Geburtstag.",
+    .it = "A quanto pare non era il codice. Era il mio compleanno.",
+    .ru = "Похоже, это был не код. Это был мой день рождения.",
+};
+
+constexpr Text FullOfEnergy = {
+    .es = "Me siento lleno de energía. Y con algo verde entre los dientes.",
+    .en = "I feel full of energy. And I've something green between my teeth.",
+    .pt = "Estou cheio de energia. E com algo verde entre os dentes.",
+    .fr = "Je me sens plein d'énergie. Et j'ai du vert entre les dents.",
+    .de = "Ich fühle mich voller Kraft. Und habe etwas Grünes zwischen den Zähnen.",
+    .it = "Mi sento pieno di energia. E ho del verde tra i denti.",
+    .ru = "Я полон сил. И что-то зелёное застряло в зубах.",
+};
+
+// --- menus
+
+constexpr Text EatIt = {
+    .es = "Comer",
+    .en = "Eat",
+    .pt = "Comer",
+    .fr = "Manger",
+    .de = "Essen",
+    .it = "Mangia",
+    .ru = "Съесть",
+};
+
+// --- things
+
+constexpr Text AComputer = {
+    .es = "Una computadora",
+    .en = "A computer",
+    .pt = "Um computador",
+    .fr = "Un ordinateur",
+    .de = "Ein Computer",
+    .it = "Un computer",
+    .ru = "Компьютер",
+};
+
+constexpr Text AKeypad = {
+    .es = "Un teclado",
+    .en = "A keypad",
+    .pt = "Um teclado",
+    .fr = "Un clavier",
+    .de = "Ein Tastenfeld",
+    .it = "Una tastiera",
+    .ru = "Кодовый замок",
+};
+
+constexpr Text Spinach = {
+    .es = "Espinaca",
+    .en = "Spinach",
+    .pt = "Espinafre",
+    .fr = "Des épinards",
+    .de = "Spinat",
+    .it = "Spinaci",
+    .ru = "Шпинат",
+};

@@ -1,0 +1,37 @@
+#pragma once
+
+#include "rooms/script.h"
+
+// --- Wendral
+
+constexpr Text ThisCableHasNoPlug = {
+    .es = "Este cable no sirve: no tiene enchufe. A mí me pasa lo mismo los lunes.",
+    .en = "This cable won't do: it has no plug. I feel the same on Mondays.",
+    .pt = "Este cabo não serve: não tem tomada. Eu também fico assim às segundas.",
+    .fr = "Ce câble ne va pas : il n'a pas de prise. Le lundi, moi non plus.",
+    .de = "Das Kabel taugt nichts: kein Stecker. Montags geht es mir genauso.",
+    .it = "Questo cavo non va: non ha la spina. Il lunedì neanch'io.",
+    .ru = "Этот кабель не годится: у него нет вилки. У меня так по понедельникам.",
+};
+
+constexpr Text ThisCableIsForComputers = {
+    .es = "Es un cable de computadora. Con los reflectores no se habla.",
+    .en = "That's a computer cable. It isn't on speaking terms with spotlights.",
+    .pt = "É um cabo de computador. Com refletores ele não conversa.",
+    .fr = "C'est un câble d'ordinateur. Il ne parle pas aux projecteurs.",
+    .de = "Das ist ein Computerkabel. Mit Scheinwerfern redet es nicht.",
+    .it = "È un cavo da computer. Con i riflettori non si parla.",
+    .ru = "Это кабель от компьютера. С прожекторами он не разговаривает.",
+};
+
+// --- things
+
+constexpr Text ASheetOfPaper = {
+    .es = "Una hoja de papel",
+    .en = "A sheet of paper",
+    .pt = "Uma folha de papel",
+    .fr = "Une feuille de papier",
+    .de = "Ein Blatt Papier",
+    .it = "Un foglio di carta",
+    .ru = "Лист бумаги",
+};

@@ -1,0 +1,49 @@
+#pragma once
+
+#include "rooms/script.h"
+
+// --- Link: he has had three hundred years to choose his words
+
+constexpr Text ThreeHundredYears = {
+    .es = "Trescientos años callado, y mi primera palabra es: gracias, Wendral Guy. La máscara de Mayora rompió el hechizo de esta estatua. Ya puedo descansar en paz.",
+    .en = "Three hundred years of silence, and my first words are: thank you, Wendral Guy. The mask of Mayora has broken the spell of this statue. Now I can rest in peace.",
+    .pt = "Trezentos anos calado, e a minha primeira palavra é: obrigado, Wendral Guy. A máscara de Mayora quebrou o feitiço desta estátua. Já posso descansar em paz.",
+    .fr = "Trois cents ans de silence, et mon premier mot est : merci, Wendral Guy. Le masque de Mayora a brisé le sort de cette statue. Je peux enfin reposer en paix.",
+    .de = "Dreihundert Jahre Schweigen, und mein erstes Wort ist: danke, Wendral Guy. Die Maske von Mayora hat den Zauber der Statue gebrochen. Nun ruhe ich in Frieden.",
+    .it = "Trecento anni di silenzio, e la mia prima parola è: grazie, Wendral Guy. La maschera di Mayora ha spezzato l'incantesimo della statua. Ora riposo in pace.",
+    .ru = "Триста лет молчания, и первое моё слово: спасибо, Вендрал Гай. Маска Майоры сняла чары с этой статуи. Теперь я упокоюсь с миром.",
+};
+
+// --- Wendral
+
+constexpr Text TheSwordIsStuck = {
+    .es = "La espada está atascada, o me falta fuerza. O las dos cosas. Temo que las dos.",
+    .en = "Either the sword is stuck, or I'm not strong enough. Or both. I fear it's both.",
+    .pt = "A espada está presa, ou me falta força. Ou as duas coisas. Temo que as duas.",
+    .fr = "L'épée est coincée, ou je manque de force. Ou les deux. Je crains que les deux.",
+    .de = "Das Schwert klemmt, oder mir fehlt die Kraft. Oder beides. Ich fürchte, beides.",
+    .it = "La spada è bloccata, o mi manca la forza. O tutte e due. Temo tutte e due.",
+    .ru = "Или меч застрял, или мне не хватает сил. Или и то и другое. Боюсь, что так.",
+};
+
+// --- things
+
+constexpr Text TheMaskOfMayora = {
+    .es = "La máscara de Mayora",
+    .en = "The mask of Mayora",
+    .pt = "A máscara de Mayora",
+    .fr = "Le masque de Mayora",
+    .de = "Die Maske von Mayora",
+    .it = "La maschera di Mayora",
+    .ru = "Маска Майоры",
+};
+
+constexpr Text ASword = {
+    .es = "Una espada",
+    .en = "A sword",
+    .pt = "Uma espada",
+    .fr = "Une épée",
+    .de = "Ein Schwert",
+    .it = "Una spada",
+    .ru = "Меч",
+};

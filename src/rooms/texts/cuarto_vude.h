@@ -1,0 +1,127 @@
+#pragma once
+
+#include "rooms/script.h"
+
+// --- Vude: somebody has to keep the score
+
+constexpr Text OneNilGoodEvening = {
+    .es = "¡Uno a cero! Buenas noches, Wendral Guy. Presiento que no te alegra verme.",
+    .en = "One-nil! Good evening, Wendral Guy. I sense that you're not glad to see me.",
+    .pt = "Um a zero! Boa noite, Wendral Guy. Sinto que não está feliz em me ver.",
+    .fr = "Un à zéro ! Bonsoir, Wendral Guy. Je sens que tu n'es pas ravi de me voir.",
+    .de = "Eins zu null! Guten Abend, Wendral Guy. Ich spüre, du freust dich nicht.",
+    .it = "Uno a zero! Buonasera, Wendral Guy. Sento che non sei felice di vedermi.",
+    .ru = "Один-ноль! Добрый вечер, Вендрал Гай. Чую, ты мне не рад.",
+};
+
+constexpr Text TwoNilTheBestComesLast = {
+    .es = "¡Dos a cero! Lo mejor siempre llega al final. Corvask me dio tu poder de teletransporte.",
+    .en = "Two-nil! The best always comes last. Corvask has given me your power to teleport.",
+    .pt = "Dois a zero! O melhor sempre fica para o fim. Corvask me deu o seu poder de teletransporte.",
+    .fr = "Deux à zéro ! Le meilleur arrive toujours en dernier. Corvask m'a donné ton pouvoir de téléportation.",
+    .de = "Zwei zu null! Das Beste kommt immer zum Schluss. Corvask hat mir deine Kraft zum Teleportieren gegeben.",
+    .it = "Due a zero! Il meglio arriva sempre per ultimo. Corvask mi ha dato il tuo potere di teletrasporto.",
+    .ru = "Два-ноль! Лучшее всегда напоследок. Корваск отдал мне твой дар телепортации.",
+};
+
+constexpr Text ThreeNilPrepareToBeBeaten = {
+    .es = "¡Tres a cero! Ahora veremos quién es mejor. ¡Prepárate para perder!",
+    .en = "Three-nil! Now we'll see who is the better one. Prepare to be beaten!",
+    .pt = "Três a zero! Agora veremos quem é o melhor. Prepare-se para perder!",
+    .fr = "Trois à zéro ! Voyons qui est le meilleur. Prépare-toi à perdre !",
+    .de = "Drei zu null! Jetzt zeigt sich, wer besser ist. Mach dich auf eine Niederlage gefasst!",
+    .it = "Tre a zero! Ora vedremo chi è il migliore. Preparati a perdere!",
+    .ru = "Три-ноль! Сейчас узнаем, кто лучше. Готовься проиграть!",
+};
+
+constexpr Text YouWillNeverBeatMe = {
+    .es = "¡WENDRAL GUY NO ME VENCERÁ JAMÁS!",
+    .en = "WENDRAL GUY WILL NEVER BEAT ME!",
+    .pt = "WENDRAL GUY NUNCA VAI ME VENCER!",
+    .fr = "WENDRAL GUY NE ME BATTRA JAMAIS !",
+    .de = "WENDRAL GUY WIRD MICH NIE BESIEGEN!",
+    .it = "WENDRAL GUY NON MI BATTERÀ MAI!",
+    .ru = "ВЕНДРАЛ ГАЙ НИКОГДА МЕНЯ НЕ ПОБЕДИТ!",
+};
+
+// --- Wendral
+
+constexpr Text VudeVanVude = {
+    .es = "¡Vude van Vude!",
+    .en = "Vude van Vude!",
+    .pt = "Vude van Vude!",
+    .fr = "Vude van Vude !",
+    .de = "Vude van Vude!",
+    .it = "Vude van Vude!",
+    .ru = "Вуде ван Вуде!",
+};
+
+constexpr Text IWonderedWhereYouWere = {
+    .es = "Ya me preguntaba dónde estabas. Con bastante alivio.",
+    .en = "I'd been wondering where you were. With some relief.",
+    .pt = "Eu já me perguntava onde você estava. Com certo alívio.",
+    .fr = "Je me demandais où tu étais. Avec un certain soulagement.",
+    .de = "Ich hatte mich schon gefragt, wo du bleibst. Mit Erleichterung.",
+    .it = "Mi chiedevo dove fossi. Con un certo sollievo.",
+    .ru = "Я уже гадал, куда ты делся. С облегчением.",
+};
+
+constexpr Text BeatingVudeWasHard = {
+    .es = "Vencer a Vude fue difícil. Llevar la cuenta, más.",
+    .en = "Beating Vude was hard. Keeping the score was harder.",
+    .pt = "Vencer Vude foi difícil. Contar os pontos, mais ainda.",
+    .fr = "Battre Vude était difficile. Compter les points encore plus.",
+    .de = "Vude zu besiegen war schwer. Das Mitzählen war schwerer.",
+    .it = "Battere Vude è stato difficile. Tenere il conto, di più.",
+    .ru = "Победить Вуде было трудно. Считать очки ещё труднее.",
+};
+
+constexpr Text MyTentaclesAreBack = {
+    .es = "¡Volvieron mis tentáculos! Por fin puedo rascarme la espalda.",
+    .en = "My tentacles are back! At last I can scratch my back.",
+    .pt = "Meus tentáculos voltaram! Enfim posso coçar as costas.",
+    .fr = "Mes tentacules sont revenus ! Je peux enfin me gratter le dos.",
+    .de = "Meine Tentakel sind wieder da! Endlich kann ich mich am Rücken kratzen.",
+    .it = "I miei tentacoli sono tornati! Finalmente posso grattarmi la schiena.",
+    .ru = "Мои щупальца вернулись! Наконец-то почешу спину.",
+};
+
+constexpr Text MyTeleportPowerIsBackToo = {
+    .es = "Y también volvió mi poder de teletransporte. Adiós, escaleras.",
+    .en = "And my power to teleport is back too. Goodbye, stairs.",
+    .pt = "E o meu poder de teletransporte também voltou. Adeus, escadas.",
+    .fr = "Et mon pouvoir de téléportation aussi. Adieu, les escaliers.",
+    .de = "Und teleportieren kann ich auch wieder. Lebt wohl, ihr Treppen.",
+    .it = "Ed è tornato anche il mio teletrasporto. Addio, scale.",
+    .ru = "И телепортация вернулась. Прощайте, лестницы.",
+};
+
+constexpr Text ThankYouForGettingMeOut = {
+    .es = "Gracias por ayudarme a escapar sano y salvo. Lo de salvo no me lo esperaba.",
+    .en = "Thank you for helping me escape safe and sound. I hadn't counted on the sound.",
+    .pt = "Obrigado por me ajudar a escapar são e salvo. Com o salvo eu não contava.",
+    .fr = "Merci de m'avoir aidé à fuir sain et sauf. Je n'en demandais pas tant.",
+    .de = "Danke für die Hilfe bei der Flucht. Heil und gesund, und das mir.",
+    .it = "Grazie per avermi fatto scappare sano e salvo. Sul salvo non ci contavo.",
+    .ru = "Спасибо, что я выбрался отсюда цел и невредим. На невредим я не рассчитывал.",
+};
+
+constexpr Text LookForMoreAdventures = {
+    .es = "Si te gustó esta aventura, busca QUOBRAN en la tienda de aplicaciones: hay muchas más.",
+    .en = "If you liked this adventure, search for QUOBRAN in the app store: there are many more.",
+    .pt = "Se gostou desta aventura, procure QUOBRAN na loja de aplicativos: há muitas outras.",
+    .fr = "Si cette aventure t'a plu, cherche QUOBRAN dans la boutique d'applications : il y en a bien d'autres.",
+    .de = "Hat dir das Abenteuer gefallen? Such im App-Store nach QUOBRAN: Da gibt es noch viele.",
+    .it = "Se ti è piaciuta quest'avventura, cerca QUOBRAN nello store: ce ne sono molte altre.",
+    .ru = "Понравилось приключение? Ищи QUOBRAN в магазине приложений: там их много.",
+};
+
+constexpr Text SeeYouNextTime = {
+    .es = "¡Hasta la próxima! Yo llevo las velas.",
+    .en = "See you next time! I'll bring the candles.",
+    .pt = "Até a próxima! Eu levo as velas.",
+    .fr = "À la prochaine ! J'apporterai les bougies.",
+    .de = "Bis zum nächsten Mal! Ich bringe die Kerzen mit.",
+    .it = "Alla prossima! Porto io le candele.",
+    .ru = "До новой встречи! Свечи за мной.",
+};

@@ -1,0 +1,281 @@
+#pragma once
+
+#include "rooms/script.h"
+
+// --- Zalgo: his life is an opera, and he announces it
+
+constexpr Text OvertureGoodEvening = {
+    .es = "¡Obertura! ¡Buenas noches, Wendral Guy!",
+    .en = "Overture! Good evening, Wendral Guy!",
+    .pt = "Abertura! Boa noite, Wendral Guy!",
+    .fr = "Ouverture ! Bonsoir, Wendral Guy !",
+    .de = "Ouvertüre! Guten Abend, Wendral Guy!",
+    .it = "Ouverture! Buonasera, Wendral Guy!",
+    .ru = "Увертюра! Добрый вечер, Вендрал Гай!",
+};
+
+constexpr Text ActOneTheOrder = {
+    .es = "¡Primer acto! El mismo. Corvask me ordenó atraparte y tenerte aquí para siempre.",
+    .en = "Act one! The very same. Corvask has ordered me to catch you and keep you here for ever.",
+    .pt = "Primeiro ato! Ele mesmo. Corvask me mandou pegar você e prendê-lo aqui para sempre.",
+    .fr = "Acte un ! En personne. Corvask m'a ordonné de t'attraper et de te garder ici pour toujours.",
+    .de = "Erster Akt! Höchstpersönlich. Corvask hat mir befohlen, dich zu fangen und für immer hierzubehalten.",
+    .it = "Atto primo! In persona. Corvask mi ha ordinato di catturarti e tenerti qui per sempre.",
+    .ru = "Акт первый! Он самый. Корваск велел поймать тебя и держать здесь вечно.",
+};
+
+constexpr Text ActTwoASmallChance = {
+    .es = "¡Segundo acto! Eso sería demasiado fácil. Te daré una pequeña oportunidad.",
+    .en = "Act two! That would be too easy. So I'll give you a small chance.",
+    .pt = "Segundo ato! Isso seria fácil demais. Vou lhe dar uma pequena chance.",
+    .fr = "Acte deux ! Ce serait trop facile. Je te donne une petite chance.",
+    .de = "Zweiter Akt! Das wäre zu leicht. Darum gebe ich dir eine kleine Chance.",
+    .it = "Atto secondo! Sarebbe troppo facile. Ti darò una piccola possibilità.",
+    .ru = "Акт второй! Но это слишком просто. Дам тебе маленький шанс.",
+};
+
+constexpr Text ActThreeTheBargain = {
+    .es = "¡Tercer acto! Si respondes bien a mi pregunta, no te encerraré en la fea celda que te preparé. ¿Aceptas?",
+    .en = "Act three! Answer my question correctly, and I won't lock you in the ugly cell that I've prepared. Do you accept?",
+    .pt = "Terceiro ato! Se responder certo à minha pergunta, não tranco você na cela feia que preparei. Aceita?",
+    .fr = "Acte trois ! Réponds bien à ma question, et je ne t'enfermerai pas dans la vilaine cellule que j'ai préparée. Tu acceptes ?",
+    .de = "Dritter Akt! Beantworte meine Frage richtig, und ich sperre dich nicht in die hässliche Zelle, die ich vorbereitet habe. Einverstanden?",
+    .it = "Atto terzo! Rispondi bene alla mia domanda, e non ti chiuderò nella brutta cella che ho preparato. Accetti?",
+    .ru = "Акт третий! Ответишь на вопрос верно, и я не запру тебя в уродливой клетке, которую приготовил. Согласен?",
+};
+
+constexpr Text AriaMySecondName = {
+    .es = "¡Aria! ¿Cuál es mi segundo nombre?",
+    .en = "Aria! What is my second name?",
+    .pt = "Ária! Qual é o meu segundo nome?",
+    .fr = "Aria ! Quel est mon deuxième prénom ?",
+    .de = "Arie! Wie lautet mein zweiter Vorname?",
+    .it = "Aria! Qual è il mio secondo nome?",
+    .ru = "Ария! Как моё второе имя?",
+};
+
+constexpr Text WrongNote = {
+    .es = "¡Gallo! ¡Respuesta equivocada!",
+    .en = "Wrong note! Wrong answer!",
+    .pt = "Desafinou! Resposta errada!",
+    .fr = "Fausse note ! Mauvaise réponse !",
+    .de = "Falscher Ton! Falsche Antwort!",
+    .it = "Stecca! Risposta sbagliata!",
+    .ru = "Фальшивая нота! Ответ неверный!",
+};
+
+constexpr Text EncoreYouWillGetUsedToIt = {
+    .es = "¡Bis! Si la jaula te resulta algo incómoda, ya te acostumbrarás. ¡Ja, ja, ja!",
+    .en = "Encore! If you find the cage a little uncomfortable, you'll get used to it. Ha, ha, ha!",
+    .pt = "Bis! Se a jaula for um pouco desconfortável, você se acostuma. Ha, ha, ha!",
+    .fr = "Bis ! Si la cage est un peu inconfortable, tu t'y feras. Ha, ha, ha !",
+    .de = "Zugabe! Ist der Käfig etwas unbequem? Du gewöhnst dich dran. Ha, ha, ha!",
+    .it = "Bis! Se la gabbia è un po' scomoda, ti ci abituerai. Ah, ah, ah!",
+    .ru = "Бис! Клетка тесновата? Привыкнешь. Ха-ха-ха!",
+};
+
+constexpr Text IntermissionAHundredYears = {
+    .es = "¡Entreacto! Debo atender unos asuntos. Vuelvo en cien años. ¡Diviértete!",
+    .en = "Intermission! I have some business to see to. Back in a hundred years. Have fun!",
+    .pt = "Intervalo! Tenho uns assuntos a resolver. Volto em cem anos. Divirta-se!",
+    .fr = "Entracte ! J'ai des affaires à régler. Je reviens dans cent ans. Amuse-toi bien !",
+    .de = "Pause! Ich habe noch zu tun. In hundert Jahren bin ich zurück. Viel Spaß!",
+    .it = "Intervallo! Ho degli affari da sbrigare. Torno tra cent'anni. Divertiti!",
+    .ru = "Антракт! У меня дела. Вернусь через сто лет. Не скучай!",
+};
+
+constexpr Text SilenceInTheHouse = {
+    .es = "¡Silencio en la sala! Creía que nadie sabía mi segundo nombre. Me equivoqué.",
+    .en = "Silence in the house! I thought nobody knew my second name. I was wrong.",
+    .pt = "Silêncio na sala! Achei que ninguém soubesse o meu segundo nome. Eu me enganei.",
+    .fr = "Silence dans la salle ! Je croyais que personne ne connaissait mon deuxième prénom. J'avais tort.",
+    .de = "Ruhe im Saal! Ich dachte, niemand kennt meinen zweiten Vornamen. Ich habe mich geirrt.",
+    .it = "Silenzio in sala! Credevo che nessuno sapesse il mio secondo nome. Mi sbagliavo.",
+    .ru = "Тишина в зале! Я думал, моё второе имя никому не известно. Я ошибался.",
+};
+
+constexpr Text GrandFinaleAMonsterOfMyWord = {
+    .es = "¡Gran final! Soy un monstruo de palabra, así que...",
+    .en = "Grand finale! I'm a monster of my word, and so...",
+    .pt = "Grande final! Sou um monstro de palavra, então...",
+    .fr = "Grand final ! Je suis un monstre de parole, alors...",
+    .de = "Großes Finale! Ich bin ein Monster von Wort, also ...",
+    .it = "Gran finale! Sono un mostro di parola, perciò...",
+    .ru = "Большой финал! Я чудовище слова, а потому...",
+};
+
+constexpr Text CurtainIvysComfortableCell = {
+    .es = "¡Telón! Y cumplo: no te encierro en la jaula que te preparé, sino en la cómoda celda de Ivy Lanthorne. ¡Tendrás buena compañía!",
+    .en = "Curtain! And I keep my word: not the cage that I prepared for you, but the comfortable cell of Ivy Lanthorne. You'll have good company!",
+    .pt = "Cortina! E cumpro: não tranco você na jaula que preparei, e sim na confortável cela de Ivy Lanthorne. Terá boa companhia!",
+    .fr = "Rideau ! Et je tiens parole : pas la cage que j'avais préparée, mais la confortable cellule d'Ivy Lanthorne. Tu seras en bonne compagnie !",
+    .de = "Vorhang! Und ich halte Wort: nicht der Käfig für dich, sondern die bequeme Zelle von Ivy Lanthorne. Da hast du gute Gesellschaft!",
+    .it = "Sipario! E mantengo la parola: non la gabbia che ti avevo preparato, ma la comoda cella di Ivy Lanthorne. Avrai buona compagnia!",
+    .ru = "Занавес! И слово я держу: не клетка, а уютная камера Айви Лантхорн. Тебе будет с кем поговорить!",
+};
+
+constexpr Text NoNoNo = {
+    .es = "¡NOOOOOOOO!",
+    .en = "NOOOOOOOO!",
+    .pt = "NÃOOOOOOO!",
+    .fr = "NOOOOOOON !",
+    .de = "NEEEEEEIN!",
+    .it = "NOOOOOOOO!",
+    .ru = "НЕЕЕЕЕЕЕТ!",
+};
+
+// --- the names that he offers
+
+constexpr Text ACommonName = {
+    .es = "Juan",
+    .en = "John",
+    .pt = "João",
+    .fr = "Jean",
+    .de = "Hans",
+    .it = "Giovanni",
+    .ru = "Иван",
+};
+
+constexpr Text AnOldName = {
+    .es = "Eustaquio",
+    .en = "Eustace",
+    .pt = "Eustáquio",
+    .fr = "Eustache",
+    .de = "Eustachius",
+    .it = "Eustachio",
+    .ru = "Евстахий",
+};
+
+constexpr Text AnotherOldName = {
+    .es = "Pancracio",
+    .en = "Pancras",
+    .pt = "Pancrácio",
+    .fr = "Pancrace",
+    .de = "Pankratius",
+    .it = "Pancrazio",
+    .ru = "Панкратий",
+};
+
+// --- Ivy: nothing is said that can be sung
+
+constexpr Text LaLaWelcomeToTheClub = {
+    .es = "La, la, la... Bienvenido al club.",
+    .en = "La, la, la... Welcome to the club.",
+    .pt = "Lá, lá, lá... Bem-vindo ao clube.",
+    .fr = "La, la, la... Bienvenue au club.",
+    .de = "La, la, la ... Willkommen im Club.",
+    .it = "La, la, la... Benvenuto nel club.",
+    .ru = "Ля-ля-ля... Добро пожаловать в клуб.",
+};
+
+constexpr Text LaLaZalgoLuredMeHere = {
+    .es = "La, la... Yo no debería estar aquí. El malvado Zalgo me atrajo y me encerró. Gracias a ti soy libre y puedo volver al paraíso.",
+    .en = "La, la... I shouldn't be here. Wicked Zalgo lured me in and locked me up. Thanks to you I'm free and can go back to paradise.",
+    .pt = "Lá, lá... Eu não deveria estar aqui. O malvado Zalgo me atraiu e me trancou. Graças a você estou livre e posso voltar ao paraíso.",
+    .fr = "La, la... Je ne devrais pas être ici. Le méchant Zalgo m'a attirée et enfermée. Grâce à toi, je suis libre et je retourne au paradis.",
+    .de = "La, la ... Ich gehöre nicht hierher. Der böse Zalgo hat mich hergelockt und eingesperrt. Dank dir bin ich frei und darf zurück ins Paradies.",
+    .it = "La, la... Non dovrei essere qui. Il malvagio Zalgo mi ha attirata e rinchiusa. Grazie a te sono libera e posso tornare in paradiso.",
+    .ru = "Ля-ля... Мне здесь не место. Злой Залго заманил меня и запер. Благодаря тебе я свободна и вернусь в рай.",
+};
+
+constexpr Text LaLaGoodbye = {
+    .es = "La, la... Adiós, Wendral Guy. ¡Suerte en el juego!",
+    .en = "La, la... Goodbye, Wendral Guy. Good luck in the game!",
+    .pt = "Lá, lá... Adeus, Wendral Guy. Boa sorte no jogo!",
+    .fr = "La, la... Adieu, Wendral Guy. Bonne chance pour le jeu !",
+    .de = "La, la ... Leb wohl, Wendral Guy. Viel Glück im Spiel!",
+    .it = "La, la... Addio, Wendral Guy. Buona fortuna nel gioco!",
+    .ru = "Ля-ля... Прощай, Вендрал Гай. Удачи в игре!",
+};
+
+// --- Wendral
+
+constexpr Text Zalgo = {
+    .es = "¡Zalgo!",
+    .en = "Zalgo!",
+    .pt = "Zalgo!",
+    .fr = "Zalgo !",
+    .de = "Zalgo!",
+    .it = "Zalgo!",
+    .ru = "Залго!",
+};
+
+constexpr Text ExplainWithoutSinging = {
+    .es = "Explícate. Sin cantar, si es posible.",
+    .en = "Do explain. Without singing, if possible.",
+    .pt = "Explique-se. Sem cantar, se possível.",
+    .fr = "Explique-toi. Sans chanter, si possible.",
+    .de = "Erklär das. Wenn möglich, ohne Gesang.",
+    .it = "Spiegati. Senza cantare, se possibile.",
+    .ru = "Объяснись. По возможности без пения.",
+};
+
+constexpr Text IAcceptWhatIsTheRiddle = {
+    .es = "Acepto. Con las celdas soy muy exigente. ¿Cuál es el acertijo?",
+    .en = "I accept. I'm very particular about cells. What's the riddle?",
+    .pt = "Aceito. Sou muito exigente com celas. Qual é o enigma?",
+    .fr = "J'accepte. Je suis difficile en matière de cellules. Quelle est l'énigme ?",
+    .de = "Einverstanden. Bei Zellen bin ich wählerisch. Wie lautet das Rätsel?",
+    .it = "Accetto. In fatto di celle sono esigente. Qual è l'indovinello?",
+    .ru = "Согласен. В камерах я разборчив. Какая загадка?",
+};
+
+constexpr Text ItWasEasy = {
+    .es = "Eso demuestra lo pequeño que es el mundo.",
+    .en = "It was easy. Word gets around, even down here.",
+    .pt = "Foi fácil. As notícias correm, até aqui embaixo.",
+    .fr = "Cela montre comme le monde est petit.",
+    .de = "Das war leicht. So etwas spricht sich herum, sogar hier unten.",
+    .it = "È stato facile. Le voci girano, perfino quaggiù.",
+    .ru = "Это было легко. Слухи ходят даже здесь, внизу.",
+};
+
+constexpr Text WeHadADeal = {
+    .es = "¡Oye! ¡Teníamos un trato!",
+    .en = "I say! We had a deal!",
+    .pt = "Ei! Nós tínhamos um trato!",
+    .fr = "Hé ! On avait un accord !",
+    .de = "He! Wir hatten eine Abmachung!",
+    .it = "Ehi! Avevamo un patto!",
+    .ru = "Эй! У нас был уговор!",
+};
+
+constexpr Text TheHolyWaterWorked = {
+    .es = "El agua bendita funcionó. Y yo solo la derramé.",
+    .en = "The holy water worked. And all I did was spill it.",
+    .pt = "A água benta funcionou. E eu só a derramei.",
+    .fr = "L'eau bénite a marché. Et je l'ai seulement renversée.",
+    .de = "Das Weihwasser hat gewirkt. Dabei habe ich es nur verschüttet.",
+    .it = "L'acqua santa ha funzionato. E io l'ho solo rovesciata.",
+    .ru = "Святая вода помогла. А я её всего лишь пролил.",
+};
+
+constexpr Text WhatIsHappeningToHer = {
+    .es = "¿Qué le pasa? Cuando canto yo, la gente se va caminando.",
+    .en = "What's happening to her? When I sing, people leave on foot.",
+    .pt = "O que está acontecendo com ela? Quando eu canto, as pessoas saem andando.",
+    .fr = "Qu'est-ce qui lui arrive ? Quand je chante, moi, les gens partent à pied.",
+    .de = "Was passiert mit ihr? Wenn ich singe, gehen die Leute zu Fuß.",
+    .it = "Che cosa le succede? Quando canto io, la gente se ne va a piedi.",
+    .ru = "Что с ней? Когда пою я, люди уходят пешком.",
+};
+
+constexpr Text AtLeastSomebodyGetsOut = {
+    .es = "Al menos alguien sale libre de este juego. Que avise si hay sitio.",
+    .en = "At least somebody gets free in this game. She might ask if there's room.",
+    .pt = "Pelo menos alguém sai livre deste jogo. Que avise se houver vaga.",
+    .fr = "Au moins quelqu'un sort libre de ce jeu. Qu'elle demande s'il reste de la place.",
+    .de = "Wenigstens kommt in diesem Spiel jemand frei. Sie könnte fragen, ob noch Platz ist.",
+    .it = "Almeno qualcuno esce libero da questo gioco. Chieda se c'è posto.",
+    .ru = "Хоть кто-то в этой игре выходит на волю. Пусть спросит, есть ли места.",
+};
+
+constexpr Text OnWithTheNotes = {
+    .es = "Es buena chica y canta muy bien. En fin, sigamos: debo encontrar todas las notas. Las de papel.",
+    .en = "A good girl, and she sings very well. Anyway, on with the game: I must find all my notes. The paper sort.",
+    .pt = "Boa moça, e canta muito bem. Enfim, adiante: preciso achar todas as notas. As de papel.",
+    .fr = "Une brave fille, et elle chante très bien. Bon, continuons : je dois trouver toutes les notes. Celles en papier.",
+    .de = "Ein gutes Mädchen, und sie singt sehr schön. Aber weiter im Spiel: Ich muss alle Notizen finden. Nicht Noten.",
+    .it = "Una brava ragazza, e canta benissimo. Comunque, avanti: devo trovare tutte le pagine. Senza musica.",
+    .ru = "Хорошая девушка, и поёт прекрасно. Но пора дальше: надо найти все записки. Не ноты.",
+};
