@@ -57,7 +57,9 @@ void Hints::ShowHint() {
     hint.Page = std::min(hint.Page + 1, int(hint.Pages.size()));
     Clip window = engine.stage.root().child("mcViewHint");
     window.child("mcHints").goTo(CurrentHint, Then::stop);
-    window.child("txtHint").setText(hint.Page ? engine.languages.choose(hint.Pages[hint.Page - 1]) : "");
+    Clip words = window.child("txtHint");
+    words.setText(hint.Page ? engine.languages.choose(hint.Pages[hint.Page - 1]) : "");
+    words.setY(window.child("mcGlobo").bounds(window).centre().y - words.height() / 2);
     window.show();
 }
 

@@ -1,3 +1,5 @@
+#include <utility>
+
 #include "engine/document.h"
 #include "engine/engine.h"
 #include "engine/languages.h"
@@ -20,6 +22,20 @@ static std::string encoded(std::string_view value) {
 static std::string storePage(const Engine& engine, std::string_view page, std::string_view id) {
     return "https://play.google.com/store/apps/" + std::string(page) + "?id=" + encoded(id) +
            "&hl=" + encoded(Languages::LanguageCode(engine.document.Language));
+}
+
+void Title::ShowLinks(Clip window) {
+    const Document& document = engine.document;
+    for (const auto& [button, page] : {std::pair{"mcTikTok", &document.TikTokUser},
+                                       {"mcFacebook", &document.FacebookPage},
+                                       {"mcInstagram", &document.InstagramUser},
+                                       {"mcRateIntro", &document.StorePackage},
+                                       {"mcRate", &document.StorePackage},
+                                       {"mcMoreGames", &document.StoreSearchName},
+                                       {"mcSiteButton", &document.MakerSite},
+                                       {"mcMorvelte", &document.MakerSite},
+                                       {"mcPrivacyButton", &document.MakerSite}})
+        window.child(button).setVisible(!page->empty());
 }
 
 void Title::OpenRatePage() {

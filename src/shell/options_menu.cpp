@@ -14,22 +14,19 @@ bool OptionsMenu::overTitle() const { return engine.progress.GameState == Progre
 // --- what shows
 
 void OptionsMenu::Open() {
-    const Document& document = engine.document;
     const bool saves = engine.storage.SavingAllowed;
     for (Clip part : menu().children()) part.show();
     for (const auto& [part, shows] : {std::pair{"mcSave", saves && !overTitle()},
                                       {"mcAutoSave", saves},
                                       {"mcAutoSaveLabel", saves},
                                       {"mcSaving", false},
-                                      {"mcSaveFailed", false},
-                                      {"mcTikTok", !document.TikTokUser.empty()},
-                                      {"mcFacebook", !document.FacebookPage.empty()},
-                                      {"mcInstagram", !document.InstagramUser.empty()},
-                                      {"mcPrivacyButton", !document.MakerSite.empty()}})
+                                      {"mcSaveFailed", false}})
         menu().child(part).setVisible(shows);
-    menu().child("txtVersion").setText(document.VersionRelease);
+    engine.title.ShowLinks(menu());
+    menu().child("txtVersion").setText(engine.document.VersionRelease);
     showChoices();
     menu().show();
+    engine.stage.root().child("mcSetupGame").show();  // it closes the menu, too
 }
 
 void OptionsMenu::Close() { menu().hide(); }

@@ -5,6 +5,7 @@
 #include "engine/document.h"
 #include "engine/engine.h"
 #include "engine/languages.h"
+#include "engine/progress.h"
 #include "engine/settings.h"
 #include "engine/storage.h"
 #include "save/saved_games.h"
@@ -23,12 +24,8 @@ void Title::SetupRootFrame() {
 
 void Title::setupTitleScreen(Clip title) {
     TitleClip = title;
-    const Document& document = engine.document;
-    title.child("mcSiteButton").child("mcMarca").goTo(document.GameServer, Then::stop);
-    title.child("mcSiteButton").setVisible(!document.MakerSite.empty());
-    title.child("mcTikTok").setVisible(!document.TikTokUser.empty());
-    title.child("mcRateIntro").setVisible(!document.StorePackage.empty());
-    title.child("mcMoreGames").setVisible(!document.StoreSearchName.empty());
+    title.child("mcSiteButton").child("mcMarca").goTo(engine.document.GameServer, Then::stop);
+    ShowLinks(title);
     showMainMenu();
     engine.settings.SaveSettings();  // a language chosen a moment ago, too
 }
@@ -124,5 +121,12 @@ void Title::OnLanguageButton(const std::string& language) {
 
 void Title::startGame() { engine.stage.root().goTo("BeginGame", Then::stop); }
 
-// The last page shows as it is drawn. It has no music yet: no room leads there.
-void Title::ShowEndScreen() {}
+// --- the last page
+
+// Who comes here without a score hasn't won, and is not celebrated aloud.
+void Title::ShowEndScreen() {
+    ShowLinks(engine.stage.root());
+    engine.music.StopAllSounds();
+    if (engine.progress.Puntaje == 0) engine.stage.sounds().setMasterVolume(0);
+    if (engine.progress.PlayEndMusic) engine.music.PlaySound(engine.document.WinMusic, loopsForEver, 0, true);
+}

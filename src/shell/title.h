@@ -20,6 +20,7 @@ public:
     void ShowEndScreen();
 
     // --- pages on the web, for title, menu and end screen (links.cpp)
+    void ShowLinks(Clip window);  // only to pages that are there
     void OpenRatePage();
     void OpenMoreGamesPage();
     void OpenTikTokPage();

@@ -38,6 +38,17 @@ TEST(EndOfTheGame, HasAWayOut) {
     EXPECT_EQ(game.stage.exitCode(), 0);
 }
 
+// Who comes there without a score hasn't won.
+TEST(EndOfTheGame, IsCelebratedAloudOnlyWithAScore) {
+    for (const double score : {0.0, 123333.0}) {
+        LoadedGame game;
+        game.engine.stop();
+        game.engine.progress.Puntaje = score;
+        game.stage.root().goTo("Ganaste", Then::stop, "Scene 2");
+        EXPECT_EQ(game.stage.sounds().masterVolume(), score ? 1 : 0);
+    }
+}
+
 TEST(SaveHooks, HaveNamesOfTheirOwn) {
     LoadedGame game;
     EXPECT_TRUE(game.engine.saves.AddSaveHook("CODE"));

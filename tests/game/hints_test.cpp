@@ -1,7 +1,9 @@
 #include "dialogs/hints.h"
 
+#include "engine/progress.h"
 #include "game.h"
 #include "inventory/inventario.h"
+#include "task_kinds/scheduler.h"
 #include "world/flags.h"
 
 namespace {
@@ -55,6 +57,42 @@ TEST(Hints, ShowTheLastStepOfAFinishedGame) {
     for (const Hints::Hint& step : hints.all) game.engine.flags.SetFlag(step.Name);
     hints.FindCurrentHint();
     EXPECT_EQ(hints.all[hints.CurrentHint].Name, "HINT_GANO_8_NOTAS");
+}
+
+TEST(Hints, FitTheirBalloonInEveryLanguage) {
+    LoadedGame game;
+    Clip window = game.stage.root().child("mcViewHint"), words = window.child("txtHint");
+    const double room = window.child("mcGlobo").height() - 40;
+    for (const Hints::Hint& hint : game.engine.hints.all) {
+        ASSERT_EQ(hint.Pages.size(), 1) << hint.Name;
+        for (const std::string& text : hint.Pages[0]) {
+            words.setText(text);
+            EXPECT_LE(words.height(), room) << text;
+        }
+    }
+}
+
+TEST(Hints, AreToldDuringAPause) {
+    LoadedGame game(wendral("CUARTO_INICIO"));
+    const Clip root = game.stage.root(), window = root.child("mcViewHint");
+    const auto tap = [&](const Clip& button) {
+        const Point middle = button.stageBounds().centre();
+        game.stage.tap(middle.x, middle.y);
+    };
+    game.engine.hints.IsHintButtonVisible = true;
+    game.engine.hints.HideHint();
+    game.stage.run(5);
+    tap(root.child("mcHintButton"));
+    EXPECT_FALSE(window.visible()) << "he has just begun to wake up";
+
+    game.engine.scheduler.AbortAll();
+    tap(root.child("mcHintButton"));
+    EXPECT_TRUE(window.visible());
+    EXPECT_EQ(window.child("txtHint").text(), game.engine.hints.all[1].Pages[0][1]);
+    EXPECT_EQ(game.engine.progress.GameState, Progress::GameStatePaused);
+    tap(window.child("mcAux"));
+    EXPECT_FALSE(window.visible());
+    EXPECT_EQ(game.engine.progress.GameState, Progress::GameStatePlaying);
 }
 
 }  // namespace

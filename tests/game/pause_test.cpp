@@ -33,4 +33,18 @@ TEST(Pause, LeavesEverythingAsItWas) {
     }
 }
 
+// Nothing may lie over the loading picture, or the game would wait for a tap that nobody can see the need of.
+TEST(Pause, AskedForWhileTheGameLoadsWaitsForPlay) {
+    Game game;
+    game.toTitle();
+    game.engine.saves.NewGame = true;
+    game.engine.title.startGame();
+    const Clip menu = game.stage.root().child("mcExit");
+    game.stage.send(On::deactivate);
+    EXPECT_FALSE(menu.visible());
+    game.stage.run(20);
+    EXPECT_TRUE(menu.visible());
+    EXPECT_EQ(game.engine.progress.GameState, Progress::GameStatePaused);
+}
+
 }  // namespace

@@ -1,0 +1,756 @@
+#pragma once
+
+#include "rooms/script.h"
+
+// What the last guest tells players who are stuck. He has been through it all, and it shows. Each text tells
+// the next step and where to find what it takes, but leaves the joke to the room. At most 170 letters.
+
+constexpr Text BlowOutTheMatches = {
+    .es = "El ratón del polvorín no suelta los fósforos. Apágale cada uno con el fuelle de la celda. Sin pensarlo mucho.",
+    .en = "The mouse in the powder store won't leave his matches alone. Blow out each one with the bellows from the cell. Don't think long.",
+    .pt = "O rato do paiol não larga os fósforos. Apague cada um com o fole da cela. Sem pensar muito.",
+    .fr = "La souris de la poudrière ne lâche pas ses allumettes. Souffle-les une à une avec le soufflet de la cellule. Sans trop réfléchir.",
+    .de = "Die Maus im Pulverlager lässt das Zündeln nicht. Puste jedes Streichholz aus, mit dem Blasebalg aus der Zelle. Nicht lange überlegen.",
+    .it = "Il topo della polveriera non molla i fiammiferi. Spegnili uno a uno con il soffietto della cella. Senza pensarci troppo.",
+    .ru = "Мышонок на пороховом складе не расстаётся со спичками. Задувай каждую мехами из камеры. Долго не думай.",
+};
+
+constexpr Text PlantTheBean = {
+    .es = "En la carretera mojada hay un pedacito de buena tierra. Un frijol mágico no le pide más a la vida. Hay uno entre los paquetes.",
+    .en = "There's one patch of good earth in the wet road. A magic bean asks no more of life. You'll find one among the parcels.",
+    .pt = "Na estrada molhada há um pedacinho de terra boa. Um feijão mágico não pede mais nada da vida. Há um entre as encomendas.",
+    .fr = "Il y a un carré de bonne terre sur la route mouillée. Un haricot magique n'en demande pas plus. Il y en a un parmi les colis.",
+    .de = "In der nassen Straße ist ein Fleck gute Erde. Mehr verlangt eine Zauberbohne nicht vom Leben. Eine liegt zwischen den Paketen.",
+    .it = "Sulla strada bagnata c'è un pezzetto di terra buona. Un fagiolo magico non chiede altro alla vita. Ce n'è uno tra i pacchi.",
+    .ru = "На мокрой дороге есть клочок хорошей земли. Волшебному бобу больше ничего не нужно. Один лежит среди посылок.",
+};
+
+constexpr Text FillThePitcher = {
+    .es = "Toda planta empieza con agua. El circo tiene una jarra; la encrucijada, un pozo. Preséntalos.",
+    .en = "Plants begin with water. The circus has a pitcher, the crossroads has a well. Introduce them.",
+    .pt = "Toda planta começa com água. O circo tem uma jarra, a encruzilhada tem um poço. Apresente os dois.",
+    .fr = "Une plante, ça commence par de l'eau. Le cirque a un pichet, le carrefour a un puits. Présente-les.",
+    .de = "Pflanzen fangen mit Wasser an. Im Zirkus steht ein Krug, an der Kreuzung ein Brunnen. Mach die beiden bekannt.",
+    .it = "Ogni pianta comincia con l'acqua. Il circo ha una brocca, il crocevia un pozzo. Falli conoscere.",
+    .ru = "Любое растение начинается с воды. В цирке есть кувшин, на перекрёстке — колодец. Познакомь их.",
+};
+
+constexpr Text WaterTheBean = {
+    .es = "Tu frijol tiene sed. Tu jarra está llena. No digo más.",
+    .en = "Your bean is thirsty. Your pitcher is full. I'll say no more.",
+    .pt = "Seu feijão está com sede. Sua jarra está cheia. Não digo mais nada.",
+    .fr = "Ton haricot a soif. Ton pichet est plein. Je n'en dis pas plus.",
+    .de = "Deine Bohne hat Durst. Dein Krug ist voll. Mehr sage ich nicht.",
+    .it = "Il tuo fagiolo ha sete. La tua brocca è piena. Non dico altro.",
+    .ru = "Твой боб хочет пить. Твой кувшин полон. Больше ничего не скажу.",
+};
+
+constexpr Text VisitZonic = {
+    .es = "Con ese árbol en medio de la carretera, ya puedes visitar a Zonic.exe. Vive a la derecha, dentro de la concha.",
+    .en = "With that tree in the road you can pay Zonic.exe a visit. He lives on the right, inside the shell.",
+    .pt = "Com essa árvore no meio da estrada, já dá para visitar o Zonic.exe. Ele mora à direita, dentro da concha.",
+    .fr = "Avec cet arbre au milieu de la route, tu peux rendre visite à Zonic.exe. Il habite à droite, dans la coquille.",
+    .de = "Jetzt, wo ein Baum auf der Straße steht, kannst du Zonic.exe besuchen. Er wohnt rechts, im Schneckenhaus.",
+    .it = "Con quell'albero in mezzo alla strada puoi far visita a Zonic.exe. Abita a destra, nel guscio.",
+    .ru = "Раз посреди дороги стоит дерево, можно навестить Zonic.exe. Он живёт справа, в раковине.",
+};
+
+constexpr Text LeaveZonicAtOnce = {
+    .es = "Lo mejor de la casa de Zonic.exe es la salida. Tómala apenas entres: él te sigue sin mirar por dónde va.",
+    .en = "The best thing about Zonic.exe's home is the way out. Take it at once. He'll follow without looking where he's going.",
+    .pt = "O melhor da casa do Zonic.exe é a saída. Use-a assim que entrar: ele vem atrás sem olhar por onde anda.",
+    .fr = "Le meilleur endroit chez Zonic.exe, c'est la sortie. Prends-la tout de suite : il te suivra sans regarder où il va.",
+    .de = "Das Beste am Haus von Zonic.exe ist der Ausgang. Nimm ihn sofort. Er rennt dir nach und schaut nicht, wohin.",
+    .it = "Il meglio della casa di Zonic.exe è l'uscita. Prendila subito: ti seguirà senza guardare dove va.",
+    .ru = "Лучшее в доме Zonic.exe — выход. Беги туда сразу: он помчится следом и не посмотрит куда.",
+};
+
+constexpr Text TalkToTheMonsterMaster = {
+    .es = "En la galería hay un maestro de monstruos sin monstruo. Habla con él. Le hace falta.",
+    .en = "In the gallery stands a monster master without a monster. Have a word with him. He needs it.",
+    .pt = "Na galeria há um mestre de monstros sem monstro. Converse com ele. Ele precisa.",
+    .fr = "Dans la galerie, il y a un maître des monstres sans monstre. Va lui parler. Il en a besoin.",
+    .de = "In der Galerie steht ein Monstermeister ohne Monster. Sprich mit ihm. Er kann es brauchen.",
+    .it = "Nella galleria c'è un maestro di mostri senza mostro. Parlaci. Ne ha bisogno.",
+    .ru = "В галерее стоит мастер монстров без монстра. Поговори с ним. Ему это нужно.",
+};
+
+constexpr Text FillThePitcherAgain = {
+    .es = "El pozo de la encrucijada sigue ahí, y tu jarra está vacía otra vez. Ya conoces el camino.",
+    .en = "The well at the crossroads is still there, and your pitcher is empty again. You know the way.",
+    .pt = "O poço da encruzilhada continua lá, e sua jarra está vazia de novo. Você já sabe o caminho.",
+    .fr = "Le puits du carrefour est toujours là, et ton pichet est de nouveau vide. Tu connais le chemin.",
+    .de = "Der Brunnen an der Kreuzung ist noch da, und dein Krug ist wieder leer. Du kennst den Weg.",
+    .it = "Il pozzo del crocevia è sempre lì, e la tua brocca è di nuovo vuota. La strada la conosci.",
+    .ru = "Колодец на перекрёстке никуда не делся, а твой кувшин снова пуст. Дорогу ты знаешь.",
+};
+
+constexpr Text PourTheWaterThroughTheHole = {
+    .es = "En la pared de la oficina de paquetes hay un hueco. Vacía ahí tu jarra. El vecino no se lleva bien con el agua.",
+    .en = "There's a hole in the wall of the parcel office. Empty your pitcher into it. The neighbour doesn't get on with water.",
+    .pt = "Na parede da agência de encomendas há um buraco. Esvazie a jarra ali. O vizinho não se dá bem com água.",
+    .fr = "Il y a un trou dans le mur du bureau des colis. Vides-y ton pichet. Le voisin ne s'entend pas avec l'eau.",
+    .de = "In der Wand des Paketamts ist ein Loch. Leere deinen Krug hinein. Der Nachbar verträgt sich nicht mit Wasser.",
+    .it = "Nel muro dell'ufficio pacchi c'è un buco. Svuotaci la brocca. Il vicino non va d'accordo con l'acqua.",
+    .ru = "В стене отделения посылок есть дыра. Вылей туда кувшин. Сосед не ладит с водой.",
+};
+
+constexpr Text SetUpTheLightningRod = {
+    .es = "Ahora visita a Pikachoo.exe, a la derecha del pozo, y planta el pararrayos. Tienes cinco segundos. Lleva también el cable eléctrico de la galería.",
+    .en = "Now visit Pikachoo.exe, right of the well, and set up the lightning rod. You have five seconds. Bring the power cable from the gallery, too.",
+    .pt = "Agora visite o Pikachoo.exe, à direita do poço, e instale o para-raios. São cinco segundos. Leve também o cabo elétrico da galeria.",
+    .fr = "Va voir Pikachoo.exe, à droite du puits, et plante le paratonnerre. Tu as cinq secondes. Prends aussi le câble électrique de la galerie.",
+    .de = "Besuch jetzt Pikachoo.exe, rechts vom Brunnen, und stell den Blitzableiter auf. Du hast fünf Sekunden. Nimm auch das Stromkabel aus der Galerie mit.",
+    .it = "Ora va' da Pikachoo.exe, a destra del pozzo, e pianta il parafulmine. Hai cinque secondi. Porta anche il cavo elettrico della galleria.",
+    .ru = "Теперь загляни к Pikachoo.exe, справа от колодца, и поставь громоотвод. У тебя пять секунд. Захвати и электрический кабель из галереи.",
+};
+
+constexpr Text HookTheCableToTheRod = {
+    .es = "El pararrayos solo no basta. Engánchale enseguida el cable eléctrico. Los pies mojados harán el resto. Los suyos.",
+    .en = "The lightning rod alone won't do. Hook the power cable to it, right away. Wet feet will do the rest. His, not yours.",
+    .pt = "Só o para-raios não basta. Prenda logo nele o cabo elétrico. Os pés molhados fazem o resto. Os dele.",
+    .fr = "Le paratonnerre ne suffit pas. Accroche-lui vite le câble électrique. Les pieds mouillés feront le reste. Les siens.",
+    .de = "Der Blitzableiter allein genügt nicht. Häng gleich das Stromkabel dran. Den Rest erledigen nasse Füße. Seine.",
+    .it = "Il parafulmine da solo non basta. Aggancia subito il cavo elettrico. Al resto pensano i piedi bagnati. I suoi.",
+    .ru = "Одного громоотвода мало. Сразу прицепи к нему электрический кабель. Остальное сделают мокрые ноги. Его ноги.",
+};
+
+constexpr Text CatchPikachoo = {
+    .es = "Pikachoo.exe no está para discutir. Mételo en la bola de captura. ¿No la tienes? Rueda por casa de Laughing Jack.",
+    .en = "Pikachoo.exe is in no state to argue. Put him into the capture ball. Don't have one? It's rolling about at Laughing Jack's.",
+    .pt = "O Pikachoo.exe não está em condições de discutir. Ponha-o na bola de captura. Não tem? Há uma rolando na casa do Laughing Jack.",
+    .fr = "Pikachoo.exe n'est plus en état de discuter. Mets-le dans la boule de capture. Tu n'en as pas ? Il en traîne une chez Laughing Jack.",
+    .de = "Pikachoo.exe widerspricht gerade nicht. Steck ihn in den Fangball. Du hast keinen? Bei Laughing Jack rollt einer herum.",
+    .it = "Pikachoo.exe non è in condizioni di discutere. Mettilo nella sfera di cattura. Non ce l'hai? Ne rotola una da Laughing Jack.",
+    .ru = "Pikachoo.exe сейчас не до споров. Посади его в шар-ловушку. Нет такого? Один катается у Смеющегося Джека.",
+};
+
+constexpr Text GiveHimAMonster = {
+    .es = "Un maestro de monstruos espera en la galería. Tú llevas un monstruo en una bola. Hay regalos más difíciles.",
+    .en = "A monster master is waiting in the gallery. You have a monster in a ball. Some presents are harder to choose.",
+    .pt = "Um mestre de monstros espera na galeria. Você tem um monstro numa bola. Há presentes mais difíceis de escolher.",
+    .fr = "Un maître des monstres attend dans la galerie. Tu as un monstre dans une boule. Il y a des cadeaux plus difficiles à trouver.",
+    .de = "In der Galerie wartet ein Monstermeister. Du hast ein Monster im Ball. Es gibt schwierigere Geschenke.",
+    .it = "Un maestro di mostri aspetta in galleria. Tu hai un mostro in una sfera. Ci sono regali più difficili.",
+    .ru = "В галерее ждёт мастер монстров. У тебя монстр в шаре. Бывают подарки и посложнее.",
+};
+
+constexpr Text AskTheMouse = {
+    .es = "El ratón de la bomba tiene un problema, y no es la bomba. Pregúntale.",
+    .en = "The mouse with the bomb has a problem, and it isn't the bomb. Ask him.",
+    .pt = "O rato da bomba tem um problema, e não é a bomba. Pergunte a ele.",
+    .fr = "La souris à la bombe a un problème, et ce n'est pas la bombe. Pose-lui la question.",
+    .de = "Die Maus mit der Bombe hat ein Problem, und es ist nicht die Bombe. Frag nach.",
+    .it = "Il topo con la bomba ha un problema, e non è la bomba. Chiediglielo.",
+    .ru = "У мышонка с бомбой беда, и дело не в бомбе. Расспроси его.",
+};
+
+constexpr Text GiveHimThePortrait = {
+    .es = "Ese retrato le alegrará el día a un ratón que conoces. A lo mejor hasta suelta algo redondo.",
+    .en = "That portrait will make the day of a mouse you know. He may even part with something round.",
+    .pt = "Esse retrato vai alegrar o dia de um rato que você conhece. Talvez ele até largue uma coisa redonda.",
+    .fr = "Ce portrait fera le bonheur d'une souris de ta connaissance. Elle te laissera peut-être quelque chose de rond.",
+    .de = "Das Bild macht einer Maus, die du kennst, große Freude. Vielleicht trennt sie sich dann von etwas Rundem.",
+    .it = "Quel ritratto farà felice un topo che conosci. Magari ti lascerà qualcosa di rotondo.",
+    .ru = "Этот портрет осчастливит одного знакомого мышонка. Глядишь, он и расстанется с чем-то круглым.",
+};
+
+constexpr Text PutBrushAndPaletteTogether = {
+    .es = "Una paleta sin pincel es una bandeja. La paleta está en la galería; el pincel, en casa de Pikachoo.exe. Júntalos.",
+    .en = "A palette without a brush is a tray. The palette is in the gallery, the brush at Pikachoo.exe's. Put them together.",
+    .pt = "Paleta sem pincel é bandeja. A paleta está na galeria, o pincel na casa do Pikachoo.exe. Junte os dois.",
+    .fr = "Une palette sans pinceau, c'est un plateau. La palette est dans la galerie, le pinceau chez Pikachoo.exe. Réunis-les.",
+    .de = "Eine Palette ohne Pinsel ist ein Tablett. Die Palette liegt in der Galerie, der Pinsel bei Pikachoo.exe. Bring sie zusammen.",
+    .it = "Una tavolozza senza pennello è un vassoio. La tavolozza è in galleria, il pennello da Pikachoo.exe. Mettili insieme.",
+    .ru = "Палитра без кисти — это поднос. Палитра в галерее, кисть у Pikachoo.exe. Соедини их.",
+};
+
+constexpr Text PaintTheBomb = {
+    .es = "Una bomba con cara de bomba no engaña a nadie. Dale color con la paleta.",
+    .en = "A bomb that looks like a bomb fools nobody. Give it some colour with the palette.",
+    .pt = "Bomba com cara de bomba não engana ninguém. Dê cor a ela com a paleta.",
+    .fr = "Une bombe qui a l'air d'une bombe ne trompe personne. Mets-lui des couleurs avec la palette.",
+    .de = "Auf eine Bombe, die wie eine Bombe aussieht, fällt keiner rein. Bring mit der Palette etwas Farbe dran.",
+    .it = "In una bomba che sembra una bomba non ci casca nessuno. Dalle un po' di colore con la tavolozza.",
+    .ru = "Бомба, похожая на бомбу, никого не проведёт. Добавь ей красок: палитра у тебя есть.",
+};
+
+constexpr Text StrikeTheMatch = {
+    .es = "Un fósforo sin caja es un palito. El palito está en el laboratorio; la caja, en el patio de la escuela. Ráspalo.",
+    .en = "A match without a box is a stick. The stick is in the laboratory, the box in the school yard. Strike it.",
+    .pt = "Fósforo sem caixa é só um palito. O palito está no laboratório, a caixa no pátio da escola. Risque.",
+    .fr = "Une allumette sans boîte n'est qu'un bout de bois. Elle est au laboratoire, la boîte dans la cour d'école. Gratte-la.",
+    .de = "Ein Streichholz ohne Schachtel ist ein Stöckchen. Es liegt im Labor, die Schachtel auf dem Schulhof. Reib es an.",
+    .it = "Un fiammifero senza scatola è uno stecchino. È nel laboratorio, la scatola nel cortile della scuola. Accendilo.",
+    .ru = "Спичка без коробка — просто палочка. Она лежит в лаборатории, коробок — на школьном дворе. Чиркни.",
+};
+
+constexpr Text LightTheBomb = {
+    .es = "El fósforo arde y la mecha espera. Prende la bomba. Esta vez no hay apuro.",
+    .en = "The match is burning, the fuse is waiting. Light the bomb. For once there's no hurry.",
+    .pt = "O fósforo está aceso e o pavio espera. Acenda a bomba. Desta vez não há pressa.",
+    .fr = "L'allumette brûle, la mèche attend. Allume la bombe. Pour une fois, rien ne presse.",
+    .de = "Das Streichholz brennt, die Lunte wartet. Zünde die Bombe an. Ausnahmsweise eilt es nicht.",
+    .it = "Il fiammifero brucia, la miccia aspetta. Accendi la bomba. Per una volta non c'è fretta.",
+    .ru = "Спичка горит, фитиль ждёт. Зажги бомбу. В кои-то веки можно не спешить.",
+};
+
+constexpr Text OfferJackTheBall = {
+    .es = "A Laughing Jack le encantan las pelotas. Tú tienes una muy colorida. Ofrécesela, pero no te acerques demasiado.",
+    .en = "Laughing Jack loves balls. You have a very colourful one. Offer it to him, but don't go too near.",
+    .pt = "Laughing Jack adora bolas. Você tem uma bem colorida. Ofereça a ele, mas não chegue perto demais.",
+    .fr = "Laughing Jack adore les ballons. Tu en as un très coloré. Offre-le-lui, mais ne t'approche pas trop.",
+    .de = "Laughing Jack liebt Bälle. Du hast einen sehr bunten. Biete ihn ihm an, aber geh nicht zu nah ran.",
+    .it = "Laughing Jack adora le palle. Tu ne hai una molto colorata. Offrigliela, ma non avvicinarti troppo.",
+    .ru = "Смеющийся Джек обожает мячи. У тебя есть очень яркий. Предложи ему, только близко не подходи.",
+};
+
+constexpr Text PullTheLever = {
+    .es = "Donde estaba Laughing Jack quedó una palanca. Muévela: la rueda del circo girará al revés.",
+    .en = "Where Laughing Jack sat there's a lever now. Pull it, and the big wheel in the circus turns the other way.",
+    .pt = "No lugar do Laughing Jack ficou uma alavanca. Puxe-a: a roda do circo vai girar ao contrário.",
+    .fr = "À la place de Laughing Jack, il reste un levier. Tire-le : la grande roue du cirque tournera dans l'autre sens.",
+    .de = "Wo Laughing Jack saß, steht jetzt ein Hebel. Zieh daran, dann dreht sich das Riesenrad im Zirkus andersherum.",
+    .it = "Dove stava Laughing Jack ora c'è una leva. Tirala: la ruota del circo girerà al contrario.",
+    .ru = "Там, где сидел Смеющийся Джек, остался рычаг. Потяни — и колесо в цирке закрутится в другую сторону.",
+};
+
+constexpr Text TurnTheWheel = {
+    .es = "En la caseta del circo cuelga un peluche. Jálalo y mira la rueda, hasta que algo útil quede a tu alcance.",
+    .en = "A plush toy hangs in the circus booth. Pull it and watch the wheel, until something useful comes within reach.",
+    .pt = "Na barraca do circo há uma pelúcia pendurada. Puxe-a e olhe a roda, até que algo útil fique ao seu alcance.",
+    .fr = "Une peluche pend dans la baraque du cirque. Tire dessus et regarde la roue, jusqu'à ce qu'un objet utile soit à ta portée.",
+    .de = "In der Zirkusbude hängt ein Plüschtier. Zieh daran und schau aufs Riesenrad, bis etwas Nützliches in Reichweite kommt.",
+    .it = "Nel baraccone del circo è appeso un peluche. Tiralo e guarda la ruota, finché qualcosa di utile arriva a portata di mano.",
+    .ru = "В цирковой палатке висит плюшевая игрушка. Тяни её и следи за колесом, пока рядом не окажется что-нибудь полезное.",
+};
+
+constexpr Text TakeTheScissors = {
+    .es = "En la rueda viajan unas tijeras. Ahora están a tu alcance. Tómalas antes de que den otra vuelta.",
+    .en = "A pair of scissors is riding on the wheel. Now it's within reach. Take it before it goes round again.",
+    .pt = "Há uma tesoura passeando na roda. Agora está ao seu alcance. Pegue antes que dê outra volta.",
+    .fr = "Une paire de ciseaux fait un tour de roue. Elle est à ta portée. Prends-la avant qu'elle ne reparte.",
+    .de = "Auf dem Riesenrad fährt eine Schere mit. Jetzt ist sie in Reichweite. Nimm sie, bevor sie noch eine Runde dreht.",
+    .it = "Sulla ruota viaggia un paio di forbici. Adesso è a portata di mano. Prendilo prima che faccia un altro giro.",
+    .ru = "На колесе катаются ножницы. Сейчас до них можно дотянуться. Бери, пока не уехали на новый круг.",
+};
+
+constexpr Text CutThePlushToyLoose = {
+    .es = "El peluche de la caseta cuelga de una cuerda. Tú tienes tijeras. Así empiezan las grandes amistades.",
+    .en = "The plush toy in the booth hangs by a string. You have scissors. Great friendships start like that.",
+    .pt = "A pelúcia da barraca está presa por um cordão. Você tem uma tesoura. Grandes amizades começam assim.",
+    .fr = "La peluche de la baraque ne tient qu'à un fil. Tu as des ciseaux. De belles amitiés ont commencé ainsi.",
+    .de = "Das Plüschtier in der Bude hängt an einer Schnur. Du hast eine Schere. So beginnen große Freundschaften.",
+    .it = "Il peluche del baraccone è appeso a un filo. Tu hai le forbici. Le grandi amicizie cominciano così.",
+    .ru = "Игрушка в палатке висит на верёвочке. У тебя есть ножницы. Так и начинается крепкая дружба.",
+};
+
+constexpr Text AskSally = {
+    .es = "En la oficina de paquetes espera una chica, y no por gusto. Pregúntale qué le pasa.",
+    .en = "A girl is waiting in the parcel office, and not for fun. Ask her what's wrong.",
+    .pt = "Na agência de encomendas uma menina espera, e não é por gosto. Pergunte o que houve.",
+    .fr = "Une fille attend au bureau des colis, et pas pour le plaisir. Demande-lui ce qui ne va pas.",
+    .de = "Im Paketamt wartet ein Mädchen, und nicht zum Spaß. Frag, was los ist.",
+    .it = "All'ufficio pacchi c'è una ragazza che aspetta, e non per divertimento. Chiedile che cos'ha.",
+    .ru = "В отделении посылок ждёт девочка, и вовсе не ради удовольствия. Спроси, что случилось.",
+};
+
+constexpr Text GiveSallyTheBunny = {
+    .es = "Sally espera un regalo que nunca llegó. Tú llevas un conejo de peluche. Haz de cartero.",
+    .en = "Sally is waiting for a present that never came. You're carrying a stuffed bunny. Play postman.",
+    .pt = "Sally espera um presente que nunca chegou. Você tem um coelho de pelúcia. Dê uma de carteiro.",
+    .fr = "Sally attend un cadeau qui n'est jamais arrivé. Tu as un lapin en peluche. Joue les facteurs.",
+    .de = "Sally wartet auf ein Geschenk, das nie kam. Du hast einen Plüschhasen. Spiel Postbote.",
+    .it = "Sally aspetta un regalo mai arrivato. Tu hai un coniglio di peluche. Fai da postino.",
+    .ru = "Салли ждёт подарок, который так и не пришёл. У тебя есть плюшевый зайчик. Поработай почтальоном.",
+};
+
+constexpr Text PlayTheOcarina = {
+    .es = "Eyeless no ve, pero oye muy bien. Toca la ocarina entre las tumbas, antes de su puerta. Y ten el martillo a mano.",
+    .en = "Eyeless can't see, but he hears very well. Play the ocarina among the graves, outside his door. And keep the hammer handy.",
+    .pt = "Eyeless não vê, mas ouve muito bem. Toque a ocarina entre os túmulos, antes da porta dele. E deixe o martelo à mão.",
+    .fr = "Eyeless ne voit pas, mais il entend très bien. Joue de l'ocarina parmi les tombes, devant sa porte. Et garde le marteau sous la main.",
+    .de = "Eyeless sieht nichts, aber er hört sehr gut. Spiel die Okarina zwischen den Gräbern, vor seiner Tür. Und halte den Hammer bereit.",
+    .it = "Eyeless non vede, ma ci sente benissimo. Suona l'ocarina tra le tombe, davanti alla sua porta. E tieni il martello a portata di mano.",
+    .ru = "Айлесс не видит, зато прекрасно слышит. Сыграй на окарине среди могил, у его двери. И держи наготове молоток.",
+};
+
+constexpr Text GreetEyelessWithTheHammer = {
+    .es = "Eyeless viene a felicitar a la orquesta. Recíbelo con el martillo. Tienes cinco segundos.",
+    .en = "Eyeless comes to congratulate the orchestra. Greet him with the hammer. You have five seconds.",
+    .pt = "Eyeless vem cumprimentar a orquestra. Receba-o com o martelo. São cinco segundos.",
+    .fr = "Eyeless vient féliciter l'orchestre. Accueille-le avec le marteau. Tu as cinq secondes.",
+    .de = "Eyeless kommt, um dem Orchester zu gratulieren. Empfange ihn mit dem Hammer. Du hast fünf Sekunden.",
+    .it = "Eyeless viene a complimentarsi con l'orchestra. Accoglilo con il martello. Hai cinque secondi.",
+    .ru = "Айлесс идёт поздравить оркестр. Встречай его молотком. У тебя пять секунд.",
+};
+
+constexpr Text LookThroughTheWindowFirst = {
+    .es = "El jardín tiene una puerta y una ventana. Empieza por la ventana. Es más sano.",
+    .en = "The garden has a door and a window. Start with the window. It's healthier.",
+    .pt = "O jardim tem uma porta e uma janela. Comece pela janela. É mais saudável.",
+    .fr = "Le jardin a une porte et une fenêtre. Commence par la fenêtre. C'est plus sain.",
+    .de = "Der Garten hat eine Tür und ein Fenster. Fang mit dem Fenster an. Das ist gesünder.",
+    .it = "Il giardino ha una porta e una finestra. Comincia dalla finestra. È più salutare.",
+    .ru = "В саду есть дверь и окно. Начни с окна. Так здоровее.",
+};
+
+constexpr Text PullMumusPlug = {
+    .es = "Mumu depende de un enchufe que se ve desde la ventana del jardín. Las pinzas llegan hasta ahí.",
+    .en = "Mumu depends on a plug that you can see from the garden window. The tweezers will reach it.",
+    .pt = "Mumu depende de uma tomada que se vê da janela do jardim. A pinça alcança.",
+    .fr = "Mumu dépend d'une prise que l'on voit par la fenêtre du jardin. La pince à épiler va jusque-là.",
+    .de = "Mumu hängt an einem Stecker, den man durchs Gartenfenster sieht. Die Pinzette reicht bis dorthin.",
+    .it = "Mumu dipende da una spina che si vede dalla finestra del giardino. Le pinzette ci arrivano.",
+    .ru = "Муму держится на одной вилке, её видно из садового окна. Пинцет до неё достанет.",
+};
+
+constexpr Text OfferTheScientistHelp = {
+    .es = "El científico del laboratorio perdió a alguien pequeño. Deja que lo cuente todo y después ofrécele ayuda.",
+    .en = "The scientist in the laboratory has lost somebody small. Let him tell you everything, then offer to help.",
+    .pt = "O cientista do laboratório perdeu alguém pequeno. Deixe que ele conte tudo e depois ofereça ajuda.",
+    .fr = "Le scientifique du laboratoire a perdu quelqu'un de petit. Laisse-le tout raconter, puis propose ton aide.",
+    .de = "Der Wissenschaftler im Labor vermisst jemand Kleinen. Lass ihn alles erzählen und biete dann Hilfe an.",
+    .it = "Lo scienziato del laboratorio ha perso qualcuno di piccolo. Lascialo raccontare tutto, poi offrigli aiuto.",
+    .ru = "Учёный в лаборатории потерял кое-кого маленького. Пусть он всё расскажет, а потом предложи помощь.",
+};
+
+constexpr Text SetDownTheToyHouse = {
+    .es = "Para mover una trampa hace falta un punto de apoyo. La casita de juguete de Mumu sirve. Ponla junto a la trampa.",
+    .en = "To lift a trap you need something to rest on. The toy house from Mumu's shed will do. Put it beside the trap.",
+    .pt = "Para erguer uma ratoeira é preciso um apoio. A casinha de brinquedo da Mumu serve. Ponha-a ao lado da ratoeira.",
+    .fr = "Pour soulever un piège, il faut un point d'appui. La maisonnette de chez Mumu fera l'affaire. Pose-la à côté du piège.",
+    .de = "Um eine Falle aufzuhebeln, braucht man eine Stütze. Das Spielzeughaus aus Mumus Stall genügt. Stell es neben die Falle.",
+    .it = "Per sollevare una trappola serve un punto d'appoggio. Va bene la casetta giocattolo di Mumu. Mettila accanto alla trappola.",
+    .ru = "Чтобы поддеть мышеловку, нужна опора. Сойдёт игрушечный домик от Муму. Поставь его рядом.",
+};
+
+constexpr Text UseTheSpoonAsALever = {
+    .es = "El apoyo ya está. Falta la palanca. La cuchara de la celda no era para la sopa.",
+    .en = "The support is there. Now for the lever. The spoon from the cell was never meant for soup.",
+    .pt = "O apoio já está lá. Falta a alavanca. A colher da cela não era para a sopa.",
+    .fr = "L'appui est là, il manque le levier. La cuillère de la cellule n'était pas pour la soupe.",
+    .de = "Die Stütze steht. Fehlt noch der Hebel. Der Löffel aus der Zelle war nie für Suppe gedacht.",
+    .it = "L'appoggio c'è, manca la leva. Il cucchiaio della cella non era per la minestra.",
+    .ru = "Опора есть, не хватает рычага. Ложка из камеры нужна была не для супа.",
+};
+
+constexpr Text LayTheBlocks = {
+    .es = "En el patio de la escuela cada casilla quiere su bloque. Cuenta los puntos de tiza. Los seis bloques están en casa de Eyeless.",
+    .en = "In the school yard every field wants its own block. Count the chalk dots. All six blocks are at Eyeless's place.",
+    .pt = "No pátio da escola, cada casa quer o seu bloco. Conte os pontos de giz. Os seis blocos estão na casa do Eyeless.",
+    .fr = "Dans la cour d'école, chaque case veut son bloc. Compte les points de craie. Les six blocs sont chez Eyeless.",
+    .de = "Auf dem Schulhof will jedes Feld seinen eigenen Block. Zähl die Kreidepunkte. Alle sechs Blöcke liegen bei Eyeless.",
+    .it = "Nel cortile della scuola ogni casella vuole il suo blocco. Conta i punti di gesso. I sei blocchi sono da Eyeless.",
+    .ru = "На школьном дворе каждой клетке нужен свой блок. Считай точки, нарисованные мелом. Все шесть блоков у Айлесса.",
+};
+
+constexpr Text LayTheMagnifyingGlassOnTheLawn = {
+    .es = "En el jardín siempre hace sol, y a su monstruo le encanta. Deja una lupa en el pasto. Hay una entre las tumbas.",
+    .en = "It's always sunny in the garden, and the monster there loves it. Lay a magnifying glass on the lawn. There's one among the graves.",
+    .pt = "No jardim sempre faz sol, e o monstro de lá adora. Deixe uma lupa na grama. Há uma entre os túmulos.",
+    .fr = "Il fait toujours beau au jardin, et son monstre adore ça. Pose une loupe sur la pelouse. Il y en a une parmi les tombes.",
+    .de = "Im Garten scheint immer die Sonne, und das Monster dort liebt sie. Leg eine Lupe auf den Rasen. Zwischen den Gräbern liegt eine.",
+    .it = "In giardino c'è sempre il sole, e il suo mostro lo adora. Posa una lente sul prato. Ce n'è una tra le tombe.",
+    .ru = "В саду всегда солнечно, и тамошнему монстру это нравится. Положи на лужайку лупу. Она лежит среди могил.",
+};
+
+constexpr Text MakeTheMagnifyingGlassGrow = {
+    .es = "La lupa del jardín es demasiado chica. La poción de crecer del científico cura justo ese complejo.",
+    .en = "The magnifying glass on the lawn is too small. The scientist's growing potion cures that very complex.",
+    .pt = "A lupa do jardim é pequena demais. A poção de crescer do cientista cura bem esse complexo.",
+    .fr = "La loupe du jardin est trop petite. La potion à grandir du scientifique soigne exactement ce complexe.",
+    .de = "Die Lupe auf dem Rasen ist zu klein. Gegen solche Komplexe hilft der Wachstumstrank des Wissenschaftlers.",
+    .it = "La lente sul prato è troppo piccola. La pozione per crescere dello scienziato cura proprio questo complesso.",
+    .ru = "Лупа на лужайке маловата. От таких комплексов помогает увеличивающее зелье учёного.",
+};
+
+constexpr Text ShrinkTheTree = {
+    .es = "Hay un árbol que tapa el sol. Con la poción de encoger dejará de hacerse el grande.",
+    .en = "A tree stands in the sun's way. With the shrinking potion it will stop acting so big.",
+    .pt = "Há uma árvore tapando o sol. Com a poção de encolher, ela para de bancar a grandona.",
+    .fr = "Un arbre cache le soleil. Avec la potion à rétrécir, il cessera de prendre de grands airs.",
+    .de = "Ein Baum steht der Sonne im Weg. Mit dem Schrumpftrank macht er sich nicht mehr so groß.",
+    .it = "C'è un albero che copre il sole. Con la pozione per rimpicciolire smetterà di fare il grande.",
+    .ru = "Дерево заслоняет солнце. От уменьшающего зелья оно перестанет важничать.",
+};
+
+constexpr Text AskTheTraderForThePrice = {
+    .es = "En la tienda de caras hay un vendedor con dos máscaras muy viejas. Pregúntale el precio. Preguntar es gratis.",
+    .en = "The trader in the face shop has two very old masks. Ask for the price. Asking is free.",
+    .pt = "Na loja de rostos há um vendedor com duas máscaras muito antigas. Pergunte o preço. Perguntar é de graça.",
+    .fr = "Le marchand de la boutique aux visages a deux masques très anciens. Demande le prix. Demander, c'est gratuit.",
+    .de = "Der Händler im Gesichterladen hat zwei sehr alte Masken. Frag nach dem Preis. Fragen kostet nichts.",
+    .it = "Il mercante della bottega dei volti ha due maschere molto antiche. Chiedi il prezzo. Chiedere è gratis.",
+    .ru = "У торговца в лавке лиц есть две очень старые маски. Узнай цену. За вопрос денег не берут.",
+};
+
+constexpr Text PayWithFourRings = {
+    .es = "El vendedor quiere cuatro anillos de oro, ni uno más. Zonic.exe guardaba demasiados. Saca uno y paga.",
+    .en = "The trader wants four golden rings, not one more. Zonic.exe kept too many. Take one off and pay.",
+    .pt = "O vendedor quer quatro anéis de ouro, nem um a mais. Zonic.exe guardava anéis demais. Tire um e pague.",
+    .fr = "Le marchand veut quatre anneaux d'or, pas un de plus. Zonic.exe en gardait trop. Retires-en un et paie.",
+    .de = "Der Händler will vier goldene Ringe, keinen mehr. Zonic.exe hatte zu viele. Nimm einen ab und bezahl.",
+    .it = "Il mercante vuole quattro anelli d'oro, non uno di più. Zonic.exe ne teneva troppi. Togline uno e paga.",
+    .ru = "Торговцу нужны четыре золотых кольца, ни одним больше. У Zonic.exe их лишку. Сними одно и плати.",
+};
+
+constexpr Text PutMumuBesideTheHole = {
+    .es = "En la sala de los espejos hay un agujero que da a casa de Rake. Pon a Mumu al lado. Esos dos se merecen.",
+    .en = "In the hall of mirrors a hole leads to Rake's place. Put Mumu beside it. Those two deserve each other.",
+    .pt = "Na sala dos espelhos há um buraco que dá para a casa do Rake. Ponha Mumu ao lado. Os dois se merecem.",
+    .fr = "Dans la salle des miroirs, un trou donne chez Rake. Pose Mumu à côté. Ces deux-là se méritent.",
+    .de = "Im Spiegelsaal führt ein Loch zu Rake. Stell Mumu daneben. Die beiden haben einander verdient.",
+    .it = "Nella sala degli specchi c'è un buco che dà su casa di Rake. Metti Mumu lì accanto. Quei due si meritano.",
+    .ru = "В зеркальном зале есть дыра, за ней живёт Рейк. Поставь рядом Муму. Эти двое друг друга стоят.",
+};
+
+constexpr Text PushTheTrunkThroughTheHole = {
+    .es = "Mumu ya está junto al agujero. Mete la trompa por ahí. Por una vez, se vale meter la nariz en lo ajeno.",
+    .en = "Mumu stands by the hole. Push the trunk through it. For once you may poke a nose into other people's business.",
+    .pt = "Mumu já está junto ao buraco. Enfie a tromba ali. Desta vez, vale meter o nariz onde não é chamado.",
+    .fr = "Mumu est près du trou. Passes-y la trompe. Pour une fois, on a le droit de fourrer son nez chez les autres.",
+    .de = "Mumu steht am Loch. Steck den Rüssel hindurch. Ausnahmsweise darf man die Nase in fremde Angelegenheiten stecken.",
+    .it = "Mumu è accanto al buco. Infilaci la proboscide. Per una volta si può ficcare il naso negli affari altrui.",
+    .ru = "Муму стоит у дыры. Просунь туда хобот. В кои-то веки можно совать нос в чужие дела.",
+};
+
+constexpr Text GiveMumuTheBattery = {
+    .es = "A Mumu le falta energía. La batería estaba en su establo. Pónsela. Digamos que es el desayuno.",
+    .en = "Mumu has no energy left. The battery was in the cowshed. Put it in. Call it breakfast.",
+    .pt = "Falta energia à Mumu. A bateria estava no estábulo. Coloque-a. Digamos que é o café da manhã.",
+    .fr = "Mumu manque d'énergie. La batterie était dans l'étable. Mets-la-lui. Disons que c'est le petit-déjeuner.",
+    .de = "Mumu fehlt die Energie. Die Batterie lag im Kuhstall. Setz sie ein. Nennen wir es Frühstück.",
+    .it = "A Mumu manca l'energia. La batteria era nella stalla. Inseriscila. Diciamo che è la colazione.",
+    .ru = "У Муму нет сил. Батарея лежала в коровнике. Вставь её. Считай, это завтрак.",
+};
+
+constexpr Text ThrowTheRing = {
+    .es = "Rake no resiste lo que brilla. Desde casa de Eyeless, lánzale el anillo que te sobró. Y ten listo el control remoto de Mumu.",
+    .en = "Rake can't resist what glitters. From Eyeless's place, throw him the ring you have left. And keep Mumu's remote control ready.",
+    .pt = "Rake não resiste ao que brilha. Da casa do Eyeless, jogue o anel que sobrou. E deixe pronto o controle remoto da Mumu.",
+    .fr = "Rake ne résiste pas à ce qui brille. Depuis chez Eyeless, lance-lui l'anneau qui te reste. Et prépare la télécommande de Mumu.",
+    .de = "Rake kann nichts widerstehen, was glänzt. Wirf ihm von Eyeless aus den übrigen Ring hin. Und halte Mumus Fernbedienung bereit.",
+    .it = "Rake non resiste a ciò che luccica. Da casa di Eyeless, lanciagli l'anello avanzato. E tieni pronto il telecomando di Mumu.",
+    .ru = "Рейк не устоит перед блестящим. Брось ему от Айлесса лишнее кольцо. И держи наготове пульт от Муму.",
+};
+
+constexpr Text SwitchMumuOn = {
+    .es = "Cuando Rake se agache por el anillo, usa el control remoto de Mumu. Ni antes ni después. Por cierto, estaba en el jardín.",
+    .en = "When Rake bends down for the ring, press Mumu's remote control. Not before, not after. It was in the garden, by the way.",
+    .pt = "Quando Rake se abaixar para pegar o anel, use o controle remoto da Mumu. Nem antes, nem depois. Aliás, ele estava no jardim.",
+    .fr = "Quand Rake se baissera pour l'anneau, utilise la télécommande de Mumu. Ni avant, ni après. Au fait, elle était dans le jardin.",
+    .de = "Wenn Rake sich nach dem Ring bückt, drück auf Mumus Fernbedienung. Nicht vorher, nicht nachher. Sie lag übrigens im Garten.",
+    .it = "Quando Rake si china per l'anello, usa il telecomando di Mumu. Né prima né dopo. A proposito, era in giardino.",
+    .ru = "Когда Рейк нагнётся за кольцом, жми на пульт от Муму. Не раньше и не позже. Кстати, он лежал в саду.",
+};
+
+constexpr Text SetUpTheSpotlight = {
+    .es = "Lavender odia la luz. En la sala de Rake cuelga un reflector. Ponlo en la lavandería.",
+    .en = "Lavender hates the light. There's a spotlight hanging at Rake's. Set it up in the laundry.",
+    .pt = "Lavender odeia luz. Na sala do Rake há um refletor pendurado. Monte-o na lavanderia.",
+    .fr = "Lavender déteste la lumière. Un projecteur est accroché chez Rake. Installe-le dans la buanderie.",
+    .de = "Lavender hasst Licht. Bei Rake hängt ein Scheinwerfer. Stell ihn auf dem Wäscheboden auf.",
+    .it = "Lavender odia la luce. Da Rake c'è un riflettore appeso. Montalo nella lavanderia.",
+    .ru = "Лавендер ненавидит свет. У Рейка висит прожектор. Поставь его в прачечной.",
+};
+
+constexpr Text GiveTheSpotlightTheBattery = {
+    .es = "Un reflector sin batería es un adorno. Mumu ya no necesita la suya. Sácala y ponla aquí.",
+    .en = "A spotlight without a battery is an ornament. Mumu has one that isn't needed any more. Bring it here.",
+    .pt = "Refletor sem bateria é enfeite. Mumu não precisa mais da dela. Tire-a e ponha aqui.",
+    .fr = "Un projecteur sans batterie, c'est un bibelot. Mumu n'a plus besoin de la sienne. Apporte-la ici.",
+    .de = "Ein Scheinwerfer ohne Batterie ist Dekoration. Mumu braucht die Batterie nicht mehr. Hol sie her.",
+    .it = "Un riflettore senza batteria è un soprammobile. A Mumu la sua non serve più. Portala qui.",
+    .ru = "Прожектор без батареи — просто украшение. Муму своя больше не нужна. Неси её сюда.",
+};
+
+constexpr Text ConnectTheSpotlight = {
+    .es = "Falta unir el reflector con la batería. El cable correcto estaba entre las tumbas. Los otros dos no colaboran.",
+    .en = "Now join spotlight and battery. The right cable was among the graves. The other two refuse to cooperate.",
+    .pt = "Falta ligar o refletor à bateria. O cabo certo estava entre os túmulos. Os outros dois não colaboram.",
+    .fr = "Il reste à relier le projecteur à la batterie. Le bon câble était parmi les tombes. Les deux autres refusent de coopérer.",
+    .de = "Jetzt verbinde Scheinwerfer und Batterie. Das richtige Kabel lag zwischen den Gräbern. Die beiden anderen weigern sich.",
+    .it = "Ora collega il riflettore alla batteria. Il cavo giusto era tra le tombe. Gli altri due non collaborano.",
+    .ru = "Осталось соединить прожектор с батареей. Нужный кабель лежал среди могил. Два других отказываются работать.",
+};
+
+constexpr Text TiltTheSpotlightDown = {
+    .es = "La nota está en el suelo. La luz, no. Inclina el reflector hacia abajo.",
+    .en = "The note is on the floor. The light isn't. Tilt the spotlight down.",
+    .pt = "A nota está no chão. A luz, não. Incline o refletor para baixo.",
+    .fr = "La note est par terre. La lumière, non. Incline le projecteur vers le bas.",
+    .de = "Die Notiz liegt am Boden. Das Licht nicht. Neig den Scheinwerfer nach unten.",
+    .it = "La pagina è a terra. La luce no. Inclina il riflettore verso il basso.",
+    .ru = "Записка на полу. Свет — нет. Наклони прожектор вниз.",
+};
+
+constexpr Text TakeTheNoteInTheLight = {
+    .es = "Mientras haya luz sobre la nota, Lavender se porta bien. Tómala ahora.",
+    .en = "As long as there's light on the note, Lavender behaves. Take it now.",
+    .pt = "Enquanto houver luz na nota, Lavender se comporta. Pegue agora.",
+    .fr = "Tant que la note est éclairée, Lavender se tient bien. Prends-la maintenant.",
+    .de = "Solange Licht auf die Notiz fällt, benimmt sich Lavender. Nimm sie jetzt.",
+    .it = "Finché la pagina è illuminata, Lavender si comporta bene. Prendila adesso.",
+    .ru = "Пока записка освещена, Лавендер ведёт себя прилично. Бери.",
+};
+
+constexpr Text TiltTheSpotlightUp = {
+    .es = "La salida también necesita luz. Inclina el reflector hacia arriba y vete por la derecha.",
+    .en = "The way out needs light too. Tilt the spotlight up, then leave on the right.",
+    .pt = "A saída também precisa de luz. Incline o refletor para cima e saia pela direita.",
+    .fr = "La sortie a besoin de lumière, elle aussi. Incline le projecteur vers le haut, puis sors à droite.",
+    .de = "Auch der Ausgang braucht Licht. Neig den Scheinwerfer nach oben und geh rechts hinaus.",
+    .it = "Anche l'uscita ha bisogno di luce. Inclina il riflettore verso l'alto ed esci a destra.",
+    .ru = "Выходу тоже нужен свет. Наклони прожектор вверх и уходи направо.",
+};
+
+constexpr Text PlugTheComputerIn = {
+    .es = "La computadora que vive como un perro está apagada. Quiere su cable, el del laboratorio. El enchufe está cerca del suelo.",
+    .en = "The computer that lives like a dog is off. It wants its cable, the one from the laboratory. The socket is near the floor.",
+    .pt = "O computador que vive como cachorro está desligado. Ele quer o cabo dele, o do laboratório. A tomada fica perto do chão.",
+    .fr = "L'ordinateur qui vit comme un chien est éteint. Il veut son câble, celui du laboratoire. La prise est près du sol.",
+    .de = "Der Computer, der wie ein Hund lebt, ist aus. Er will sein Kabel, das aus dem Labor. Die Steckdose ist unten an der Wand.",
+    .it = "Il computer che vive come un cane è spento. Vuole il suo cavo, quello del laboratorio. La presa è vicino al pavimento.",
+    .ru = "Компьютер, который живёт как собака, выключен. Ему нужен его кабель, из лаборатории. Розетка у самого пола.",
+};
+
+constexpr Text TryTheOrangeDisk = {
+    .es = "En la sala de Rake hay un disquete naranja. Mételo en la computadora. Va a salir mal, pero sabrás qué preguntar.",
+    .en = "There's an orange disk at Rake's. Put it into the computer. It will go wrong, but then you'll know what to ask.",
+    .pt = "Na sala do Rake há um disquete laranja. Ponha-o no computador. Vai dar errado, mas você saberá o que perguntar.",
+    .fr = "Il y a une disquette orange chez Rake. Mets-la dans l'ordinateur. Ça va mal finir, mais tu sauras quoi demander.",
+    .de = "Bei Rake liegt eine orange Diskette. Schieb sie in den Computer. Das geht schief, aber danach weißt du, wonach man fragen muss.",
+    .it = "Da Rake c'è un dischetto arancione. Infilalo nel computer. Andrà male, ma poi saprai che cosa chiedere.",
+    .ru = "У Рейка лежит оранжевая дискета. Вставь её в компьютер. Добром это не кончится, зато станет ясно, о чём спрашивать.",
+};
+
+constexpr Text AskTheChampionAboutViruses = {
+    .es = "¿Problemas con virus? El campeón de la sala de plastilina entiende de eso. Él también tiene un problema.",
+    .en = "Trouble with viruses? The champion in the clay room knows all about them. He has a trouble of his own.",
+    .pt = "Problemas com vírus? O campeão da sala de massinha entende disso. Ele também tem um problema.",
+    .fr = "Des soucis de virus ? Le champion de la salle en pâte à modeler s'y connaît. Lui aussi a un souci.",
+    .de = "Ärger mit Viren? Der Meister im Knetzimmer kennt sich aus. Er hat aber auch selbst Kummer.",
+    .it = "Problemi di virus? Il campione della stanza di plastilina se ne intende. Anche lui ha un problema.",
+    .ru = "Проблемы с вирусами? Чемпион из пластилиновой комнаты в них разбирается. У него и своя беда есть.",
+};
+
+constexpr Text BringHimHisHamster = {
+    .es = "El campeón cambia su disquete verde por su hámster. El hámster está en casa de Eyeless. Nadie sabe por qué.",
+    .en = "The champion will swap his green disk for his hamster. The hamster is at Eyeless's place. Nobody knows why.",
+    .pt = "O campeão troca o disquete verde pelo hamster dele. O hamster está na casa do Eyeless. Ninguém sabe por quê.",
+    .fr = "Le champion échange sa disquette verte contre son hamster. Le hamster est chez Eyeless. Personne ne sait pourquoi.",
+    .de = "Der Meister tauscht seine grüne Diskette gegen seinen Hamster. Der Hamster sitzt bei Eyeless. Keiner weiß, warum.",
+    .it = "Il campione scambia il suo dischetto verde con il suo criceto. Il criceto è da Eyeless. Nessuno sa perché.",
+    .ru = "Чемпион отдаст зелёную дискету за своего хомяка. Хомяк у Айлесса. Никто не знает почему.",
+};
+
+constexpr Text FirstTheGreenDisk = {
+    .es = "Primero el disquete verde, después el naranja. En ese orden. Lo digo por experiencia.",
+    .en = "First the green disk, then the orange one. In that order. I speak from experience.",
+    .pt = "Primeiro o disquete verde, depois o laranja. Nessa ordem. Falo por experiência.",
+    .fr = "D'abord la disquette verte, ensuite l'orange. Dans cet ordre. Je parle d'expérience.",
+    .de = "Erst die grüne Diskette, dann die orange. In dieser Reihenfolge. Ich spreche aus Erfahrung.",
+    .it = "Prima il dischetto verde, poi quello arancione. In quest'ordine. Parlo per esperienza.",
+    .ru = "Сначала зелёная дискета, потом оранжевая. Именно так. Говорю по опыту.",
+};
+
+constexpr Text ThenTheOrangeDisk = {
+    .es = "La computadora ya está vacunada. Ahora sí, el disquete naranja.",
+    .en = "The computer has had its jab. Now for the orange disk.",
+    .pt = "O computador já está vacinado. Agora sim, o disquete laranja.",
+    .fr = "L'ordinateur est vacciné. Maintenant, la disquette orange.",
+    .de = "Der Computer ist geimpft. Jetzt darf die orange Diskette hinein.",
+    .it = "Il computer è vaccinato. Adesso sì, il dischetto arancione.",
+    .ru = "Компьютеру сделали прививку. Теперь можно и оранжевую дискету.",
+};
+
+constexpr Text OpenThePasswords = {
+    .es = "En la pantalla hay dos archivos. Abre las claves y deja al perro en paz. Anota rápido: la clave no se queda mucho.",
+    .en = "There are two files on the screen. Open the passwords and let the sleeping dog lie. Note the code fast, it won't stay.",
+    .pt = "Na tela há dois arquivos. Abra as senhas e deixe o cachorro em paz. Anote rápido: a senha não fica muito tempo.",
+    .fr = "Il y a deux fichiers à l'écran. Ouvre les mots de passe et laisse le chien tranquille. Note vite : le code ne reste pas longtemps.",
+    .de = "Auf dem Bildschirm sind zwei Dateien. Öffne die Passwörter und weck keine schlafenden Hunde. Schreib schnell mit: Der Code bleibt nicht lange.",
+    .it = "Sullo schermo ci sono due file. Apri le password e non svegliare il can che dorme. Annota in fretta: il codice non resta a lungo.",
+    .ru = "На экране два файла. Открой пароли, а собаку не буди. Записывай быстро: код надолго не задержится.",
+};
+
+constexpr Text EnterTheCode = {
+    .es = "Junto a la puerta de acero hay un teclado. Escribe la clave que viste. ¿La olvidaste? La computadora, no.",
+    .en = "There's a keypad beside the steel door. Enter the code you saw. Forgotten it? The computer hasn't.",
+    .pt = "Ao lado da porta de aço há um teclado. Digite a senha que você viu. Esqueceu? O computador, não.",
+    .fr = "Il y a un clavier à côté de la porte d'acier. Tape le code que tu as vu. Oublié ? L'ordinateur, lui, s'en souvient.",
+    .de = "Neben der Stahltür ist ein Tastenfeld. Gib den Code ein, den du gesehen hast. Vergessen? Der Computer weiß ihn noch.",
+    .it = "Accanto alla porta d'acciaio c'è una tastiera. Inserisci il codice che hai visto. Dimenticato? Il computer se lo ricorda.",
+    .ru = "Рядом со стальной дверью есть кнопки. Набери код с экрана. Вылетел из головы? Компьютер его помнит.",
+};
+
+constexpr Text PutOnAMask = {
+    .es = "Skull Guy no soporta tu cara. Nada personal. Ponte una máscara en el guardarropa, antes de entrar.",
+    .en = "Skull Guy can't stand your face. Nothing personal. Put on a mask in the cloakroom before you go in.",
+    .pt = "Skull Guy não suporta a sua cara. Nada pessoal. Ponha uma máscara na chapelaria antes de entrar.",
+    .fr = "Skull Guy ne supporte pas ta tête. Rien de personnel. Mets un masque au vestiaire avant d'entrer.",
+    .de = "Skull Guy kann dein Gesicht nicht leiden. Nicht persönlich gemeint. Setz in der Garderobe eine Maske auf, bevor du hineingehst.",
+    .it = "Skull Guy non sopporta la tua faccia. Niente di personale. Mettiti una maschera nel guardaroba, prima di entrare.",
+    .ru = "Скалл Гай не выносит твоего лица. Ничего личного. Надень в гардеробе маску, прежде чем входить.",
+};
+
+constexpr Text SetDownTheTable = {
+    .es = "Skull Guy no tiene dónde dejar sus cosas. La mesita del polvorín quedaría muy bien a su lado.",
+    .en = "Skull Guy has nowhere to put things down. The small table from the powder store would look good beside him.",
+    .pt = "Skull Guy não tem onde deixar as coisas. A mesinha do paiol ficaria ótima ao lado dele.",
+    .fr = "Skull Guy n'a rien où poser ses affaires. La petite table de la poudrière serait parfaite à côté de lui.",
+    .de = "Skull Guy hat nichts zum Abstellen. Das Tischchen aus dem Pulverlager würde gut neben ihn passen.",
+    .it = "Skull Guy non ha dove posare le sue cose. Il tavolino della polveriera starebbe benissimo accanto a lui.",
+    .ru = "Скалл Гаю некуда положить вещи. Столик с порохового склада отлично встанет рядом с ним.",
+};
+
+constexpr Text SetUpTheMirror = {
+    .es = "A quien le gustan las máscaras le gusta mirarse. En la sala de los espejos queda uno entero. Llévaselo a Skull Guy.",
+    .en = "Whoever loves masks loves to look at himself. One mirror in the hall is still whole. Take it to Skull Guy.",
+    .pt = "Quem gosta de máscaras gosta de se olhar. Na sala dos espelhos sobrou um inteiro. Leve-o ao Skull Guy.",
+    .fr = "Qui aime les masques aime se regarder. Dans la salle des miroirs, il en reste un intact. Apporte-le à Skull Guy.",
+    .de = "Wer Masken mag, schaut sich gern an. Im Spiegelsaal ist noch einer heil. Bring ihn Skull Guy.",
+    .it = "Chi ama le maschere ama guardarsi. Nella sala degli specchi ne resta uno intero. Portalo a Skull Guy.",
+    .ru = "Кто любит маски, тот любит и собой любоваться. В зеркальном зале одно зеркало ещё цело. Отнеси его Скалл Гаю.",
+};
+
+constexpr Text GiveSkullGuyTheOtherMask = {
+    .es = "Regálale a Skull Guy la otra máscara. La otra, no la que llevas puesta.",
+    .en = "Give Skull Guy the other mask. The other one, not the one you're wearing.",
+    .pt = "Dê ao Skull Guy a outra máscara. A outra, não a que está no seu rosto.",
+    .fr = "Offre l'autre masque à Skull Guy. L'autre, pas celui que tu portes.",
+    .de = "Schenk Skull Guy die andere Maske. Die andere, nicht die auf deinem Gesicht.",
+    .it = "Regala a Skull Guy l'altra maschera. L'altra, non quella che hai sul viso.",
+    .ru = "Подари Скалл Гаю другую маску. Другую, а не ту, что на тебе.",
+};
+
+constexpr Text TakeTheMagicMask = {
+    .es = "Mientras Skull Guy se admira en el espejo, su máscara mágica queda en la mesa. Tómala. Él no tiene prisa. Tú sí.",
+    .en = "While Skull Guy admires himself in the mirror, his magic mask lies on the table. Take it. He's in no hurry. You are.",
+    .pt = "Enquanto Skull Guy se admira no espelho, a máscara mágica fica na mesa. Pegue-a. Ele não tem pressa. Você tem.",
+    .fr = "Pendant que Skull Guy s'admire dans le miroir, son masque magique reste sur la table. Prends-le. Il n'est pas pressé. Toi, si.",
+    .de = "Während Skull Guy sich im Spiegel bewundert, liegt seine Zaubermaske auf dem Tisch. Nimm sie. Er hat Zeit. Du nicht.",
+    .it = "Mentre Skull Guy si ammira allo specchio, la sua maschera magica resta sul tavolo. Prendila. Lui non ha fretta. Tu sì.",
+    .ru = "Пока Скалл Гай любуется собой в зеркале, его волшебная маска лежит на столе. Хватай. Он не спешит. А вот тебе пора.",
+};
+
+constexpr Text GiveLinnkTheMagicMask = {
+    .es = "Linnk.exe lleva siglos posando en la plaza nevada. Dale la máscara mágica. Es lo único que lo conmueve.",
+    .en = "Linnk.exe has been posing in the snowy square for ages. Give him the magic mask. Nothing else moves him.",
+    .pt = "Linnk.exe posa há séculos na praça nevada. Dê a ele a máscara mágica. É a única coisa que o comove.",
+    .fr = "Linnk.exe pose depuis des siècles sur la place enneigée. Donne-lui le masque magique. Rien d'autre ne l'émeut.",
+    .de = "Linnk.exe steht seit Ewigkeiten auf dem verschneiten Platz. Gib ihm die Zaubermaske. Nichts anderes bewegt ihn.",
+    .it = "Linnk.exe posa da secoli nella piazza innevata. Dagli la maschera magica. Nient'altro lo smuove.",
+    .ru = "Linnk.exe веками позирует на заснеженной площади. Дай ему волшебную маску. Больше его ничем не проймёшь.",
+};
+
+constexpr Text EatTheSpinach = {
+    .es = "Con esos brazos, la espada no sale. En el plato del perro, junto a la computadora, hay espinacas. A comer, sin protestar.",
+    .en = "Those arms will never pull that sword. There's spinach in the dog's bowl, near the computer. Eat up, and no complaints.",
+    .pt = "Com esses braços, a espada não sai. Na tigela do cachorro, perto do computador, há espinafre. Coma tudo, sem reclamar.",
+    .fr = "Avec ces bras-là, l'épée ne sortira jamais. Il y a des épinards dans la gamelle, près de l'ordinateur. Mange, et sans râler.",
+    .de = "Mit diesen Armen bekommt man das Schwert nie heraus. Im Hundenapf beim Computer ist Spinat. Aufessen, ohne Murren.",
+    .it = "Con quelle braccia la spada non uscirà mai. Nella ciotola del cane, vicino al computer, ci sono gli spinaci. Mangia, senza protestare.",
+    .ru = "С такими руками меч не вытащить. В собачьей миске у компьютера лежит шпинат. Ешь и не жалуйся.",
+};
+
+constexpr Text PullTheSword = {
+    .es = "Las espinacas hicieron lo suyo. Vuelve a la plaza nevada y saca la espada.",
+    .en = "The spinach has done its work. Back to the snowy square, and pull the sword.",
+    .pt = "O espinafre fez a parte dele. Volte à praça nevada e puxe a espada.",
+    .fr = "Les épinards ont fait leur effet. Retourne sur la place enneigée et tire l'épée.",
+    .de = "Der Spinat hat gewirkt. Geh zurück auf den verschneiten Platz und zieh das Schwert heraus.",
+    .it = "Gli spinaci hanno fatto effetto. Torna nella piazza innevata ed estrai la spada.",
+    .ru = "Шпинат подействовал. Возвращайся на заснеженную площадь и вытащи меч.",
+};
+
+constexpr Text SendTheFoxIn = {
+    .es = "La sala de los espejos tiene una ventanita, y detrás hay una capilla para juguetes. Manda al zorro de peluche. A ti no te dejan entrar.",
+    .en = "The hall of mirrors has a tiny window, and behind it a chapel for toys. Send in the plush fox. They won't have you.",
+    .pt = "A sala dos espelhos tem uma janelinha e, atrás dela, uma capela para brinquedos. Mande a raposa de pelúcia. Você eles não deixam entrar.",
+    .fr = "La salle des miroirs a une toute petite fenêtre et, derrière, une chapelle pour jouets. Envoie le renard en peluche. Toi, on ne te laissera pas entrer.",
+    .de = "Der Spiegelsaal hat ein winziges Fenster, dahinter ist eine Kapelle für Spielzeug. Schick den Plüschfuchs hinein. Dich lassen sie nicht.",
+    .it = "La sala degli specchi ha una finestrella, e dietro c'è una cappella per giocattoli. Manda la volpe di peluche. A te non lo permettono.",
+    .ru = "В зеркальном зале есть крошечное окошко, за ним — часовня для игрушек. Отправь туда плюшевую лису. Тебя не пустят.",
+};
+
+constexpr Text WatchTheFox = {
+    .es = "El zorro ya está en la capilla. Asómate por la ventanita. Alguien tiene que vigilarlo.",
+    .en = "The fox is in the chapel already. Look through the tiny window. Somebody has to keep an eye on it.",
+    .pt = "A raposa já está na capela. Espie pela janelinha. Alguém tem que ficar de olho nela.",
+    .fr = "Le renard est déjà dans la chapelle. Regarde par la petite fenêtre. Il faut bien que quelqu'un le surveille.",
+    .de = "Der Fuchs ist schon in der Kapelle. Schau durch das kleine Fenster. Einer muss ja auf ihn aufpassen.",
+    .it = "La volpe è già nella cappella. Guarda dalla finestrella. Qualcuno deve pur tenerla d'occhio.",
+    .ru = "Лиса уже в часовне. Загляни в окошко. Должен же кто-то за ней присматривать.",
+};
+
+constexpr Text SteerTheFoxYourself = {
+    .es = "Ese zorro no camina solo. Tú tienes su control remoto. Tócalo y elige manejarlo.",
+    .en = "That fox doesn't walk by itself. You have its remote control. Tap it, and choose to steer.",
+    .pt = "Essa raposa não anda sozinha. O controle remoto está com você. Toque nele e escolha pilotar.",
+    .fr = "Ce renard ne marche pas tout seul. Tu as sa télécommande. Touche-la et choisis de le piloter.",
+    .de = "Der Fuchs läuft nicht von allein. Du hast seine Fernbedienung. Tipp sie an und lenk ihn.",
+    .it = "Quella volpe non cammina da sola. Hai il suo telecomando. Toccalo e scegli di guidarla.",
+    .ru = "Сама лиса не пойдёт. Пульт от неё у тебя. Нажми на него и управляй.",
+};
+
+constexpr Text FetchTheHolyWater = {
+    .es = "Lleva al zorro hasta el agua bendita, al fondo de la capilla. Del resto se encarga él.",
+    .en = "Steer the fox to the holy water at the far end of the chapel. It knows what to do there.",
+    .pt = "Leve a raposa até a água benta, no fundo da capela. Do resto ela cuida.",
+    .fr = "Amène le renard jusqu'à l'eau bénite, au fond de la chapelle. Il se charge du reste.",
+    .de = "Lenk den Fuchs zum Weihwasser am Ende der Kapelle. Den Rest erledigt er.",
+    .it = "Guida la volpe fino all'acqua santa, in fondo alla cappella. Al resto pensa lei.",
+    .ru = "Доведи лису до святой воды в глубине часовни. Остальное она сделает сама.",
+};
+
+constexpr Text GuessAWrongName = {
+    .es = "La espada abrió un portón rojo. Visita a Zalgo y dile un nombre cualquiera. Vas a fallar. Así también se aprende.",
+    .en = "The sword has opened a red gate. Visit Zalgo and tell him any name. It will be wrong. One learns that way, too.",
+    .pt = "A espada abriu um portão vermelho. Visite Zalgo e diga um nome qualquer. Você vai errar. Assim também se aprende.",
+    .fr = "L'épée a ouvert une porte rouge. Va voir Zalgo et donne-lui n'importe quel nom. Ce sera faux. On apprend aussi comme ça.",
+    .de = "Das Schwert hat ein rotes Tor geöffnet. Besuch Zalgo und nenn ihm irgendeinen Namen. Er wird falsch sein. Auch so lernt man.",
+    .it = "La spada ha aperto un portone rosso. Va' da Zalgo e digli un nome qualsiasi. Sbaglierai. Si impara anche così.",
+    .ru = "Меч открыл красные ворота. Загляни к Залго и назови любое имя. Не угадаешь. Но так тоже учатся.",
+};
+
+constexpr Text FindOutZalgosName = {
+    .es = "Zalgo tiene un segundo nombre y no presume de él. El campeón de la sala de plastilina lo sabe. Pregúntale.",
+    .en = "Zalgo has a second name and doesn't boast about it. The champion in the clay room knows it. Ask him.",
+    .pt = "Zalgo tem um segundo nome e não se gaba dele. O campeão da sala de massinha sabe qual é. Pergunte.",
+    .fr = "Zalgo a un deuxième nom et ne s'en vante pas. Le champion de la salle en pâte à modeler le connaît. Demande-le-lui.",
+    .de = "Zalgo hat einen zweiten Namen und gibt nicht damit an. Der Meister im Knetzimmer kennt ihn. Frag ihn.",
+    .it = "Zalgo ha un secondo nome e non se ne vanta. Il campione della stanza di plastilina lo sa. Chiediglielo.",
+    .ru = "У Залго есть второе имя, и он им не хвастается. Чемпион из пластилиновой комнаты его знает. Спроси.",
+};
+
+constexpr Text TellZalgoHisName = {
+    .es = "Ya sabes cómo se llama. Vuelve con Zalgo y díselo a la cara. Y ten el agua bendita a mano.",
+    .en = "You know his name now. Go back to Zalgo and say it to his face. And keep the holy water handy.",
+    .pt = "Agora você sabe o nome. Volte a Zalgo e diga na cara dele. E deixe a água benta à mão.",
+    .fr = "Tu connais son nom, maintenant. Retourne voir Zalgo et dis-le-lui en face. Et garde l'eau bénite sous la main.",
+    .de = "Jetzt kennst du seinen Namen. Geh zurück zu Zalgo und sag ihn ihm ins Gesicht. Und halte das Weihwasser bereit.",
+    .it = "Ora sai come si chiama. Torna da Zalgo e diglielo in faccia. E tieni pronta l'acqua santa.",
+    .ru = "Теперь ты знаешь его имя. Вернись к Залго и скажи прямо в лицо. И держи наготове святую воду.",
+};
+
+constexpr Text ThrowTheHolyWater = {
+    .es = "Zalgo habla demasiado cuando cree que ganó. Mientras presume, échale el agua bendita.",
+    .en = "Zalgo talks too much when he thinks he has won. While he gloats, throw the holy water on him.",
+    .pt = "Zalgo fala demais quando acha que venceu. Enquanto ele se gaba, jogue a água benta nele.",
+    .fr = "Zalgo parle trop quand il croit avoir gagné. Pendant qu'il se vante, jette-lui l'eau bénite.",
+    .de = "Zalgo redet zu viel, wenn er sich für den Sieger hält. Während er prahlt, bespritz ihn mit dem Weihwasser.",
+    .it = "Zalgo parla troppo quando crede di aver vinto. Mentre si vanta, lanciagli l'acqua santa.",
+    .ru = "Когда Залго думает, что победил, он слишком много болтает. Пока он хвастается, плесни в него святой водой.",
+};
+
+constexpr Text LookForTheLastNotes = {
+    .es = "Todavía falta alguna nota. Mira el mapa: donde ya no hay monstruo, a veces queda un papel en el suelo.",
+    .en = "A note is still missing. Look at the map. Where a monster is crossed out, a sheet of paper may still be lying about.",
+    .pt = "Ainda falta alguma nota. Olhe o mapa: onde já não há monstro, às vezes sobra um papel no chão.",
+    .fr = "Il manque encore une note. Regarde le plan : là où le monstre est barré, il traîne parfois une feuille.",
+    .de = "Es fehlt noch eine Notiz. Schau auf den Plan: Wo ein Monster durchgestrichen ist, liegt manchmal noch ein Blatt.",
+    .it = "Manca ancora una pagina. Guarda la mappa: dove il mostro è barrato, a volte resta un foglio per terra.",
+    .ru = "Не хватает ещё записки. Посмотри на карту: там, где монстр зачёркнут, порой ещё лежит листок.",
+};

@@ -1,0 +1,121 @@
+#include "shell/options_menu.h"
+
+#include "../own_folder.h"
+#include "engine/progress.h"
+#include "engine/settings.h"
+#include "game.h"
+#include "shell/pause.h"
+#include "stage/files.h"
+
+namespace {
+
+// A game at play, or at the title, whose menu is used by taps.
+struct MenuInUse : Game {
+    explicit MenuInUse(std::filesystem::path folder = {})
+        : Game(wendral("CUARTO_INICIO"),
+               {.files = std::move(folder),
+                .openAddress = [this](const std::string& page) { opened = page; }}) {}
+
+    void toPlay() {
+        play();
+        stage.run(1);
+        ASSERT_EQ(engine.progress.GameState, Progress::GameStatePlaying);
+    }
+    Clip menu() { return stage.root().child("mcExit"); }
+    bool shows(std::string_view part) { return menu().visible() && menu().child(part).visible(); }
+    bool isPaused() const { return engine.progress.GameState == Progress::GameStatePaused; }
+    void tapOn(const Clip& button) {
+        ASSERT_TRUE(button.visible()) << button.name();
+        const Point middle = button.stageBounds().centre();
+        stage.tap(middle.x, middle.y);
+    }
+    void tap(std::string_view button) { tapOn(menu().child(button)); }
+    void tapCorner() {
+        stage.wait(1000);  // not a double tap
+        tapOn(stage.root().child("mcSetupGame"));
+    }
+
+    std::string opened;
+};
+
+TEST(OptionsMenu, OpensAndClosesByItsButtonAndActsAtOnce) {
+    MenuInUse game;
+    game.toTitle();
+    game.tapCorner();
+    EXPECT_TRUE(game.shows("mcContinue"));
+    EXPECT_FALSE(game.shows("mcSave")) << "there is no game behind it";
+    game.tap("mcContinue");
+    EXPECT_FALSE(game.menu().visible());
+
+    game.toPlay();
+    game.tapCorner();
+    EXPECT_TRUE(game.isPaused());
+    EXPECT_TRUE(game.shows("mcSave"));
+    game.tapOn(game.stage.root().child("mcSetupGame"));
+    EXPECT_TRUE(game.isPaused()) << "many tap twice";
+    game.tapCorner();
+    EXPECT_FALSE(game.isPaused());
+    EXPECT_FALSE(game.menu().visible());
+}
+
+TEST(OptionsMenu, KeepsWhatIsSwitched) {
+    const OwnFolder files;
+    const auto chosen = [](const Engine& engine) {
+        const Settings& now = engine.settings;
+        return std::vector<int>{now.MusicEnabled, now.SoundEnabled, now.AutoSaveEnabled, now.ReadingSpeed};
+    };
+    struct Case {
+        const char* button;
+        int frame;  // off, on
+        std::vector<int> after;
+    };
+    for (const Case& c : {Case{"mcSonidoAmbiental", 1, {0, 1, 1, 1}},
+                          {"mcEfectoSonido", 1, {0, 0, 1, 1}},
+                          {"mcAutoSave", 1, {0, 0, 0, 1}},
+                          {"mcShortTimeCheck", 2, {0, 0, 0, 0}},
+                          {"mcLongTimeCheck", 2, {0, 0, 0, 2}},
+                          {"mcNormalTimeCheck", 2, {0, 0, 0, 1}},
+                          {"mcSonidoAmbiental", 2, {1, 0, 0, 1}}}) {
+        MenuInUse game(files.path);
+        game.toTitle();
+        game.tapCorner();
+        game.tap(c.button);
+        EXPECT_EQ(chosen(game.engine), c.after) << c.button;
+        EXPECT_EQ(game.menu().child(c.button).frame(), c.frame) << c.button;
+        MenuInUse next(files.path);
+        next.toTitle();
+        EXPECT_EQ(chosen(next.engine), c.after) << c.button << " is forgotten";
+    }
+}
+
+TEST(OptionsMenu, SavesWhileThePlayerSeesIt) {
+    MenuInUse game;
+    game.toPlay();
+    game.tapCorner();
+    game.tap("mcSave");
+    EXPECT_TRUE(game.shows("mcSaving"));
+    EXPECT_FALSE(game.shows("mcContinue"));
+    game.stage.key(Stage::escapeKey);
+    game.stage.run(1);
+    EXPECT_TRUE(game.shows("mcSaving"));
+    game.stage.run(1);
+    EXPECT_FALSE(game.menu().visible());
+    EXPECT_FALSE(game.isPaused());
+}
+
+TEST(OptionsMenu, SavesBeforeThePlayerLeaves) {
+    MenuInUse game;
+    game.engine.document.TikTokUser = "somebody";
+    game.toPlay();
+    game.tapCorner();
+    game.tap("mcTikTok");
+    EXPECT_EQ(game.opened, "");
+    game.stage.run(2);
+    EXPECT_EQ(game.opened, "https://www.tiktok.com/@somebody");
+    EXPECT_TRUE(game.shows("mcContinue")) << "and comes back to the menu";
+    game.tap("mcExit");
+    game.stage.run(2);
+    EXPECT_EQ(game.stage.exitCode(), 0);
+}
+
+}  // namespace
