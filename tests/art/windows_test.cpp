@@ -57,6 +57,23 @@ TEST(TitlePages, WordsStayOnTheirButtonsInEveryLanguage) {
     }
 }
 
+TEST(OptionsMenu, WordsKeepToTheirPlacesInEveryLanguage) {
+    Stage stage({.art = artFolder()});
+    Clip menu = stage.root().add(stage.make("mcExit", "mcExit"));
+    stage.run(1);
+    const auto expectLeftOf = [](double right, Clip words) {
+        ASSERT_EQ(words.labels().size(), 7);
+        for (const std::string& language : words.labels()) {
+            words.goTo(language, Then::stop);
+            EXPECT_LT(words.stageBounds().right, right) << words.path() << ", " << language;
+        }
+    };
+    for (const char* name : {"mcContinue", "mcSave", "mcExit", "mcSaveFailed"})
+        expectLeftOf(menu.child(name).stageBounds().right - 10, menu.child(name).child("mcTexto"));
+    constexpr double switches = 334;
+    expectLeftOf(switches, menu.child("mcAutoSaveLabel"));
+}
+
 TEST(HowToPlay, StaysOnItsBoardInEveryLanguage) {
     Stage stage({.art = artFolder()});
     Clip title = stage.root().add(stage.make("mcPresentation", "mcPresentation"));
