@@ -55,13 +55,21 @@ Point Fidget::target() {
     return somewhere();
 }
 
+// The menu's way out ends the program, and then there is nothing left to try.
+bool Fidget::leadsOut(Point point) const {
+    const Clip exit = engine.stage.root().child("mcExit").child("mcExit");
+    return isSeen(exit) && exit.boundsContain(point);
+}
+
 std::string Fidget::tap(Point point) {
     Stage& stage = engine.stage;
+    if (leadsOut(point)) return "";
     const int way = roll(5);
     if (way == 0) {  // drag
         stage.press(point.x, point.y);
         std::string wrong = run(roll(5));
-        const Point end = roll(2) ? point : somewhere();
+        Point end = roll(2) ? point : somewhere();
+        if (leadsOut(end)) end = {};
         stage.release(end.x, end.y);
         return wrong;
     }

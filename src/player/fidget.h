@@ -21,6 +21,7 @@ private:
     int roll(int sides) { return int(dice() % unsigned(sides)); }
     Point somewhere();
     Point target();
+    bool leadsOut(Point point) const;
     std::string tap(Point point);
     std::string run(int frames);
     std::string complaint();
