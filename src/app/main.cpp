@@ -1,4 +1,5 @@
 #include <glob.h>
+#include <malloc.h>
 #include <sys/wait.h>
 #include <unistd.h>
 
@@ -92,6 +93,7 @@ int play() {
 }  // namespace
 
 int main(int, char**) {
+    mallopt(M_MMAP_THRESHOLD, 128 * 1024);  // pictures that are dropped go back to the system at once
     try {
         return play();
     } catch (const Window::NoDisplay&) {

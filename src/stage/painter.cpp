@@ -377,15 +377,18 @@ struct Painter::Inner {
         cairo_restore(on);
     }
 
-    // Pictures out of sight may come back, as the poses of a loop do, so they stay while there is room.
+    // Pictures out of sight may come back, as the poses of a loop do, so they stay for a while.
     void forgetUnseen() {
+        constexpr int patience = 250;                    // paintings, or ten seconds
         const double mostBytes = 20 * 4 * stage.area();  // of twenty pictures as large as the stage
         constexpr size_t mostPictures = 5000;
-        if (keptBytes < mostBytes && kept.size() < mostPictures) return;
+        const bool full = keptBytes >= mostBytes || kept.size() >= mostPictures;
+        if (!full && painting % patience != 0) return;
+        const int longAgo = full ? painting : painting - patience;
         std::erase_if(kept, [&](const auto& entry) {
-            const bool unseen = entry.second.lastSeen != painting;
-            if (unseen) keptBytes -= entry.second.bytes();
-            return unseen;
+            const bool forgotten = entry.second.lastSeen < longAgo;
+            if (forgotten) keptBytes -= entry.second.bytes();
+            return forgotten;
         });
     }
 
