@@ -60,14 +60,14 @@ int keyCode(const SDL_Keysym& key) {
     }
 }
 
-// The shape of the stage, so that there are no bars.
+// In the shape of the stage, to the pixel, so that there are no bars.
 SDL_Point firstSize() {
     constexpr int titleBar = 40;
-    double scale = 1.6;
+    int percent = 160;
     SDL_Rect screen;
     if (SDL_GetDisplayUsableBounds(0, &screen) == 0)
-        scale = std::min(scale, Stage::fit(screen.w, screen.h - titleBar).scale);
-    return {int(Stage::width * scale), int(Stage::height * scale)};
+        percent = std::min(percent, int(100 * Stage::fit(screen.w, screen.h - titleBar).scale));
+    return {int(Stage::width) * percent / 100, int(Stage::height) * percent / 100};
 }
 
 }  // namespace
