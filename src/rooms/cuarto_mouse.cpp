@@ -32,7 +32,7 @@ void CuartoMouse(RoomScript& room) {
             nothing("DUMMY_2").wait(30))
         .after("DUMMY_3", hide("OCULTA_AUX_FOSFORO", "AUX_FOSFORO"))
         .after("DUMMY_2",
-            task("START_ALWAYS_BACKWARD", "CHARACTER", "ALWAYS_BACKWARD", "START"),
+            keepBehind("START_ALWAYS_BACKWARD", "CURRENT_CHARACTER"),
             play("MOUSE_GPLAY_EXPLOTA_BOMBA", "MOUSE", "ExplotaBomba").wait(6))
         .after("MOUSE_GPLAY_EXPLOTA_BOMBA",
             pose("CHAR_GSTOP_QUEMADO", "CURRENT_CHARACTER", "Quemado"),
@@ -40,7 +40,7 @@ void CuartoMouse(RoomScript& room) {
         .after("MOUSE_GPLAY_EXPLOTA_BOMBA2", nothing("REINICIA_JUEGO"))
         .after("REINICIA_JUEGO",
             defeat("SCREEN_PERDISTE", "Mouse"),
-            task("END_ALWAYS_BACKWARD", "CHARACTER", "ALWAYS_BACKWARD", "END"),
+            keepBehind("END_ALWAYS_BACKWARD", "CURRENT_CHARACTER", false),
             goTo("A_CUARTO_DOCTOR", "CUARTO_DOCTOR", "mcGuiaStart2").facing("RIGHT"),
             pose("MOUSE_GSTOP_NORMAL", "MOUSE", "Normal"),
             clearFlag("DROP_APAGO_FOSOFORO1", "APAGO_FOSOFORO1"),

@@ -39,7 +39,7 @@ void CuartoRaton(RoomScript& room) {
             nothing("DUMMY_2").wait(5),
             slide("MUEVE_RATON02_WALK_RATON2", "RATON02", "mcGuiaWalkRaton2", 40))
         .after("DUMMY_2",
-            task("ALWAYS_BACKWARD_RATON02", "ITEM", "ALWAYS_BACKWARD", true).with(&Task::ItemName, "RATON02"),
+            keepBehind("ALWAYS_BACKWARD_RATON02", "RATON02"),
             show("MUESTRA_PARED_RATON", "PARED_RATON"))
         .after("MUEVE_RATON02_WALK_RATON2",
             pose("RATON02_GSTOP_PARADO_2", "RATON02", "Parado"),

@@ -126,6 +126,14 @@ static Step fade(Name name, const char* item, int from, int to, int frames) {
 }
 Step fadeOut(Name name, const char* item, int frames) { return fade(name, item, 100, 0, frames); }
 Step fadeIn(Name name, const char* item, int frames) { return fade(name, item, 0, 100, frames); }
+Step bringForward(Name name, const char* item) { return onItem(name, "BRING_FORWARD", item); }
+// The hero is a figure of many rooms.
+static Step keepDrawn(Name name, const char* item, bool on, const std::string& where) {
+    return std::string_view(item) == "CURRENT_CHARACTER" ? Step(name, "CHARACTER", where, on ? "START" : "END")
+                                                         : Step(name, "ITEM", where, on).with(&Task::ItemName, item);
+}
+Step keepInFront(Name name, const char* item, bool on) { return keepDrawn(name, item, on, "ALWAYS_FORWARD"); }
+Step keepBehind(Name name, const char* item, bool on) { return keepDrawn(name, item, on, "ALWAYS_BACKWARD"); }
 Step freeFloor(Name name, const char* item) { return onItem(name, "FREE_BASE", item); }
 Step blockFloor(Name name, const char* item) { return onItem(name, "BLOCK_BASE", item); }
 Step deafen(Name name, const char* item) { return task(name, "DESTROY_EVENTS", "", item); }
@@ -202,6 +210,7 @@ Step music(Name name, const char* sound) {
 Step musicAgain(Name name) { return task(name, "SCENE", "RESUME_MUSIC"); }
 
 Step showHintButton(Name name) { return task(name, "HINT_BUTTON", "SHOW"); }
+Step skipHintsBefore(Name name, const char* hint) { return task(name, "ADD_PREVIOUS_HINT_ACTIONS", "", hint); }
 
 Step defeat(Name name, const char* label) {
     return task(name, "SCREEN").with(&Task::MovieName, "mcPerdiste").with(&Task::FrameLabel, label);

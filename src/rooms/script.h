@@ -178,6 +178,9 @@ Step put(Name name, const char* item, const char* mark);    // there at once
 Step slide(Name name, const char* item, const char* mark, int frames);
 Step fadeOut(Name name, const char* item, int frames);
 Step fadeIn(Name name, const char* item, int frames);
+Step bringForward(Name name, const char* item);                 // now; who moves is put in order anew
+Step keepInFront(Name name, const char* item, bool on = true);  // of all others, wherever they stand
+Step keepBehind(Name name, const char* item, bool on = true);
 Step freeFloor(Name name, const char* item);   // one may walk where it stands
 Step blockFloor(Name name, const char* item);  // and no longer
 Step deafen(Name name, const char* item);      // to taps, from now on; things can still be used on it
@@ -227,6 +230,7 @@ Step music(Name name, const char* sound);  // of this room from now on
 Step musicAgain(Name name);                // after something has silenced it
 
 Step showHintButton(Name name);
+Step skipHintsBefore(Name name, const char* hint);  // for a new game that begins further on
 
 // The player has lost, and is told why; done when he closes the picture.
 Step defeat(Name name, const char* label);

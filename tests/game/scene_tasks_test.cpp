@@ -106,8 +106,8 @@ TEST_F(SceneTasks, DecideWhatThePlayerMayDo) {
 
 TEST_F(SceneTasks, WhoIsFarKnowsTheHintsBefore) {
     for (const char* name : {"FIRST", "SECOND", "THIRD"}) engine.hints.AddHint(name);
-    perform(::task("KNOWS", "ADD_PREVIOUS_HINT_ACTIONS", "", "THIRD"));
-    perform(::task("NOTHING", "ADD_PREVIOUS_HINT_ACTIONS", "", "NO_HINT"));
+    perform(skipHintsBefore("KNOWS", "THIRD"));
+    perform(skipHintsBefore("NOTHING", "NO_HINT"));
     EXPECT_EQ(engine.flags.Actions, (std::vector<std::string>{"FIRST", "SECOND"}));
 }
 

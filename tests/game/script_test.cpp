@@ -182,7 +182,7 @@ TEST(Script, ThingsGoDeafAndGetInTheWay) {
     Item& spoon = *game.engine.world.GetItem("CUCHARA");
     const auto state = [&] {
         return std::string(game.engine.blocks.CanTap(spoon) ? "hears" : "deaf") +
-               (spoon.BaseBlocked ? ", in the way" : "");
+               (spoon.BaseBlocked ? ", in the way" : "") + (spoon.AlwaysForward ? ", in front" : "");
     };
     const struct {
         Step step;
@@ -190,6 +190,8 @@ TEST(Script, ThingsGoDeafAndGetInTheWay) {
     } steps[] = {
         {blockFloor("BLOCK", "CUCHARA"), "hears, in the way"},
         {freeFloor("FREE", "CUCHARA"), "hears"},
+        {keepInFront("FRONT", "CUCHARA"), "hears, in front"},
+        {keepInFront("AS_BEFORE", "CUCHARA", false), "hears"},
         {deafen("DEAF", "CUCHARA"), "deaf"},
         {wake("WAKE", "CUCHARA"), "hears"},
     };
