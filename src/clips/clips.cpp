@@ -7,6 +7,7 @@ void SetClipClasses(Engine& engine) {
         engine.stage.setClass(symbol, [&engine, make](Clip clip) { return make(engine, clip); });
     };
     set("mcCuartoCirco", CuartoCircoClip);
+    set("mcCuartoComputadora", CuartoComputadoraClip);
     set("mcCuartoHerobrine", CuartoHerobrineClip);
     set("mcCuartoMapa", CuartoMapaClip);
     set("mcCuartoNotas", CuartoNotasClip);

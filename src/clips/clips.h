@@ -6,6 +6,7 @@ class Engine;
 
 // Drawings with rules of their own, each in a file of its own, named like the drawing.
 ClipClass CuartoCircoClip(Engine& engine, Clip room);
+ClipClass CuartoComputadoraClip(Engine& engine, Clip room);
 ClipClass CuartoHerobrineClip(Engine& engine, Clip room);
 ClipClass CuartoMapaClip(Engine& engine, Clip map);
 ClipClass CuartoNotasClip(Engine& engine, Clip notes);

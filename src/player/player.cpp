@@ -23,6 +23,7 @@
 #include "tasks/task_slots.h"
 #include "world/friend.h"
 #include "world/item.h"
+#include "world/variables.h"
 
 // How to write a play: each line is a step from the table below; what `until` and `expect` ask for stands in
 // conditions.cpp. Things, flags and friends go by the names that the rooms give them, other clips by their
@@ -84,6 +85,7 @@ const Player::StepWord Player::stepWords[] = {
     {"tap", "tap ITEM, or: tap X Y", 1, 2, &Player::tap},
     {"press", "press CLIP", 1, 1, &Player::press},
     {"hold", "hold CLIP FRAMES", 2, 2, &Player::hold},
+    {"type", "type DIGITS, or: type VARIABLE (on the keypad)", 1, 1, &Player::type},
     {"skip", "skip", 0, 0, &Player::skip},
     {"use", "use ITEM on ITEM", 3, 3, &Player::use},
     {"choose", "choose N, or: choose \"part of its text\"", 1, 1, &Player::choose},
@@ -372,6 +374,14 @@ Player::Failure Player::hold(Words given) {
     const Failure failure = run(numberIn(given[1]));
     game->stage.release(point.x, point.y);
     return failure;
+}
+
+// Some games make their own codes, and keep them in a variable.
+Player::Failure Player::type(Words given) {
+    if (!game) open("");
+    for (const char digit : game->engine.variables.GetVar(given[0]).value_or(given[0]))
+        if (const Failure failure = pressClip(std::string("btnNum") + digit); !failure.empty()) return failure;
+    return pressClip("btnAceptarTablero");
 }
 
 Player::Failure Player::skip(Words) {

@@ -49,6 +49,7 @@ private:
     Failure use(Words);
     Failure choose(Words);
     Failure hold(Words);
+    Failure type(Words);
     Failure fidget(Words);
     Failure skip(Words);
     Failure shot(Words);

@@ -1,10 +1,221 @@
+#include "rooms/texts/cuarto_computadora.h"
 #include "rooms/texts/cuarto_rake.h"
+#include "rooms/texts/menus.h"
 #include "rooms/script.h"
 
-// The computer. Still to come: all but the disk that the winner gives.
+// The computer knows the code of the door, and keeps a virus: a dog that drives one mad. The green disk protects
+// it; then the orange one lets the player choose. The code is new in each game: src/clips/cuarto_computadora.cpp
 
 void CuartoComputadora(RoomScript& room) {
+    room.newGame()
+        .start(nothing("DUMMY"))
+        .after("DUMMY",
+            take("GANA_DISKETTERA_NARANJA", "DISKETTERA_NARANJA"),
+            take("GANA_HAMSTER", "HAMSTER"),
+            take("GANA_ENCHUFE", "ENCHUFE"),
+            take("GANA_DISKETTERA_VERDE", "DISKETTERA_VERDE"));
+
+    room.queued("DELAY_CUARTO_COMPUTADORA_INTRO").start(nothing("DUMMY"));
+
     room.floor();
     room.hero();
-    room.thing("DISKETTERA_VERDE", "mcDisketteraVerde").description(ADiskette).deaf().onTap();
+
+    room.thing("COMPUTADORA", "mcComputadora")
+        .description(AComputer)
+        .onTap()
+        .start(decide("DECIDE_GENERO_CLAVE_PC").when("HAVE@PRENDIO_COMPUTADORA", "MSJ_WENDRALMAN").otherwise("MSJ_WENDRALMAN_2"))
+        .named(
+            say("MSJ_WENDRALMAN", NothingToSeeOnTheScreen),
+            say("MSJ_WENDRALMAN_2", TheComputerIsOff));
+    room.thing("DISKETTERA_VERDE", "mcDisketteraVerde").description(ADiskette).onTap();
+
+    // What the dog does to him, and that he gets his disk back.
+    const auto goesMad = [](Script& script, const char* after, const char* thenItShows) {
+        script.after(after, pose("CHAR_GSTOP_ANIMA_LOCO", "CURRENT_CHARACTER", "AnimaLoco").wait(50))
+            .after("CHAR_GSTOP_ANIMA_LOCO", pose("CHAR_GSTOP_CHANGO", "CURRENT_CHARACTER", "Chango").wait(50))
+            .after("CHAR_GSTOP_CHANGO", pose("CHAR_GSTOP_ANIMA_LOCO_2", "CURRENT_CHARACTER", "AnimaLoco").wait(50))
+            .after("CHAR_GSTOP_ANIMA_LOCO_2", nothing("REINICIA_JUEGO"))
+            .after("REINICIA_JUEGO",
+                defeat("SCREEN_PERDISTE", "Perro"),
+                decide("DECIDE_DEJO_DISKETTE_NARANJA").when("HAVE@DEJO_DISKETTE_NARANJA", "GANA_DISKETTERA_NARANJA").otherwise("NADA"),
+                goTo("A_CUARTO_COMPUTADORA", "CUARTO_COMPUTADORA", "mcGuiaStart").facing("FRONT"),
+                pose(std::string("COMPUTADORA_GSTOP_") + thenItShows, "COMPUTADORA", thenItShows))
+            .named(take("GANA_DISKETTERA_NARANJA", "DISKETTERA_NARANJA"))
+            .after("GANA_DISKETTERA_NARANJA", clearFlag("DROP_DEJO_DISKETTE_NARANJA", "DEJO_DISKETTE_NARANJA"))
+            .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"));
+    };
+
+    Thing drive = room.thing("AUX_DISQUETERA", "mcAuxDisquetera").deaf();
+    drive.onUse("DISKETTERA_VERDE")
+        .start(decide("DECIDE_PRENDIO_COMPUTADORA")
+                   .when("HAVE@DEJO_DISKETTE_VERDE", "MSJ_WENDRALMAN")
+                   .when("HAVE@PRENDIO_COMPUTADORA", "CAMINAR")
+                   .otherwise("MSJ_PANEL_2"))
+        .named(
+            say("MSJ_WENDRALMAN", TheComputerIsProtected),
+            say("MSJ_PANEL_2", TheComputerIsOff),
+            walkToThing("CAMINAR", "COMPUTADORA").facing("BACK"))
+        .after("CAMINAR",
+            setFlag("ADD_DEJO_DISKETTE_VERDE", "DEJO_DISKETTE_VERDE"),
+            setFlag("ADD_HINT_PONE_ANTIVIRUS", "HINT_PONE_ANTIVIRUS"),
+            lose("PIERDE_DISKETTERA_VERDE", "DISKETTERA_VERDE"),
+            play("CHAR_GPLAY_DEJA_DISQUET", "CURRENT_CHARACTER", "DejaDisquet").wait(10))
+        .after("CHAR_GPLAY_DEJA_DISQUET", pose("COMPUTADORA_GSTOP_ANTIVIRUS", "COMPUTADORA", "Antivirus").wait(6))
+        .after("COMPUTADORA_GSTOP_ANTIVIRUS", zoomTo("ZOOM_TWEEN", "mcZoom", 30))
+        .after("ZOOM_TWEEN",
+            task("DISABLE_EVENTS_COMPUTADORA", "DISABLE_EVENTS").with(&Task::ItemName, "COMPUTADORA"),
+            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            hideInventory("OCULTA_INVENTARIO"),
+            nothing("DUMMY").wait(20))
+        .after("DUMMY",
+            hide("OCULTA_AUX_OPC1", "AUX_OPC1"),
+            hide("OCULTA_AUX_OPC2", "AUX_OPC2"),
+            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            showInventory("MUESTRA_INVENTARIO"),
+            zoomBack("ZOOM_TWEEN_RESET", 25).wait(6),
+            wake("ENABLE_EVENTS_COMPUTADORA", "COMPUTADORA"))
+        .after("ZOOM_TWEEN_RESET", play("CHAR_GPLAY_SACA_DISQUET", "CURRENT_CHARACTER", "SacaDisquet"))
+        .after("CHAR_GPLAY_SACA_DISQUET",
+            face("ORIENTA_BACK", "BACK"),
+            take("GANA_DISKETTERA_VERDE", "DISKETTERA_VERDE"),
+            nothing("DUMMY_ANUNCIO"))
+        .advert();
+
+    // Protected, the screen waits for a choice, enlarged. Else the dog comes at once.
+    Script orange = drive.onUse("DISKETTERA_NARANJA");
+    orange.start(decide("DECIDE_PRENDIO_COMPUTADORA").when("HAVE@PRENDIO_COMPUTADORA", "CAMINAR").otherwise("MSJ_PANEL"))
+        .named(
+            say("MSJ_PANEL", TheComputerIsOff),
+            walkToThing("CAMINAR", "COMPUTADORA").facing("BACK"))
+        .after("CAMINAR",
+            setFlag("ADD_DEJO_DISKETTE_NARANJA", "DEJO_DISKETTE_NARANJA"),
+            lose("PIERDE_DISKETTERA_NARANJA", "DISKETTERA_NARANJA"),
+            play("CHAR_GPLAY_DEJA_DISQUET_NARANJA", "CURRENT_CHARACTER", "DejaDisquetNaranja").wait(10))
+        .after("CHAR_GPLAY_DEJA_DISQUET_NARANJA",
+            decide("DECIDE_DEJO_DISKETTE_VERDE")
+                .when("HAVE@DEJO_DISKETTE_VERDE", "COMPUTADORA_GSTOP_PANTALLA")
+                .otherwise("COMPUTADORA_GSTOP_PERRO"))
+        .named(pose("COMPUTADORA_GSTOP_PANTALLA", "COMPUTADORA", "Pantalla").wait(7))
+        .after("COMPUTADORA_GSTOP_PANTALLA",
+            setFlag("ADD_HINT_PONE_DISKETTE", "HINT_PONE_DISKETTE"),
+            zoomTo("ZOOM_TWEEN", "mcZoom", 30))
+        .after("ZOOM_TWEEN",
+            task("DISABLE_EVENTS_COMPUTADORA", "DISABLE_EVENTS").with(&Task::ItemName, "COMPUTADORA"),
+            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            hideInventory("OCULTA_INVENTARIO"),
+            show("MUESTRA_AUX_OPC1", "AUX_OPC1"),
+            show("MUESTRA_AUX_OPC2", "AUX_OPC2"))
+        .named(pose("COMPUTADORA_GSTOP_PERRO", "COMPUTADORA", "Perro").wait(5))
+        .after("COMPUTADORA_GSTOP_PERRO", zoomTo("ZOOM_TWEEN_002", "mcZoom", 30))
+        .after("ZOOM_TWEEN_002",
+            hide("OCULTA_CURRENT_CHARACTER_002", "CURRENT_CHARACTER"),
+            hideInventory("OCULTA_INVENTARIO_002"),
+            play("COMPUTADORA_GPLAY_PERRO2", "COMPUTADORA", "Perro2"))
+        .after("COMPUTADORA_GPLAY_PERRO2", nothing("DUMMY").wait(7))
+        .after("DUMMY",
+            showInventory("MUESTRA_INVENTARIO"),
+            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            zoomBack("ZOOM_TWEEN_RESET", 30).wait(7))
+        .after("ZOOM_TWEEN_RESET",
+            setFlag("ADD_PERDIO_PERRO", "PERDIO_PERRO"),
+            setFlag("ADD_HINT_PONE_VIRUS", "HINT_PONE_VIRUS"));
+    goesMad(orange, "ZOOM_TWEEN_RESET", "Prendida");
+
+    // The two choices on the screen: the code, and the dog.
+    room.thing("AUX_OPC2", "mcAuxOpc2")
+        .onTap()
+        .start(nothing("DUMMY_2"))
+        .after("DUMMY_2",
+            setFlag("ADD_HINT_MIRA_CLAVE", "HINT_MIRA_CLAVE"),
+            pose("COMPUTADORA_GSTOP_CLAVE", "COMPUTADORA", "Clave").wait(50))
+        .after("COMPUTADORA_GSTOP_CLAVE", nothing("DUMMY"))
+        .after("DUMMY",
+            hide("OCULTA_AUX_OPC1", "AUX_OPC1"),
+            hide("OCULTA_AUX_OPC2", "AUX_OPC2"),
+            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            showInventory("MUESTRA_INVENTARIO"),
+            wake("ENABLE_EVENTS_COMPUTADORA", "COMPUTADORA"),
+            zoomBack("ZOOM_TWEEN_RESET", 25).wait(6))
+        .after("ZOOM_TWEEN_RESET",
+            pose("COMPUTADORA_GSTOP_ANTIVIRUS", "COMPUTADORA", "Antivirus"),
+            play("CHAR_GPLAY_SACA_DISQUET_NARANJA", "CURRENT_CHARACTER", "SacaDisquetNaranja"))
+        .after("CHAR_GPLAY_SACA_DISQUET_NARANJA",
+            face("ORIENTA_BACK", "BACK"),
+            take("GANA_DISKETTERA_NARANJA", "DISKETTERA_NARANJA"));
+    Script dog = room.thing("AUX_OPC1", "mcAuxOpc1").onTap();
+    dog.start(nothing("DUMMY"))
+        .after("DUMMY", play("COMPUTADORA_GPLAY_PERRO2", "COMPUTADORA", "Perro2").wait(10))
+        .after("COMPUTADORA_GPLAY_PERRO2",
+            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            showInventory("MUESTRA_INVENTARIO"),
+            zoomBack("ZOOM_TWEEN_RESET", 25).wait(6));
+    goesMad(dog, "ZOOM_TWEEN_RESET", "Antivirus");
+    dog.after("REINICIA_JUEGO",
+        wake("ENABLE_EVENTS_COMPUTADORA", "COMPUTADORA"),
+        hide("OCULTA_AUX_OPC1", "AUX_OPC1"),
+        hide("OCULTA_AUX_OPC2", "AUX_OPC2"));
+
+    room.thing("AUX_SWITCH", "mcAuxSwitch")
+        .deaf()
+        .onUse("ENCHUFE")
+        .start(decide("DECIDE_PRENDIO_COMPUTADORA").when("HAVE@PRENDIO_COMPUTADORA", "NADA").otherwise("CAMINAR_ENCHUFE"))
+        .named(walkTo("CAMINAR_ENCHUFE", "mcGuiaEnchufe").facing("BACK"))
+        .after("CAMINAR_ENCHUFE", lose("PIERDE_ENCHUFE", "ENCHUFE"))
+        .after("PIERDE_ENCHUFE", pose("CHAR_GSTOP_AGACHA_ESPALDA", "CURRENT_CHARACTER", "AgachaEspalda").wait(10))
+        .after("CHAR_GSTOP_AGACHA_ESPALDA",
+            face("ORIENTA_BACK", "BACK"),
+            pose("COMPUTADORA_GSTOP_PRENDIDA", "COMPUTADORA", "Prendida"),
+            setFlag("ADD_PRENDIO_COMPUTADORA", "PRENDIO_COMPUTADORA"),
+            setFlag("ADD_HINT_CONECTA_COMPUTADORA", "HINT_CONECTA_COMPUTADORA"));
+
+    room.thing("PUERTA_PERRO", "mcPuertaPerro")
+        .onTap()
+        .start(walk("CAMINAR").facing("RIGHT"))
+        .after("CAMINAR", pose("CHAR_GSTOP_ESTIRA_MANO_PERFIL", "CURRENT_CHARACTER", "EstiraManoPerfil").wait(10))
+        .after("CHAR_GSTOP_ESTIRA_MANO_PERFIL",
+            face("ORIENTA_RIGHT", "RIGHT"),
+            say("MSJ_PANEL", TheDoorIsLocked));
+    room.thing("TECLADO_COMPUTADORA", "mcTecladoComputadora")
+        .description(AKeypad)
+        .onTap()
+        .start(walk("CAMINAR").facing("BACK"))
+        .after("CAMINAR", pose("CHAR_GSTOP_ESTIRA_MANO_ESPALDA", "CURRENT_CHARACTER", "EstiraManoEspalda").wait(10))
+        .after("CHAR_GSTOP_ESTIRA_MANO_ESPALDA",
+            task("SCREEN_TECLADO", "SCREEN").with(&Task::MovieName, "mcIngresoCodigo").with(&Task::FrameLabel, "Teclado"))
+        .after("SCREEN_TECLADO",
+            face("ORIENTA_BACK", "BACK"),
+            decide("DECIDE_CLAVE_INGRESADA_BRUJA")
+                .when("DYNVAR@CLAVE_INGRESADA=Main.Root.mcCuartoComputadora.mcSolucionComputadora", "PUERTA_PERRO_GPLAY_ABRIR")
+                .otherwise("MSJ_CODIGO_ERRONEO"))
+        .named(play("PUERTA_PERRO_GPLAY_ABRIR", "PUERTA_PERRO", "Abrir"))
+        .after("PUERTA_PERRO_GPLAY_ABRIR",
+            deafen("DESTROY_EVENTS", "PUERTA_PERRO"),
+            deafen("DESTROY_EVENTS_2", "TECLADO_COMPUTADORA"),
+            show("MUESTRA_FLECHA_DERECHA_CUARTO_COMPUTADORA", "FLECHA_DERECHA_CUARTO_COMPUTADORA"),
+            setFlag("ADD_HINT_INGRESA_CLAVE", "HINT_INGRESA_CLAVE"))
+        .named(say("MSJ_CODIGO_ERRONEO", ThatWasNotTheCode));
+
+    Thing spinach = room.thing("ESPINACA", "mcEspinaca").pickUp("AGACHA_PERFIL", "AgachaPerfil", "LEFT", Spinach);
+    spinach.onTapInBar()
+        .startInBar(menu("MENU1").option(EatIt, "DUMMY").option(GrabIt, "DRAG_ACTION"))
+        .named(nothing("DUMMY"))
+        .after("DUMMY",
+            setFlag("ADD_COME_ESPINACA", "COME_ESPINACA"),
+            setFlag("ADD_HINT_COME_ESPINACA", "HINT_COME_ESPINACA"),
+            lose("PIERDE_ESPINACA", "ESPINACA"),
+            face("ORIENTA_RIGHT", "RIGHT"),
+            play("CHAR_GPLAY_COME_ESPINACA", "CURRENT_CHARACTER", "ComeEspinaca"))
+        .after("CHAR_GPLAY_COME_ESPINACA",
+            face("ORIENTA_RIGHT_2", "RIGHT"),
+            say("MSJ_WENDRALMAN", FullOfEnergy));
+
+    room.exit("IZQUIERDA",
+        goTo("A_CUARTO_LAVENDER", "CUARTO_LAVENDER", "mcFlechaDerecha.mcTarget").facing("LEFT"));
+    room.exit("DERECHA",
+        showOnMap("SHOW_MAP_CUARTO_LINK", "CUARTO_LINK"),
+        goTo("A_CUARTO_LINK", "CUARTO_LINK", "mcFlechaIzquierda.mcTarget").facing("RIGHT"));
+
+    room.hideAtFirst({"mcGuiaStart", "mcZoom", "mcAuxOpc1", "mcAuxOpc2", "mcGuiaEnchufe", "mcFlechaDerecha"});
+    room.frontToBack("RULE_FLECHA_ABAJO_CUARTO_COMPUTADORA",
+        {"ESPINACA", "FLECHA_IZQUIERDA_CUARTO_COMPUTADORA", "FLECHA_DERECHA_CUARTO_COMPUTADORA", "AUX_DISQUETERA", "COMPUTADORA", "TECLADO_COMPUTADORA"});
 }

@@ -1,10 +1,249 @@
+#include "rooms/texts/cuarto_lavender.h"
 #include "rooms/script.h"
 
-// The haunted bedroom. Still to come: all but the way back out.
+// The haunted bedroom. Lavender bears no light: a spotlight, its battery and its cable, in any order once it stands.
+// Turned down it guards the page, turned up the way to the right.
 
 void CuartoLavender(RoomScript& room) {
+    room.newGame()
+        .start(nothing("DUMMY"))
+        .after("DUMMY",
+            take("GANA_ILUMINADOR", "ILUMINADOR"),
+            take("GANA_CABLE2", "CABLE2"),
+            take("GANA_BATERIA", "BATERIA"),
+            take("GANA_CABLE", "CABLE"),
+            take("GANA_ENCHUFE", "ENCHUFE"),
+            showHintButton("HINT_BUTTON_SHOW"),
+            task("ADD_PREVIOUS_HINT_ACTIONS", "ADD_PREVIOUS_HINT_ACTIONS", "", "HINT_PONE_REFLECTOR"));
+
+    room.queued("DELAY_CUARTO_LAVENDER_INTRO").start(nothing("DUMMY"));
+
+    // Whichever comes second, lights it.
+    const auto lights = [](Script& script) {
+        script
+            .named(
+                pose("LUCES_LAVENDER_GSTOP_LUZ2", "LUCES_LAVENDER", "Luz2"),
+                pose("LUCES_LAVENDER_GSTOP_LUZ", "LUCES_LAVENDER", "Luz"));
+    };
+    const Step turnedAsItWas =
+        decide("DECIDE_BAJO_LUZ").when("HAVE@BAJO_LUZ", "LUCES_LAVENDER_GSTOP_LUZ2").otherwise("LUCES_LAVENDER_GSTOP_LUZ");
+
+    Script cable = room.queued("DELAY_CUARTO_LAVENDER_CABLE");
+    cable.start(nothing("DUMMY"))
+        .after("DUMMY", pose("CHAR_GSTOP_AGACHA_PERFIL", "CURRENT_CHARACTER", "AgachaPerfil").wait(10))
+        .after("CHAR_GSTOP_AGACHA_PERFIL",
+            face("ORIENTA_LEFT", "LEFT"),
+            setFlag("ADD_PRENDIO_LUZ", "PRENDIO_LUZ"),
+            setFlag("ADD_HINT_CONECTA_REFLECTOR", "HINT_CONECTA_REFLECTOR"),
+            pose("BATERIA_LAVENDER_GSTOP_CABLE", "BATERIA_LAVENDER", "Cable"),
+            turnedAsItWas);
+    lights(cable);
+
+    Script battery = room.queued("DELAY_CUARTO_LAVENDER_BATERIA");
+    battery.start(nothing("DUMMY"))
+        .after("DUMMY", walkToThing("CAMINAR", "BATERIA_LAVENDER").facing("BACK"))
+        .after("CAMINAR",
+            lose("PIERDE_BATERIA", "BATERIA"),
+            pose("CHAR_GSTOP_AGACHA_ESPALDA", "CURRENT_CHARACTER", "AgachaEspalda").wait(10))
+        .after("CHAR_GSTOP_AGACHA_ESPALDA",
+            face("ORIENTA_BACK", "BACK"),
+            setFlag("ADD_DEJO_BATERIA", "DEJO_BATERIA"),
+            setFlag("ADD_HINT_BATERIA_REFLECTOR", "HINT_BATERIA_REFLECTOR"),
+            show("MUESTRA_BATERIA_LAVENDER", "BATERIA_LAVENDER"),
+            decide("DECIDE_DEJO_CABLE_LAVENDE").when("HAVE@DEJO_CABLE_LAVENDE", "DUMMY_2").otherwise("NADA"))
+        .named(nothing("DUMMY_2"))
+        .after("DUMMY_2",
+            setFlag("ADD_PRENDIO_LUZ", "PRENDIO_LUZ"),
+            pose("BATERIA_LAVENDER_GSTOP_CABLE", "BATERIA_LAVENDER", "Cable"),
+            setFlag("ADD_HINT_CONECTA_REFLECTOR", "HINT_CONECTA_REFLECTOR"),
+            hide("OCULTA_CABLE_LAVENTE02", "CABLE_LAVENTE02"),
+            turnedAsItWas);
+    lights(battery);
+
+    room.queued("DELAY_CUARTO_LAVENDER_GANAR_OBJETOS")
+        .start(walkToThing("CAMINAR", "PAPEL_LAVENDER").facing("LEFT"))
+        .after("CAMINAR", pose("AGACHA_PERFIL", "CURRENT_CHARACTER", "AgachaPerfil"))
+        .after("AGACHA_PERFIL", decide("DECIDE_DERROTO_LAVENDER").when("HAVE@BAJO_LUZ;HAVE@PRENDIO_LUZ", "DUMMY").otherwise("DUMMY_2"))
+        .named(nothing("DUMMY").wait(10))
+        .after("DUMMY",
+            describe("CAMBIA_INFO_PAPEL_LAVENDER", "PAPEL_LAVENDER", ASheetOfPaper),
+            hide("OCULTA_PAPEL_LAVENDER", "PAPEL_LAVENDER"),
+            setFlag("ADD_HINT_AGARRA_NOTA_LAVENDER", "HINT_AGARRA_NOTA_LAVENDER"),
+            face("CHAR_LEFT", "LEFT").wait(8))
+        .after("CHAR_LEFT",
+            showOnMap("SHOW_MAP_CUARTO_LAVENDER", "CUARTO_LAVENDER"),
+            queue("DELAY_INTRO", "DELAY_CUARTO_NOTAS", "DELAY_CUARTO_NOTAS_INTRO"))
+        .named(nothing("DUMMY_2"))
+        .after("DUMMY_2",
+            show("MUESTRA_LAVENDER", "LAVENDER"),
+            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            nothing("DUMMY_3").wait(6))
+        .after("DUMMY_3", play("LAVENDER_GPLAY_APARECE", "LAVENDER", "Aparece").wait(8))
+        .after("LAVENDER_GPLAY_APARECE", play("LAVENDER_GPLAY_ATACA1", "LAVENDER", "Ataca1").wait(25))
+        .after("LAVENDER_GPLAY_ATACA1", nothing("REINICIA_JUEGO"))
+        .after("REINICIA_JUEGO",
+            defeat("SCREEN_PERDISTE", "Lavender"),
+            showOnMap("SHOW_MAP_CUARTO_LAVENDER_2", "CUARTO_LAVENDER"),
+            showClip("MUESTRA_LAVENDER_MURO", "mcLavenderMuro"),
+            pose("LAVENDER_GSTOP_NORMAL", "LAVENDER", "Normal"),
+            hide("OCULTA_LAVENDER", "LAVENDER"),
+            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            goTo("A_CUARTO_LAVENDER", "CUARTO_LAVENDER", "mcFlechaDerecha.mcTarget").facing("LEFT"))
+        .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"));
+
     room.floor();
     room.hero();
+
+    Thing spotlight = room.thing("LUCES_LAVENDER", "mcLucesLavender").deaf();
+    const auto putBattery = [](Thing& place) {
+        place.onUse("BATERIA")
+            .start(decide("DECIDE_DEJO_LUCES").when("HAVE@DEJO_LUCES", "DELAY_BATERIA").otherwise("NADA"))
+            .named(queue("DELAY_BATERIA", "DELAY_CUARTO_LAVENDER", "DELAY_CUARTO_LAVENDER_BATERIA"));
+    };
+    putBattery(spotlight);
+    spotlight.onUse("CABLE2")
+        .start(decide("DECIDE_DEJO_BATERIA").when("HAVE@DEJO_BATERIA", "CAMINAR_CABLE").otherwise("CAMINAR"))
+        .named(walkToThing("CAMINAR_CABLE", "BATERIA_LAVENDER").facing("LEFT"))
+        .after("CAMINAR_CABLE",
+            lose("PIERDE_CABLE2", "CABLE2"),
+            queue("DELAY_CABLE", "DELAY_CUARTO_LAVENDER", "DELAY_CUARTO_LAVENDER_CABLE"))
+        .named(walk("CAMINAR").facing("BACK"))
+        .after("CAMINAR",
+            lose("PIERDE_CABLE2_2", "CABLE2"),
+            pose("CHAR_GSTOP_AGACHA_ESPALDA", "CURRENT_CHARACTER", "AgachaEspalda").wait(10))
+        .after("CHAR_GSTOP_AGACHA_ESPALDA",
+            setFlag("ADD_DEJO_CABLE_LAVENDE", "DEJO_CABLE_LAVENDE"),
+            show("MUESTRA_CABLE_LAVENTE02", "CABLE_LAVENTE02"),
+            face("ORIENTA_BACK", "BACK"));
+    const auto refuse = [&](const char* wrong, const Text& why) {
+        spotlight.onUse(wrong)
+            .start(decide("DECIDE_PRENDIO_LUZ")
+                       .when("HAVE@DEJO_CABLE_LAVENDE", "NADA")
+                       .when("HAVE@PRENDIO_LUZ", "NADA")
+                       .otherwise("PANEL"))
+            .named(say("PANEL", why));
+    };
+    refuse("CABLE", ThisCableHasNoPlug);
+    refuse("ENCHUFE", ThisCableIsForComputers);
+
+    Thing placed = room.thing("BATERIA_LAVENDER", "mcBateriaLavender").deaf();
+    placed.onUse("CABLE2")
+        .start(decide("DECIDE_DEJO_BATERIA").when("HAVE@DEJO_BATERIA", "CAMINAR").otherwise("NADA"))
+        .named(walkToThing("CAMINAR", "BATERIA_LAVENDER").facing("LEFT"))
+        .after("CAMINAR",
+            lose("PIERDE_CABLE2", "CABLE2"),
+            queue("DELAY_CABLE", "DELAY_CUARTO_LAVENDER", "DELAY_CUARTO_LAVENDER_CABLE"));
+
+    room.thing("PAPEL_LAVENDER", "mcPapelLavender")
+        .onTap()
+        .start(queue("DELAY_GANAR_OBJETOS", "DELAY_CUARTO_LAVENDER", "DELAY_CUARTO_LAVENDER_GANAR_OBJETOS"));
+    room.thing("LAVENDER", "mcLavender").deaf();
+
+    Thing batteryPlace = room.thing("AUX_LAVENDER", "mcAuxLavender").deaf();
+    putBattery(batteryPlace);
+    room.thing("AUX_LAVENDER2", "mcAuxLavender2")
+        .deaf()
+        .onUse("CABLE2")
+        .start(decide("DECIDE_DEJO_BATERIA")
+                   .when("HAVE@DEJO_CABLE_LAVENDE", "NADA")
+                   .when("HAVE@DEJO_BATERIA", "CAMINAR_CABLE")
+                   .otherwise("CAMINAR"))
+        .named(walkToThing("CAMINAR_CABLE", "BATERIA_LAVENDER").facing("LEFT"))
+        .after("CAMINAR_CABLE",
+            lose("PIERDE_CABLE2", "CABLE2"),
+            queue("DELAY_CABLE", "DELAY_CUARTO_LAVENDER", "DELAY_CUARTO_LAVENDER_CABLE"))
+        .named(walkTo("CAMINAR", "mcGuiaWalk03").facing("BACK"))
+        .after("CAMINAR",
+            lose("PIERDE_CABLE2_2", "CABLE2"),
+            pose("CHAR_GSTOP_AGACHA_ESPALDA", "CURRENT_CHARACTER", "AgachaEspalda").wait(10))
+        .after("CHAR_GSTOP_AGACHA_ESPALDA",
+            setFlag("ADD_DEJO_CABLE_LAVENDE", "DEJO_CABLE_LAVENDE"),
+            setFlag("ADD_HINT_CONECTA_REFLECTOR", "HINT_CONECTA_REFLECTOR"),
+            show("MUESTRA_CABLE_LAVENTE02", "CABLE_LAVENTE02"),
+            face("ORIENTA_BACK", "BACK"));
+
+    // Up and down, lit or not.
+    room.thing("AUX_MOVE_LUZ", "mcAuxMoveLuz")
+        .onTap()
+        .start(walkTo("CAMINAR_MOVE", "mcGuiaMove").facing("BACK"))
+        .after("CAMINAR_MOVE", pose("CHAR_GSTOP_EMPINA_ESPALDA", "CURRENT_CHARACTER", "EstiraManoEspalda").wait(10))
+        .after("CHAR_GSTOP_EMPINA_ESPALDA",
+            face("ORIENTA_BACK", "BACK"),
+            decide("DECIDE_BAJO_LUZ")
+                .when("HAVE@PRENDIO_LUZ;HAVE@BAJO_LUZ", "LUCES_LAVENDER_GSTOP_LUZ")
+                .when("HAVE@PRENDIO_LUZ;DONTHAVE@BAJO_LUZ", "LUCES_LAVENDER_GSTOP_LUZ2")
+                .when("HAVE@BAJO_LUZ", "LUCES_LAVENDER_GSTOP_NORMAL")
+                .otherwise("LUCES_LAVENDER_GSTOP_ABAJO"))
+        .named(
+            pose("LUCES_LAVENDER_GSTOP_LUZ", "LUCES_LAVENDER", "Luz"),
+            pose("LUCES_LAVENDER_GSTOP_LUZ2", "LUCES_LAVENDER", "Luz2"),
+            pose("LUCES_LAVENDER_GSTOP_NORMAL", "LUCES_LAVENDER", "Normal"),
+            pose("LUCES_LAVENDER_GSTOP_ABAJO", "LUCES_LAVENDER", "Abajo"))
+        .after("ORIENTA_BACK", sound("START_CARTOON_SUBE_GO_UP", "cartoon_sube_go_up"))
+        .afterAny({"LUCES_LAVENDER_GSTOP_ABAJO", "LUCES_LAVENDER_GSTOP_LUZ2"}, setFlag("ADD_BAJO_LUZ", "BAJO_LUZ"))
+        .after("ADD_BAJO_LUZ",
+            decide("DECIDE_HINT_DERROTA_LAVENDER")
+                .when("DONTHAVE@HINT_AGARRA_NOTA_LAVENDER", "ADD_HINT_MUEVE_REFLECTOR")
+                .otherwise("DROP_HINT_MUEVE_REFLECTOR_2"))
+        .named(
+            setFlag("ADD_HINT_MUEVE_REFLECTOR", "HINT_MUEVE_REFLECTOR"),
+            clearFlag("DROP_HINT_MUEVE_REFLECTOR_2", "HINT_MUEVE_REFLECTOR_2"))
+        .afterAny({"LUCES_LAVENDER_GSTOP_NORMAL", "LUCES_LAVENDER_GSTOP_LUZ"}, clearFlag("DROP_BAJO_LUZ", "BAJO_LUZ"))
+        .after("DROP_BAJO_LUZ",
+            decide("DECIDE_HINT_AGARRA_NOTA_LAVENDER")
+                .when("HAVE@HINT_AGARRA_NOTA_LAVENDER", "ADD_HINT_MUEVE_REFLECTOR_2")
+                .otherwise("DROP_HINT_MUEVE_REFLECTOR"))
+        .named(
+            setFlag("ADD_HINT_MUEVE_REFLECTOR_2", "HINT_MUEVE_REFLECTOR_2"),
+            clearFlag("DROP_HINT_MUEVE_REFLECTOR", "HINT_MUEVE_REFLECTOR"));
+
+    room.thing("AUX_LAVENDER002", "mcAuxLavender002")
+        .deaf()
+        .onUse("ILUMINADOR")
+        .start(walkToThing("CAMINAR", "LUCES_LAVENDER").facing("LEFT"))
+        .after("CAMINAR", lose("PIERDE_ILUMINADOR", "ILUMINADOR"))
+        .after("PIERDE_ILUMINADOR", pose("CHAR_GSTOP_ESTIRA_MANO_PERFIL", "CURRENT_CHARACTER", "EstiraManoPerfil").wait(10))
+        .after("CHAR_GSTOP_ESTIRA_MANO_PERFIL",
+            show("MUESTRA_AUX_MOVE_LUZ", "AUX_MOVE_LUZ"),
+            setFlag("ADD_DEJO_LUCES", "DEJO_LUCES"),
+            setFlag("ADD_HINT_PONE_REFLECTOR", "HINT_PONE_REFLECTOR"),
+            face("ORIENTA_LEFT", "LEFT"),
+            show("MUESTRA_LUCES_LAVENDER", "LUCES_LAVENDER"));
+    room.thing("CABLE_LAVENTE02", "mcCableLavente02").deaf();
+
     room.exit("ARRIBA",
         goTo("A_CUARTO_GANADOR", "CUARTO_GANADOR", "mcFlechaAbajo.mcTarget").facing("BACK"));
+    room.thing("FLECHA_DERECHA_CUARTO_LAVENDER", "mcFlechaDerecha")
+        .onTap()
+        .start(decide("DECIDE_PRENDIO_LUZ").when("HAVE@PRENDIO_LUZ;DONTHAVE@BAJO_LUZ", "CAMINAR").otherwise("DUMMY"))
+        .named(walk("CAMINAR").facing("RIGHT"))
+        .after("CAMINAR",
+            showOnMap("SHOW_MAP_CUARTO_COMPUTADORA", "CUARTO_COMPUTADORA"),
+            goTo("A_CUARTO_COMPUTADORA", "CUARTO_COMPUTADORA", "mcFlechaIzquierda.mcTarget").facing("RIGHT"))
+        .named(nothing("DUMMY"))
+        .after("DUMMY",
+            hide("OCULTA_FLECHA_DERECHA_CUARTO_LAVENDER", "FLECHA_DERECHA_CUARTO_LAVENDER"),
+            walkTo("CAMINAR_MOVE_LAVENDER", "mcGuiaMoveLavender").facing("RIGHT"))
+        .after("CAMINAR_MOVE_LAVENDER",
+            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            show("MUESTRA_LAVENDER", "LAVENDER"),
+            put("MUEVE_LAVENDER_MOVE_LAVENDER", "LAVENDER", "mcGuiaMoveLavender"),
+            play("LAVENDER_GPLAY_APARECE2", "LAVENDER", "Aparece2").wait(10))
+        .after("LAVENDER_GPLAY_APARECE2", play("LAVENDER_GPLAY_ATACA2", "LAVENDER", "Ataca2").wait(25))
+        .after("LAVENDER_GPLAY_ATACA2", nothing("REINICIA_JUEGO"))
+        .after("REINICIA_JUEGO",
+            defeat("SCREEN_PERDISTE", "Lavender"),
+            showOnMap("SHOW_MAP_CUARTO_LAVENDER", "CUARTO_LAVENDER"),
+            showClip("MUESTRA_LAVENDER_MURO", "mcLavenderMuro"),
+            show("MUESTRA_FLECHA_DERECHA_CUARTO_LAVENDER", "FLECHA_DERECHA_CUARTO_LAVENDER"),
+            pose("LAVENDER_GSTOP_NORMAL", "LAVENDER", "Normal"),
+            hide("OCULTA_LAVENDER", "LAVENDER"),
+            put("MUEVE_LAVENDER_START_LAVENDER", "LAVENDER", "mcGuiaStartLavender"),
+            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            goTo("A_CUARTO_LAVENDER", "CUARTO_LAVENDER", "mcFlechaDerecha.mcTarget").facing("LEFT"))
+        .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"));
+
+    room.hideAtFirst({"mcLavender", "mcLucesLavender", "mcBateriaLavender", "mcGuiaMove", "mcAuxMoveLuz", "mcGuiaStartLavender", "mcGuiaMoveLavender", "mcCableLavente02", "mcGuiaWalk03", "mcLavenderMuro"});
+    room.frontToBack("RULE_LAVENDER",
+        {"FLECHA_DERECHA_CUARTO_LAVENDER", "LUCES_LAVENDER", "CABLE_LAVENTE02", "LAVENDER", "PAPEL_LAVENDER", "BATERIA_LAVENDER", "FLECHA_ARRIBA_CUARTO_LAVENDER"});
 }

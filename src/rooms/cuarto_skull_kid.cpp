@@ -1,13 +1,319 @@
 #include "rooms/texts/cuarto_skull_kid.h"
+#include "rooms/texts/menus.h"
 #include "rooms/script.h"
 
-// The cloakroom of the trickster. Still to come: all but the small table, which the crazy mouse
-// has, and the masks of the businessman.
+// The cloakroom of the trickster, who attacks whoever shows his face. Masked, the hero gives him the other mask; he
+// lays his magic one on the table, walks to the mirror, and then it can be taken.
 
 void CuartoSkullKid(RoomScript& room) {
+    room.newGame().start(nothing("DUMMY"));
+
+    room.queued("DELAY_CUARTO_SKULL_KID_INTRO")
+        .start(nothing("DUMMY"))
+        .after("DUMMY",
+            goTo("A_CUARTO_SKULL_KID", "CUARTO_SKULL_KID", "mcFlechaIzquierda.mcTarget").facing("RIGHT"),
+            showClip("MUESTRA_SKULL_MURO", "Main.Root.mcCuartoPrevioMascara.mcSkullMuro"),
+            decide("DECIDE_DERROTO_SKULL")
+                .when("HAVE@DERROTO_SKULL", "NADA")
+                .when("HAVE@PUSO_MASCARA1", "NADA")
+                .when("HAVE@PUSO_MASCARA2", "NADA")
+                .otherwise("MUEVE_CURRENT_CHARACTER_HABLAR"))
+        .named(put("MUEVE_CURRENT_CHARACTER_HABLAR", "CURRENT_CHARACTER", "mcGuiaHablar"))
+        .after("MUEVE_CURRENT_CHARACTER_HABLAR", nothing("DUMMY_2").wait(15))
+        .after("DUMMY_2", queue("DELAY_PIERDE", "DELAY_CUARTO_SKULL_KID", "DELAY_CUARTO_SKULL_KID_PIERDE"));
+
+    // He walks to the mirror, beside whatever the player does: meanwhile his mask lies on the table, if there is one.
+    // Then he comes back and gives the other one back.
+    Script walks = room.queued("DELAY_CUARTO_SKULL_KID_CAMINA");
+    walks.start(nothing("DUMMY"))
+        .after("DUMMY", decide("DECIDE_DEJO_MESA_2").when("HAVE@DEJO_MESA", "DUMMY_6").otherwise("DUMMY_8"))
+        .named(nothing("DUMMY_6"))
+        .after("DUMMY_6",
+            show("MUESTRA_AUX_MASCARA_MAJORA", "AUX_MASCARA_MAJORA"),
+            pose("SKULL_KID_GSTOP_CAMINA2", "SKULL_KID", "Camina2"),
+            slide("MUEVE_SKULL_KID_ESPEJO", "SKULL_KID", "mcGuiaEspejo", 60))
+        .after("MUEVE_SKULL_KID_ESPEJO",
+            pose("ESPEJO_KID_GSTOP_MASCARA2", "ESPEJO_KID", "Mascara2"),
+            pose("SKULL_KID_GSTOP_VOLTEADO2", "SKULL_KID", "Volteado2").wait(25))
+        .after("SKULL_KID_GSTOP_VOLTEADO2",
+            hide("OCULTA_AUX_MASCARA_MAJORA", "AUX_MASCARA_MAJORA"),
+            pose("ESPEJO_KID_GSTOP_NORMAL2", "ESPEJO_KID", "Normal2"),
+            task("ORIENTA_NEGATIVE", "ITEM", "ORIENTATION", "NEGATIVE").with(&Task::ItemName, "SKULL_KID"),
+            pose("SKULL_KID_GSTOP_CAMINA2_2", "SKULL_KID", "Camina2"),
+            slide("MUEVE_SKULL_KID_SKULL", "SKULL_KID", "mcGuiaSkull", 60))
+        .after("MUEVE_SKULL_KID_SKULL", pose("SKULL_KID_GSTOP_NORMAL2_2", "SKULL_KID", "Normal2"))
+        .named(nothing("DUMMY_8"))
+        .after("DUMMY_8",
+            pose("SKULL_KID_GSTOP_CAMINA_MASCARA", "SKULL_KID", "CaminaMascara"),
+            slide("MUEVE_SKULL_KID_ESPEJO_2", "SKULL_KID", "mcGuiaEspejo", 60))
+        .after("MUEVE_SKULL_KID_ESPEJO_2",
+            pose("ESPEJO_KID_GSTOP_MASCARA2_2", "ESPEJO_KID", "Mascara2"),
+            pose("SKULL_KID_GSTOP_VOLTEADO", "SKULL_KID", "Volteado").wait(25))
+        .after("SKULL_KID_GSTOP_VOLTEADO",
+            pose("ESPEJO_KID_GSTOP_NORMAL2_2", "ESPEJO_KID", "Normal2"),
+            task("ORIENTA_NEGATIVE_2", "ITEM", "ORIENTATION", "NEGATIVE").with(&Task::ItemName, "SKULL_KID"),
+            pose("SKULL_KID_GSTOP_CAMINA_MASCARA_2", "SKULL_KID", "CaminaMascara"),
+            slide("MUEVE_SKULL_KID_SKULL_2", "SKULL_KID", "mcGuiaSkull", 60))
+        .after("MUEVE_SKULL_KID_SKULL_2", pose("SKULL_KID_GSTOP_NORMAL2_3", "SKULL_KID", "ConMascara"))
+        .afterAny({"SKULL_KID_GSTOP_NORMAL2_2", "SKULL_KID_GSTOP_NORMAL2_3"}, nothing("DUMMY_7"))
+        .after("DUMMY_7", task("ORIENTA_POSITIVE", "ITEM", "ORIENTATION", "POSITIVE").with(&Task::ItemName, "SKULL_KID"))
+        .after("ORIENTA_POSITIVE", nothing("DUMMY_3").wait(5))
+        .after("DUMMY_3", say("MSJ_SKULL_2", PeekabooHereIsYourMask).by("SKULL_KID"))
+        .after("MSJ_SKULL_2",
+            decide("DECIDE_DEJO_MESA").when("HAVE@DEJO_MESA", "SKULL_KID_GPLAY_SACA_MASCARA").otherwise("SKULL_KID_GPLAY_DEVUELVE_MASCARA"))
+        .named(play("SKULL_KID_GPLAY_SACA_MASCARA", "SKULL_KID", "SacaMascara").wait(3))
+        .after("SKULL_KID_GPLAY_SACA_MASCARA", pose("SKULL_KID_GSTOP_SACA_MASCARA2", "SKULL_KID", "SacaMascara2"))
+        .after("SKULL_KID_GSTOP_SACA_MASCARA2",
+            decide("DECIDE_DERROTO_SKULL").when("HAVE@DERROTO_SKULL", "MESA_SKULL_GSTOP_MASCARA2_2").otherwise("MESA_SKULL_GSTOP_MASCARA32"))
+
+        // His own is gone.
+        .named(pose("MESA_SKULL_GSTOP_MASCARA2_2", "MESA_SKULL", "Mascara2").wait(5))
+        .after("MESA_SKULL_GSTOP_MASCARA2_2", pose("SKULL_KID_GSTOP_TRISTE", "SKULL_KID", "Triste"))
+        .after("SKULL_KID_GSTOP_TRISTE", say("MSJ_SKULL", PeekabooIHaveBeenSwindled).by("SKULL_KID"))
+        .after("MSJ_SKULL", play("SKULL_KID_GPLAY_TRISTE2", "SKULL_KID", "Triste2"))
+        .after("SKULL_KID_GPLAY_TRISTE2", say("MSJ_WENDRALMAN", NoMoreMasks))
+        .after("MSJ_WENDRALMAN", say("MSJ_PANEL", WithoutHisMagicMask))
+        .after("MSJ_PANEL",
+            clearFlag("DROP_PUSO_MASCARA1", "PUSO_MASCARA1"),
+            clearFlag("DROP_PUSO_MASCARA2", "PUSO_MASCARA2"),
+            allowAll("MOUSE_ENABLED"))
+
+        // He takes it from the table, and the hero takes his.
+        .named(pose("MESA_SKULL_GSTOP_MASCARA32", "MESA_SKULL", "Mascara32").wait(8))
+        .after("MESA_SKULL_GSTOP_MASCARA32", pose("MESA_SKULL_GSTOP_MASCARA2", "MESA_SKULL", "Mascara2"))
+        .after("MESA_SKULL_GSTOP_MASCARA2", play("SKULL_KID_GPLAY_PONE_MASCARA", "SKULL_KID", "PoneMascara"))
+        .after("SKULL_KID_GPLAY_PONE_MASCARA", pose("SKULL_KID_GSTOP_NORMAL", "SKULL_KID", "Normal").wait(4))
+        .after("SKULL_KID_GSTOP_NORMAL", pose("CHAR_GSTOP_DEJA_MASCARA2", "CURRENT_CHARACTER", "DejaMascara2").wait(8))
+        .after("CHAR_GSTOP_DEJA_MASCARA2",
+            pose("MESA_SKULL_GSTOP_NORMAL", "MESA_SKULL", "Normal"),
+            face("ORIENTA_RIGHT", "RIGHT"),
+            decide("DECIDE_ENTREGA_MASCARA2_2").when("HAVE@ENTREGA_MASCARA2", "GANA_MASCARA2_2").otherwise("GANA_MASCARA1"));
+    for (const std::string mask : {"2", "1"}) {
+        const std::string takes = mask == "2" ? "GANA_MASCARA2_2" : "GANA_MASCARA1", drops = "DROP_ENTREGA_MASCARA" + mask;
+        walks.named(take(takes, ("MASCARA" + mask).c_str()))
+            .after(takes,
+                clearFlag(drops, ("ENTREGA_MASCARA" + mask).c_str()),
+                clearFlag("DROP_HINT_ENTREGA_MASCARA_2_" + mask, "HINT_ENTREGA_MASCARA_2"),
+                clearFlag("DROP_HINT_ENTREGA_MASCARA_" + mask, "HINT_ENTREGA_MASCARA"));
+    }
+    walks.afterAny({"DROP_ENTREGA_MASCARA2", "DROP_ENTREGA_MASCARA1"}, nothing("DUMMY_2"))
+        .after("DUMMY_2", allowAll("MOUSE_ENABLED_2"))
+
+        // He never had to lay it down.
+        .named(play("SKULL_KID_GPLAY_DEVUELVE_MASCARA", "SKULL_KID", "DevuelveMascara").wait(6))
+        .after("SKULL_KID_GPLAY_DEVUELVE_MASCARA", pose("CHAR_GSTOP_ENTREGA_MASCARA4", "CURRENT_CHARACTER", "EntregaMascara4").wait(7))
+        .after("CHAR_GSTOP_ENTREGA_MASCARA4",
+            pose("SKULL_KID_GSTOP_NORMAL_2", "SKULL_KID", "Normal"),
+            face("ORIENTA_RIGHT_3", "RIGHT"),
+            decide("DECIDE_ENTREGA_MASCARA2_3").when("HAVE@ENTREGA_MASCARA2", "DUMMY_4").otherwise("DUMMY_5"));
+    for (const std::string mask : {"2", "1"}) {
+        const std::string begins = mask == "2" ? "DUMMY_4" : "DUMMY_5";
+        walks.named(nothing(begins))
+            .after(begins,
+                take("GANA_MASCARA" + mask + "_3", ("MASCARA" + mask).c_str()),
+                clearFlag("DROP_ENTREGA_MASCARA" + mask + "_3", ("ENTREGA_MASCARA" + mask).c_str()),
+                clearFlag("DROP_HINT_ENTREGA_MASCARA_2_" + mask + "_3", "HINT_ENTREGA_MASCARA_2"),
+                clearFlag("DROP_HINT_ENTREGA_MASCARA_" + mask + "_3", "HINT_ENTREGA_MASCARA"));
+    }
+    walks.afterAny({"DUMMY_4", "DUMMY_5"}, allowAll("MOUSE_ENABLED_3"));
+
+    room.queued("DELAY_CUARTO_SKULL_KID_PIERDE")
+        .start(nothing("DUMMY"))
+        .after("DUMMY", say("MSJ_SKULL", PeekabooCorvaskSentMe).by("SKULL_KID"))
+        .after("MSJ_SKULL",
+            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            play("SKULL_KID_GPLAY_LANZA", "SKULL_KID", "Lanza").wait(25))
+        .after("SKULL_KID_GPLAY_LANZA", nothing("REINICIA_JUEGO"))
+        .after("REINICIA_JUEGO",
+            defeat("SCREEN_PERDISTE", "Skull"),
+            goTo("A_CUARTO_PREVIO_MASCARA", "CUARTO_PREVIO_MASCARA", "mcGuiaStart").facing("RIGHT"),
+            pose("SKULL_KID_GSTOP_NORMAL", "SKULL_KID", "Normal"))
+        .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"));
+
+    // The mirror's drawing shows the hero as he sets it down.
+    room.queued("DELAY_CUARTO_SKULL_KID_DEJA_ESPEJO")
+        .start(nothing("DUMMY"))
+        .after("DUMMY", walkTo("CAMINAR_ESPEJO", "mcGuiaEspejo").facing("RIGHT"))
+        .after("CAMINAR_ESPEJO",
+            lose("PIERDE_ESPEJO", "ESPEJO"),
+            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            show("MUESTRA_ESPEJO_KID", "ESPEJO_KID").wait(8))
+        .after("MUESTRA_ESPEJO_KID", pose("ESPEJO_KID_GSTOP_DEJA2", "ESPEJO_KID", "Deja2").wait(8))
+        .after("ESPEJO_KID_GSTOP_DEJA2",
+            pose("ESPEJO_KID_GSTOP_NORMAL2", "ESPEJO_KID", "Normal2"),
+            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            setFlag("ADD_DEJO_ESPEJO", "DEJO_ESPEJO"),
+            setFlag("ADD_HINT_PONE_ESPEJO", "HINT_PONE_ESPEJO"));
+
+    room.queued("DELAY_CUARTO_SKULL_KID_ENTREGA_MASCARA")
+        .start(decide("DECIDE_DERROTO_SKULL").when("HAVE@DERROTO_SKULL", "MSJ_PANEL").otherwise("CAMINAR_HABLAR"))
+        .named(
+            say("MSJ_PANEL", NoLongerNecessary),
+            walkTo("CAMINAR_HABLAR", "mcGuiaHablar").facing("RIGHT"))
+        .after("CAMINAR_HABLAR",
+            decide("DECIDE_PUSO_MASCARA2").when("HAVE@PUSO_MASCARA<MASCARA>", "MSJ_WENDRALMAN").otherwise("MSJ_WENDRALMAN_3"))
+
+        // The one that he wears: so he shows his face.
+        .named(say("MSJ_WENDRALMAN", WouldYouTryThisMask))
+        .after("MSJ_WENDRALMAN", pose("CHAR_GSTOP_SACA_MASCARA", "CURRENT_CHARACTER", "SacaMascara").wait(6))
+        .after("CHAR_GSTOP_SACA_MASCARA", pose("CHAR_GSTOP_SACA_MASCARA2", "CURRENT_CHARACTER", "SacaMascara2").wait(6))
+        .after("CHAR_GSTOP_SACA_MASCARA2", pose("CHAR_GSTOP_DEJA_MASCARA", "CURRENT_CHARACTER", "DejaMascara"))
+        .after("CHAR_GSTOP_DEJA_MASCARA", sound("START_CARTOON_SORPRENDE", "cartoon_sorprende").wait(5))
+        .after("START_CARTOON_SORPRENDE", say("MSJ_WENDRALMAN_2", Oops))
+        .after("MSJ_WENDRALMAN_2", pose("CHAR_GSTOP_SACA_MASCARA2_2", "CURRENT_CHARACTER", "SacaMascara2").wait(6))
+        .after("CHAR_GSTOP_SACA_MASCARA2_2", pose("CHAR_GSTOP_SACA_MASCARA_2", "CURRENT_CHARACTER", "SacaMascara").wait(6))
+        .after("CHAR_GSTOP_SACA_MASCARA_2", face("ORIENTA_RIGHT", "RIGHT").wait(5))
+        .after("ORIENTA_RIGHT", queue("DELAY_PIERDE", "DELAY_CUARTO_SKULL_KID", "DELAY_CUARTO_SKULL_KID_PIERDE"))
+
+        .named(say("MSJ_WENDRALMAN_3", DoTryThisMask))
+        .after("MSJ_WENDRALMAN_3", decide("DECIDE_DEJO_ESPEJO").when("HAVE@DEJO_ESPEJO", "DUMMY").otherwise("DUMMY_4"))
+
+        // Without a mirror he tries it on, and that is all.
+        .named(nothing("DUMMY_4"))
+        .after("DUMMY_4",
+            lose("PIERDE_MASCARA2_2", "MASCARA<MASCARA>"),
+            setFlag("ADD_ENTREGA_MASCARA2_2", "ENTREGA_MASCARA<MASCARA>"),
+            pose("CHAR_GSTOP_ENTREGA_MASCARA3_2", "CURRENT_CHARACTER", "EntregaMascara3").wait(6))
+        .after("CHAR_GSTOP_ENTREGA_MASCARA3_2", pose("SKULL_KID_GSTOP_ACEPTA_MASCARA", "SKULL_KID", "AceptaMascara").wait(6))
+        .after("SKULL_KID_GSTOP_ACEPTA_MASCARA",
+            face("ORIENTA_RIGHT_2", "RIGHT"),
+            play("SKULL_KID_GPLAY_COGE_MASCARA1", "SKULL_KID", "CogeMascara1"))
+        .after("SKULL_KID_GPLAY_COGE_MASCARA1", pose("SKULL_KID_GSTOP_CON_MASCARA", "SKULL_KID", "ConMascara").wait(5))
+        .after("SKULL_KID_GSTOP_CON_MASCARA", say("MSJ_SKULL", PeekabooSoComfortable).by("SKULL_KID"))
+        .after("MSJ_SKULL", nothing("DUMMY_2").wait(12))
+        .after("DUMMY_2", play("SKULL_KID_GPLAY_DEVUELVE_MASCARA", "SKULL_KID", "DevuelveMascara").wait(5))
+        .after("SKULL_KID_GPLAY_DEVUELVE_MASCARA", say("MSJ_SKULL_3", PeekabooHaveItBack).by("SKULL_KID"))
+        .after("MSJ_SKULL_3", pose("CHAR_GSTOP_ENTREGA_MASCARA4", "CURRENT_CHARACTER", "EntregaMascara4").wait(7))
+        .after("CHAR_GSTOP_ENTREGA_MASCARA4",
+            pose("SKULL_KID_GSTOP_NORMAL", "SKULL_KID", "Normal"),
+            face("ORIENTA_RIGHT_3", "RIGHT"),
+            take("GANA_MASCARA2", "MASCARA<MASCARA>"),
+            clearFlag("DROP_ENTREGA_MASCARA2", "ENTREGA_MASCARA<MASCARA>"))
+
+        .named(nothing("DUMMY").wait(3))
+        .after("DUMMY",
+            setFlag("ADD_ENTREGA_MASCARA2", "ENTREGA_MASCARA<MASCARA>"),
+            setFlag("ADD_HINT_ENTREGA_MASCARA_2", "HINT_ENTREGA_MASCARA_2"),
+            setFlag("ADD_HINT_ENTREGA_MASCARA", "HINT_ENTREGA_MASCARA"),
+            lose("PIERDE_MASCARA2", "MASCARA<MASCARA>"),
+            pose("CHAR_GSTOP_ENTREGA_MASCARA3", "CURRENT_CHARACTER", "EntregaMascara3").wait(7))
+        .after("CHAR_GSTOP_ENTREGA_MASCARA3",
+            decide("DECIDE_DEJO_MESA").when("HAVE@DEJO_MESA", "ORIENTA_RIGHT_4").otherwise("SKULL_KID_GSTOP_ACEPTA_MASCARA_2"))
+        // His own comes to lie on the table.
+        .named(face("ORIENTA_RIGHT_4", "RIGHT"))
+        .after("ORIENTA_RIGHT_4", pose("MESA_SKULL_GSTOP_MASCARA2", "MESA_SKULL", "Mascara2").wait(6))
+        .after("MESA_SKULL_GSTOP_MASCARA2", play("SKULL_KID_GPLAY_DEJA_MASCARA", "SKULL_KID", "DejaMascara").wait(4))
+        .after("SKULL_KID_GPLAY_DEJA_MASCARA",
+            pose("MESA_SKULL_GSTOP_MASCARA32", "MESA_SKULL", "Mascara32"),
+            pose("SKULL_KID_GSTOP_COGE_MASCARA2", "SKULL_KID", "CogeMascara2").wait(5))
+        .after("SKULL_KID_GSTOP_COGE_MASCARA2",
+            pose("MESA_SKULL_GSTOP_MASCARA3", "MESA_SKULL", "Mascara3"),
+            play("SKULL_KID_GPLAY_COGE_MASCARA3", "SKULL_KID", "CogeMascara3").wait(4))
+        .after("SKULL_KID_GPLAY_COGE_MASCARA3", pose("SKULL_KID_GSTOP_NORMAL2", "SKULL_KID", "Normal2").wait(5))
+        .named(pose("SKULL_KID_GSTOP_ACEPTA_MASCARA_2", "SKULL_KID", "AceptaMascara").wait(6))
+        .after("SKULL_KID_GSTOP_ACEPTA_MASCARA_2",
+            face("ORIENTA_RIGHT_5", "RIGHT"),
+            play("SKULL_KID_GPLAY_COGE_MASCARA1_2", "SKULL_KID", "CogeMascara1"))
+        .after("SKULL_KID_GPLAY_COGE_MASCARA1_2", pose("SKULL_KID_GSTOP_CON_MASCARA_2", "SKULL_KID", "ConMascara").wait(5))
+        .afterAny({"SKULL_KID_GSTOP_NORMAL2", "SKULL_KID_GSTOP_CON_MASCARA_2"}, nothing("DUMMY_3"))
+        .after("DUMMY_3", say("MSJ_SKULL4", PeekabooSoComfortable).by("SKULL_KID"))
+        .after("MSJ_SKULL4", say("MSJ_SKULL_2", PeekabooHowDoILook).by("SKULL_KID"))
+        .after("MSJ_SKULL_2",
+            allowOnly("MOUSE_DISABLED", "AUX_MASCARA_MAJORA"),
+            startBeside("FREE_FLOW_START_CAMINA", "DELAY_CUARTO_SKULL_KID", "DELAY_CUARTO_SKULL_KID_CAMINA"));
+
     room.floor();
     room.hero();
+
+    // Only one can be worn. Its hint has the other one's number.
+    const auto mask = [&](const std::string& number, const std::string& other, const std::string& hint, const std::string& suffix) {
+        const std::string worn = "PUSO_MASCARA" + number;
+        Thing thing = room.thing("MASCARA" + number, "mcMascara" + number).description(AMask);
+        thing.onTap();
+        thing.onTapInBar()
+            .startInBar(decide("DECIDE_MENU")
+                            .when("HAVE@DERROTO_SKULL", "DELIVER")
+                            .when(("HAVE@" + worn).c_str(), "MENU2")
+                            .otherwise("MENU1"))
+            .named(
+                takeInHand("DELIVER"),
+                menu("MENU1").option(WearIt, "DECIDE_CUARTO_PREVIO_MASCARA").option(GrabIt, "DRAG_ACTION"),
+                decide("DECIDE_CUARTO_PREVIO_MASCARA")
+                    .when(("HAVE@PUSO_MASCARA" + other).c_str(), "MSJ_PANEL")
+                    .when("IN_SCENE@CUARTO_PREVIO_MASCARA", ("ADD_PUSO_MASCARA" + suffix).c_str())
+                    .otherwise("MSJ_WENDRALMAN"),
+                say("MSJ_PANEL", FirstTheOtherMask),
+                say("MSJ_WENDRALMAN", NoUseForAMaskHere),
+                setFlag("ADD_PUSO_MASCARA" + suffix, worn.c_str()))
+            .after("ADD_PUSO_MASCARA" + suffix, setFlag("ADD_" + hint, hint.c_str()))
+            .named(
+                menu("MENU2").option(TakeItOff, "DECIDE_CUARTO_SKULL_KID").option(GrabIt, "DRAG_ACTION"),
+                decide("DECIDE_CUARTO_SKULL_KID")
+                    .when("IN_SCENE@CUARTO_SKULL_KID", "MSJ_PNAEL")
+                    .otherwise(("DROP_PUSO_MASCARA" + suffix).c_str()),
+                say("MSJ_PNAEL", NotTheMomentToTakeItOff),
+                clearFlag("DROP_PUSO_MASCARA" + suffix, worn.c_str()))
+            .after("DROP_PUSO_MASCARA" + suffix, clearFlag("DROP_" + hint, hint.c_str()));
+    };
+    mask("1", "2", "HINT_PONE_MASCARA_2", "");
+    mask("2", "1", "HINT_PONE_MASCARA", "2");
+
     room.thing("MESA", "mcMesa").description(ASmallTable).onTap();
-    room.thing("MASCARA1", "mcMascara1").description(AMask).onTap();
-    room.thing("MASCARA2", "mcMascara2").description(AMask).onTap();
+    room.thing("MESA_SKULL", "mcMesaSkull")
+        .deaf()
+        .showsPart("mcGraph.mcMascara", "ENTREGA_MASCARA1")
+        .showsPart("mcGraph.mcMascara2", "ENTREGA_MASCARA2");
+
+    Thing kid = room.thing("SKULL_KID", "mcSkullKid");
+    kid.showsPart("mcGraph.mcCabeza.mcMascara", "PUSO_MASCARA1").showsPart("mcGraph.mcCabeza.mcMascara2", "PUSO_MASCARA2");
+    for (const std::string where : {"mcGraph.mcBrazo.", "mcGraph.", "mcGraph.mcCaminaMascara."})
+        kid.showsPart(where + "mcMascara", "ENTREGA_MASCARA1").showsPart(where + "mcMascara2", "ENTREGA_MASCARA2");
+    kid.onTap();
+    kid.onUse("ESPEJO").start(say("MSJ_PANEL", BetterNotHandHimTheMirror));
+    for (const char* number : {"1", "2"})
+        kid.onUse((std::string("MASCARA") + number).c_str())
+            .start(setVariable("SET_MASCARA", "MASCARA", number))
+            .after("SET_MASCARA", queue("DELAY_ENTREGA_MASCARA", "DELAY_CUARTO_SKULL_KID", "DELAY_CUARTO_SKULL_KID_ENTREGA_MASCARA"));
+
+    for (const std::string place : {"2", "1"})
+        room.thing("AUX_ESPEJO" + place, "mcAuxEspejo" + place)
+            .deaf()
+            .onUse("ESPEJO")
+            .start(queue("DELAY_DEJA_ESPEJO", "DELAY_CUARTO_SKULL_KID", "DELAY_CUARTO_SKULL_KID_DEJA_ESPEJO"));
+    room.thing("ESPEJO_KID", "mcEspejoKid")
+        .deaf()
+        .showsPart("mcGraph.mcCabeza.mcMascara", "PUSO_MASCARA1")
+        .showsPart("mcGraph.mcCabeza.mcMascara2", "PUSO_MASCARA2")
+        .showsPart("mcGraph.mcEspejo.mcMascara", "ENTREGA_MASCARA1")
+        .showsPart("mcGraph.mcEspejo.mcMascara2", "ENTREGA_MASCARA2");
+    room.thing("AUX_MESA", "mcAuxMesa")
+        .deaf()
+        .onUse("MESA")
+        .start(walkTo("CAMINAR_HABLAR", "mcGuiaHablar").facing("RIGHT"))
+        .after("CAMINAR_HABLAR",
+            lose("PIERDE_MESA", "MESA"),
+            pose("CHAR_GSTOP_ESTIRA_MANO_PERFIL", "CURRENT_CHARACTER", "EstiraManoPerfil").wait(10))
+        .after("CHAR_GSTOP_ESTIRA_MANO_PERFIL",
+            setFlag("ADD_DEJO_MESA", "DEJO_MESA"),
+            setFlag("ADD_HINT_PONE_MESA", "HINT_PONE_MESA"),
+            show("MUESTRA_MESA_SKULL", "MESA_SKULL"),
+            face("ORIENTA_RIGHT", "RIGHT"));
+    room.thing("AUX_MASCARA_MAJORA", "mcAuxMascaraMajora")
+        .onTap()
+        .start(hide("OCULTA_AUX_MASCARA_MAJORA", "AUX_MASCARA_MAJORA"))
+        .after("OCULTA_AUX_MASCARA_MAJORA", pose("CHAR_GSTOP_DEJA_MASCARA2", "CURRENT_CHARACTER", "DejaMascara2").wait(8))
+        .after("CHAR_GSTOP_DEJA_MASCARA2",
+            take("GANA_MASCARA", "MAJORA").heard(),
+            pose("MESA_SKULL_GSTOP_NORMAL", "MESA_SKULL", "Normal"),
+            setFlag("ADD_DERROTO_SKULL", "DERROTO_SKULL"),
+            setFlag("ADD_HINT_QUITA_MAJORA", "HINT_QUITA_MAJORA"),
+            setFlag("ADD_HINT_QUITA_MAJORA_2", "HINT_QUITA_MAJORA_2"),
+            face("ORIENTA_RIGHT", "RIGHT"),
+            crossOut("SHOW_X_CUARTO_SKULL_KID", "CUARTO_SKULL_KID"));
+
+    room.exit("IZQUIERDA",
+        goTo("A_CUARTO_PREVIO_MASCARA", "CUARTO_PREVIO_MASCARA", "mcFlechaDerecha.mcTarget").facing("LEFT"));
+
+    room.hideAtFirst({"mcGuiaHablar", "mcEspejoKid", "mcGuiaEspejo", "mcMesaSkull", "mcGuiaSkull", "mcAuxMascaraMajora"});
+    room.frontToBack("RULE_SKULL_KID", {"SKULL_KID", "MESA_SKULL", "FLECHA_IZQUIERDA_CUARTO_SKULL_KID", "ESPEJO_KID"});
 }

@@ -33,6 +33,9 @@ void CuartoZorrito(RoomScript& room);
 void CuartoGanador(RoomScript& room);
 void CuartoLavender(RoomScript& room);
 void CuartoComputadora(RoomScript& room);
+void CuartoLink(RoomScript& room);
+void CuartoPrevioMascara(RoomScript& room);
+void CuartoZalgo(RoomScript& room);
 void CuartoMapa(RoomScript& room);
 
 void AddHints(Engine& engine);  // hints.cpp
@@ -75,14 +78,14 @@ constexpr Room rooms[] = {
     {"CUARTO_SONIC", build<CuartoSonic>},
     {"CUARTO_PREVIO_SONIC", build<CuartoPrevioSonic>},
     {"CUARTO_CIRCO", build<CuartoCirco>},
-    {"CUARTO_LINK", build<Unfurnished>},
-    {"CUARTO_PREVIO_MASCARA", build<Unfurnished>},
+    {"CUARTO_LINK", build<CuartoLink>},
+    {"CUARTO_PREVIO_MASCARA", build<CuartoPrevioMascara>},
     {"CUARTO_SKULL_KID", build<CuartoSkullKid>},
     {"CUARTO_NOTAS", build<CuartoNotas>, ""},
     {"CUARTO_LAVENDER", build<CuartoLavender>},
     {"CUARTO_DOCTOR", build<CuartoDoctor>},
     {"CUARTO_RATON", build<CuartoRaton>},
-    {"CUARTO_ZALGO", build<Unfurnished>},
+    {"CUARTO_ZALGO", build<CuartoZalgo>},
     {"CUARTO_PREVIO_RAKE", build<CuartoPrevioRake>},
     {"CUARTO_RAKE", build<CuartoRake>},
     {"CUARTO_PREVIO_EYELESS", build<CuartoPrevioEyeless>},

@@ -1,0 +1,154 @@
+#include "rooms/texts/cuarto_zalgo.h"
+#include "rooms/texts/zalgo.h"
+#include "rooms/script.h"
+
+// The burning opera. Zalgo asks for his second name, which the winner knows. Whoever says it, still gets locked in,
+// with the singer; but while Zalgo gloats, holy water reaches him.
+
+void CuartoZalgo(RoomScript& room) {
+    room.newGame()
+        .start(nothing("DUMMY"))
+        .after("DUMMY",
+            setFlag("ADD_DIJO_NOMBRE", "DIJO_NOMBRE"),
+            queue("DELAY_INTRO", "DELAY_CUARTO_ZALGO", "DELAY_CUARTO_ZALGO_INTRO"));
+
+    // All stands as before, and the hero is in front of the opera.
+    const auto startsAgain = [](Script& script, const char* label) -> Script& {
+        return script.after("REINICIA_JUEGO",
+            defeat("SCREEN_PERDISTE", label),
+            setFlag("ADD_ZALGO_PREGUNTO", "ZALGO_PREGUNTO"),
+            pose("JAULA_ZALGO_GSTOP_NORMAL", "JAULA_ZALGO", "Normal"),
+            poseClip("GSTOP_JAULA_IVVY_NORMAL", "mcJaulaIvvy", "Normal"),
+            pose("ZALGO_GSTOP_NORMAL", "ZALGO", "Normal"),
+            task("ENCIENDE_ZALGO", "ITEM", "ALPHA", 100).with(&Task::ItemName, "ZALGO"),
+            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            goTo("A_CUARTO_LINK", "CUARTO_LINK", "mcGuiaStart").facing("RIGHT"));
+    };
+
+    Script arrival = room.queued("DELAY_CUARTO_ZALGO_INTRO");
+    arrival.start(nothing("DUMMY"))
+        .after("DUMMY",
+            goTo("A_CUARTO_ZALGO", "CUARTO_ZALGO", "mcFlechaIzquierda.mcTarget").facing("RIGHT"),
+            decide("DECIDE_DERROTO_ZALGO").when("HAVE@DERROTO_ZALGO", "NADA").otherwise("MUEVE_CURRENT_CHARACTER_START"))
+        .named(put("MUEVE_CURRENT_CHARACTER_START", "CURRENT_CHARACTER", "mcGuiaStart"))
+        .after("MUEVE_CURRENT_CHARACTER_START", nothing("DUMMY_2").wait(12))
+        .after("DUMMY_2", converse("SALUDO_ZALGO_1", "SALUDO_ZALGO_1").wait(5))
+        .after("SALUDO_ZALGO_1", nothing("DUMMY_3"))
+        .after("DUMMY_3",
+            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            play("ZALGO_GPLAY_ATACA", "ZALGO", "Ataca").wait(5))
+        .after("ZALGO_GPLAY_ATACA",
+            decide("DECIDE_GANA_ZALGO").when("HAVE@CONTESTO_ZALGO", "GPLAY_JAULA_IVVY_APARECE").otherwise("JAULA_ZALGO_GPLAY_APARECE"))
+        .named(playClip("GPLAY_JAULA_IVVY_APARECE", "mcJaulaIvvy", "Aparece").wait(5))
+        .after("GPLAY_JAULA_IVVY_APARECE", say("MSJ_WENDRALMAN", WeHadADeal).over("mcGuiaPanel"))
+        .after("MSJ_WENDRALMAN",
+            allowOnly("MOUSE_DISABLED", "", "AGUA_BENDITA"),
+            startBeside("FREE_FLOW_START_FREE_PANELES", "DELAY_CUARTO_ZALGO", "DELAY_CUARTO_ZALGO_FREE_PANELES"))
+        .named(play("JAULA_ZALGO_GPLAY_APARECE", "JAULA_ZALGO", "Aparece").wait(5))
+        .after("JAULA_ZALGO_GPLAY_APARECE", converse("OPC_ZALGO_1_3", "OPC_ZALGO_1_3").wait(5))
+        .after("OPC_ZALGO_1_3",
+            sound("START_LASER_DISSOLVE2", "laser_dissolve2"),
+            fadeOut("APAGA_ZALGO", "ZALGO", 30).wait(5))
+        .after("APAGA_ZALGO", poseClip("GSTOP_JAULA_IVVY_MIRA_ARRIBA", "mcJaulaIvvy", "MiraArriba").wait(5))
+        .after("GSTOP_JAULA_IVVY_MIRA_ARRIBA",
+            say("MSJ_IVY", LaLaWelcomeToTheClub).over("mcGuiaIvvy").with(&Task::PanelClickClose, false).wait(5))
+        .after("MSJ_IVY", nothing("REINICIA_JUEGO"));
+    startsAgain(arrival, "Zalgo")
+        .after("REINICIA_JUEGO", setFlag("ADD_HINT_PIERDE_ZALGO", "HINT_PIERDE_ZALGO"))
+        .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"));
+
+    // So long the holy water helps.
+    Script gloats = room.queued("DELAY_CUARTO_ZALGO_FREE_PANELES");
+    gloats.start(nothing("DUMMY"))
+        .after("DUMMY", say("MSJ_ZALGO", CurtainIvysComfortableCell).by("ZALGO").wider(50).with(&Task::PanelClickClose, false))
+        .after("MSJ_ZALGO", say("MSJ_ZALGO_2", IntermissionAHundredYears).by("ZALGO").with(&Task::PanelClickClose, false))
+        .after("MSJ_ZALGO_2", setFlag("ADD_GANO_ZALGO", "GANO_ZALGO"))
+        .after("ADD_GANO_ZALGO",
+            sound("START_LASER_DISSOLVE2", "laser_dissolve2"),
+            fadeOut("APAGA_ZALGO", "ZALGO", 30).wait(7))
+        .after("APAGA_ZALGO",
+            say("MSJ_IVY", LaLaWelcomeToTheClub).over("mcGuiaIvvy").with(&Task::PanelClickClose, false).wait(5))
+        .after("MSJ_IVY", nothing("REINICIA_JUEGO"));
+    startsAgain(gloats, "Zalgo2")
+        .after("REINICIA_JUEGO",
+            clearFlag("DROP_GANO_ZALGO", "GANO_ZALGO"),
+            clearFlag("DROP_CONTESTO_ZALGO", "CONTESTO_ZALGO"),
+            allowAll("MOUSE_ENABLED"))
+        .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"));
+
+    room.floor();
+    room.hero();
+    room.thing("FUEGO_ZALGO", "mcFuegoZalgo").deaf();
+    room.thing("JAULA_ZALGO", "mcJaulaZalgo").deaf();
+
+    room.thing("ZALGO", "mcZalgo")
+        .deaf()
+        .onUse("AGUA_BENDITA")
+        .start(decide("DECIDE_GANO_ZALGO").when("HAVE@GANO_ZALGO", "NADA").otherwise("FREE_FLOW_END_FREE_PANELES"))
+        .named(endBeside("FREE_FLOW_END_FREE_PANELES", "DELAY_CUARTO_ZALGO", "DELAY_CUARTO_ZALGO_FREE_PANELES"))
+        .after("FREE_FLOW_END_FREE_PANELES",
+            crossOut("SHOW_X_CUARTO_ZALGO", "CUARTO_ZALGO"),
+            lose("PIERDE_AGUA_BENDITA", "AGUA_BENDITA"),
+            playClip("GPLAY_JAULA_IVVY_HECHA_AGUA", "mcJaulaIvvy", "HechaAgua"))
+        .after("GPLAY_JAULA_IVVY_HECHA_AGUA",
+            say("MSJ_ZALGO", NoNoNo).by("ZALGO").wider(30),
+            pose("ZALGO_GSTOP_SOPRENDE", "ZALGO", "Soprende").wait(15))
+        .after("ZALGO_GSTOP_SOPRENDE", play("ZALGO_GPLAY_DERRITE", "ZALGO", "Derrite").wait(7))
+        .after("ZALGO_GPLAY_DERRITE", playClip("GPLAY_JAULA_IVVY_DESAPARECE_JAULA", "mcJaulaIvvy", "DesapareceJaula").wait(3))
+        .after("GPLAY_JAULA_IVVY_DESAPARECE_JAULA", say("MSJ_WENDRALMAN", TheHolyWaterWorked).over("mcGuiaPanel"))
+        .after("MSJ_WENDRALMAN", playClip("GPLAY_JAULA_IVVY_VUELA", "mcJaulaIvvy", "Vuela").wait(5))
+        .after("GPLAY_JAULA_IVVY_VUELA",
+            setFlag("ADD_DERROTO_ZALGO", "DERROTO_ZALGO"),
+            setFlag("ADD_HINT_DERROTA_ZALGO", "HINT_DERROTA_ZALGO"))
+        .after("ADD_DERROTO_ZALGO", say("MSJ_PANEL1", WhatIsHappeningToHer).over("mcGuiaPanel"))
+        .after("MSJ_PANEL1", say("MSJ_PANEL", LaLaZalgoLuredMeHere).over("mcGuiaIvvy").wider(60))
+        .after("MSJ_PANEL", say("MSJ_PANEL_2", AtLeastSomebodyGetsOut).over("mcGuiaPanel"))
+        .after("MSJ_PANEL_2", say("MSJ_PANEL_6", LaLaGoodbye).over("mcGuiaIvvy"))
+        .after("MSJ_PANEL_6", playClip("GPLAY_JAULA_IVVY_VUELA2", "mcJaulaIvvy", "Vuela2").wait(5))
+        .after("GPLAY_JAULA_IVVY_VUELA2",
+            hideClip("OCULTA_JAULA_IVVY", "mcJaulaIvvy"),
+            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            put("MUEVE_CURRENT_CHARACTER_START_FIN", "CURRENT_CHARACTER", "mcGuiaStartFin"),
+            face("ORIENTA_LEFT", "LEFT"))
+        .after("ORIENTA_LEFT", say("MSJ_PANEl_FIN", OnWithTheNotes))
+        .after("MSJ_PANEl_FIN",
+            show("MUESTRA_FLECHA_IZQUIERDA_CUARTO_ZALGO", "FLECHA_IZQUIERDA_CUARTO_ZALGO"),
+            allowAll("MOUSE_ENABLED"));
+
+    room.thing("NOTA_ZALGO", "mcNotaZalgo")
+        .onTap()
+        .start(walk("CAMINAR").facing("RIGHT"))
+        .after("CAMINAR", pose("AGACHA_PERFIL", "CURRENT_CHARACTER", "AgachaPerfil").wait(10))
+        .noteFound("AGACHA_PERFIL", "NOTA_ZALGO", face("CHAR_RIGHT", "RIGHT"));
+
+    room.exit("IZQUIERDA",
+        goTo("A_CUARTO_LINK", "CUARTO_LINK", "mcFlechaDerecha.mcTarget").facing("LEFT"));
+
+    room.hideAtFirst({"mcFlechaIzquierda", "mcGuiaStart", "mcGuiaIvvy", "mcGuiaPanel", "mcGuiaStartFin"});
+    room.frontToBack("RULE_FUEGO_ZALGO", {"FUEGO_ZALGO", "FLECHA_IZQUIERDA_CUARTO_ZALGO", "NOTA_ZALGO", "JAULA_ZALGO", "ZALGO"});
+
+    room.conversation(
+        line("SALUDO_ZALGO_1", "ZALGO", OvertureGoodEvening).then("SALUDO_ZALGO_2"),
+        line("SALUDO_ZALGO_2", "MAIN", Zalgo).then("SALUDO_ZALGO_3").heroLooks("Asusta"),
+        line("SALUDO_ZALGO_3", "ZALGO", ActOneTheOrder).then("SALUDO_ZALGO_4").wider(200),
+        line("SALUDO_ZALGO_4", "ZALGO", ActTwoASmallChance).then("SALUDO_ZALGO_5"),
+        line("SALUDO_ZALGO_5", "MAIN", ExplainWithoutSinging).then("SALUDO_ZALGO_6"),
+        line("SALUDO_ZALGO_6", "ZALGO", ActThreeTheBargain).then("SALUDO_ZALGO_7").wider(100),
+        line("SALUDO_ZALGO_7", "MAIN", IAcceptWhatIsTheRiddle).then("SALUDO_ZALGO_8"),
+        line("SALUDO_ZALGO_8", "ZALGO", AriaMySecondName).then("DECISION_ZALGO_1").sets("PREGUNTO_NOMBRE"),
+        choice("DECISION_ZALGO_1")
+            .option(ACommonName, "OPC_ZALGO_1")
+            .option(AnOldName, "OPC_ZALGO_1")
+            .option(AnotherOldName, "OPC_ZALGO_1", "DONTHAVE@DIJO_NOMBRE")
+            .option(ZalgosSecondName, "OPC_ZALGO_4", "HAVE@DIJO_NOMBRE"),
+
+        repeatChoice("OPC_ZALGO_1").then("OPC_ZALGO_1_2"),
+        line("OPC_ZALGO_1_2", "ZALGO", WrongNote).ends(),
+        line("OPC_ZALGO_1_3", "ZALGO", EncoreYouWillGetUsedToIt).then("OPC_ZALGO_1_4"),
+        line("OPC_ZALGO_1_4", "ZALGO", IntermissionAHundredYears).ends(),
+
+        repeatChoice("OPC_ZALGO_4").then("OPC_ZALGO_4_2"),
+        line("OPC_ZALGO_4_2", "ZALGO", SilenceInTheHouse).then("OPC_ZALGO_4_3").wider(50),
+        line("OPC_ZALGO_4_3", "MAIN", ItWasEasy).then("OPC_ZALGO_4_4").sets("HINT_DA_NOMBRE"),
+        line("OPC_ZALGO_4_4", "ZALGO", GrandFinaleAMonsterOfMyWord).sets("CONTESTO_ZALGO").ends());
+}
