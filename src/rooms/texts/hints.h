@@ -315,14 +315,14 @@ constexpr Text OfferTheScientistHelp = {
     .ru = "Учёный в лаборатории потерял кое-кого маленького. Пусть он всё расскажет, а потом предложи помощь.",
 };
 
-constexpr Text SetDownTheToyHouse = {
-    .es = "Para mover una trampa hace falta un punto de apoyo. La casita de juguete de Mumu sirve. Ponla junto a la trampa.",
-    .en = "To lift a trap you need something to rest on. The toy house from Mumu's shed will do. Put it beside the trap.",
-    .pt = "Para erguer uma ratoeira é preciso um apoio. A casinha de brinquedo da Mumu serve. Ponha-a ao lado da ratoeira.",
-    .fr = "Pour soulever un piège, il faut un point d'appui. La maisonnette de chez Mumu fera l'affaire. Pose-la à côté du piège.",
-    .de = "Um eine Falle aufzuhebeln, braucht man eine Stütze. Das Spielzeughaus aus Mumus Stall genügt. Stell es neben die Falle.",
-    .it = "Per sollevare una trappola serve un punto d'appoggio. Va bene la casetta giocattolo di Mumu. Mettila accanto alla trappola.",
-    .ru = "Чтобы поддеть мышеловку, нужна опора. Сойдёт игрушечный домик от Муму. Поставь его рядом.",
+constexpr Text SetDownTheLittleHouse = {
+    .es = "Para mover una trampa hace falta un punto de apoyo. La casita de juego de mesa que guarda Mumu sirve. Ponla junto a la trampa.",
+    .en = "To lift a trap you need something to rest on. The board-game house from Mumu's shed will do. Put it beside the trap.",
+    .pt = "Para erguer uma ratoeira é preciso um apoio. A casinha de jogo de tabuleiro da Mumu serve. Ponha-a ao lado da ratoeira.",
+    .fr = "Pour soulever un piège, il faut un point d'appui. La maison de jeu de société de Mumu fera l'affaire. Pose-la à côté du piège.",
+    .de = "Um eine Falle aufzuhebeln, braucht man eine Stütze. Das Spielhäuschen aus Mumus Stall genügt. Stell es neben die Falle.",
+    .it = "Per sollevare una trappola serve un punto d'appoggio. Va bene la casetta da gioco da tavolo di Mumu. Mettila accanto alla trappola.",
+    .ru = "Чтобы поддеть мышеловку, нужна опора. Сойдёт домик из настольной игры, он у Муму. Поставь его рядом.",
 };
 
 constexpr Text UseTheSpoonAsALever = {
@@ -356,43 +356,43 @@ constexpr Text LayTheMagnifyingGlassOnTheLawn = {
 };
 
 constexpr Text MakeTheMagnifyingGlassGrow = {
-    .es = "La lupa del jardín es demasiado chica. La poción de crecer del científico cura justo ese complejo.",
-    .en = "The magnifying glass on the lawn is too small. The scientist's growing potion cures that very complex.",
-    .pt = "A lupa do jardim é pequena demais. A poção de crescer do cientista cura bem esse complexo.",
-    .fr = "La loupe du jardin est trop petite. La potion à grandir du scientifique soigne exactement ce complexe.",
-    .de = "Die Lupe auf dem Rasen ist zu klein. Gegen solche Komplexe hilft der Wachstumstrank des Wissenschaftlers.",
-    .it = "La lente sul prato è troppo piccola. La pozione per crescere dello scienziato cura proprio questo complesso.",
+    .es = "La lupa del jardín es demasiado chica. La pócima para agrandar del científico cura justo ese complejo.",
+    .en = "The magnifying glass on the lawn is too small. The scientist's enlarger potion cures that very complex.",
+    .pt = "A lupa do jardim é pequena demais. A poção ampliadora do cientista cura bem esse complexo.",
+    .fr = "La loupe du jardin est trop petite. La potion agrandissante du scientifique soigne exactement ce complexe.",
+    .de = "Die Lupe auf dem Rasen ist zu klein. Gegen solche Komplexe hilft der Vergrößerungstrank des Wissenschaftlers.",
+    .it = "La lente sul prato è troppo piccola. La pozione per ingrandire dello scienziato cura proprio questo complesso.",
     .ru = "Лупа на лужайке маловата. От таких комплексов помогает увеличивающее зелье учёного.",
 };
 
 constexpr Text ShrinkTheTree = {
-    .es = "Hay un árbol que tapa el sol. Con la poción de encoger dejará de hacerse el grande.",
+    .es = "Hay un árbol que tapa el sol. Con la pócima para reducir dejará de hacerse el grande.",
     .en = "A tree stands in the sun's way. With the shrinking potion it will stop acting so big.",
-    .pt = "Há uma árvore tapando o sol. Com a poção de encolher, ela para de bancar a grandona.",
-    .fr = "Un arbre cache le soleil. Avec la potion à rétrécir, il cessera de prendre de grands airs.",
+    .pt = "Há uma árvore tapando o sol. Com a poção de encolhimento, ela para de bancar a grandona.",
+    .fr = "Un arbre cache le soleil. Avec la potion rétrécissante, il cessera de prendre de grands airs.",
     .de = "Ein Baum steht der Sonne im Weg. Mit dem Schrumpftrank macht er sich nicht mehr so groß.",
-    .it = "C'è un albero che copre il sole. Con la pozione per rimpicciolire smetterà di fare il grande.",
+    .it = "C'è un albero che copre il sole. Con la pozione restringente smetterà di fare il grande.",
     .ru = "Дерево заслоняет солнце. От уменьшающего зелья оно перестанет важничать.",
 };
 
-constexpr Text AskTheTraderForThePrice = {
-    .es = "En la tienda de caras hay un vendedor con dos máscaras muy viejas. Pregúntale el precio. Preguntar es gratis.",
-    .en = "The trader in the face shop has two very old masks. Ask for the price. Asking is free.",
-    .pt = "Na loja de rostos há um vendedor com duas máscaras muito antigas. Pergunte o preço. Perguntar é de graça.",
-    .fr = "Le marchand de la boutique aux visages a deux masques très anciens. Demande le prix. Demander, c'est gratuit.",
-    .de = "Der Händler im Gesichterladen hat zwei sehr alte Masken. Frag nach dem Preis. Fragen kostet nichts.",
-    .it = "Il mercante della bottega dei volti ha due maschere molto antiche. Chiedi il prezzo. Chiedere è gratis.",
-    .ru = "У торговца в лавке лиц есть две очень старые маски. Узнай цену. За вопрос денег не берут.",
+constexpr Text AskTheBusinessmanForThePrice = {
+    .es = "En la tienda de caras hay un hombre de negocios con dos máscaras muy viejas. Pregúntale el precio. Preguntar es gratis.",
+    .en = "The businessman in the face shop has two very old masks. Ask for the price. Asking is free.",
+    .pt = "Na loja de rostos há um homem de negócios com duas máscaras muito antigas. Pergunte o preço. Perguntar é de graça.",
+    .fr = "L'homme d'affaires de la boutique aux visages a deux masques très anciens. Demande le prix. Demander, c'est gratuit.",
+    .de = "Der Geschäftsmann im Gesichterladen hat zwei sehr alte Masken. Frag nach dem Preis. Fragen kostet nichts.",
+    .it = "L'uomo d'affari della bottega dei volti ha due maschere molto antiche. Chiedi il prezzo. Chiedere è gratis.",
+    .ru = "У дельца в лавке лиц есть две очень старые маски. Узнай цену. За вопрос денег не берут.",
 };
 
 constexpr Text PayWithFourRings = {
-    .es = "El vendedor quiere cuatro anillos de oro, ni uno más. Zonic.exe guardaba demasiados. Saca uno y paga.",
-    .en = "The trader wants four golden rings, not one more. Zonic.exe kept too many. Take one off and pay.",
-    .pt = "O vendedor quer quatro anéis de ouro, nem um a mais. Zonic.exe guardava anéis demais. Tire um e pague.",
-    .fr = "Le marchand veut quatre anneaux d'or, pas un de plus. Zonic.exe en gardait trop. Retires-en un et paie.",
-    .de = "Der Händler will vier goldene Ringe, keinen mehr. Zonic.exe hatte zu viele. Nimm einen ab und bezahl.",
-    .it = "Il mercante vuole quattro anelli d'oro, non uno di più. Zonic.exe ne teneva troppi. Togline uno e paga.",
-    .ru = "Торговцу нужны четыре золотых кольца, ни одним больше. У Zonic.exe их лишку. Сними одно и плати.",
+    .es = "El hombre de negocios quiere cuatro anillos de oro, ni uno más. Zonic.exe guardaba demasiados. Saca uno y paga.",
+    .en = "The businessman wants four golden rings, not one more. Zonic.exe kept too many. Take one off and pay.",
+    .pt = "O homem de negócios quer quatro anéis de ouro, nem um a mais. Zonic.exe guardava anéis demais. Tire um e pague.",
+    .fr = "L'homme d'affaires veut quatre anneaux d'or, pas un de plus. Zonic.exe en gardait trop. Retires-en un et paie.",
+    .de = "Der Geschäftsmann will vier goldene Ringe, keinen mehr. Zonic.exe hatte zu viele. Nimm einen ab und bezahl.",
+    .it = "L'uomo d'affari vuole quattro anelli d'oro, non uno di più. Zonic.exe ne teneva troppi. Togline uno e paga.",
+    .ru = "Дельцу нужны четыре золотых кольца, ни одним больше. У Zonic.exe их лишку. Сними одно и плати.",
 };
 
 constexpr Text PutMumuBesideTheHole = {
@@ -430,7 +430,7 @@ constexpr Text ThrowTheRing = {
     .en = "Rake can't resist what glitters. From Eyeless's place, throw him the ring you have left. And keep Mumu's remote control ready.",
     .pt = "Rake não resiste ao que brilha. Da casa do Eyeless, jogue o anel que sobrou. E deixe pronto o controle remoto da Mumu.",
     .fr = "Rake ne résiste pas à ce qui brille. Depuis chez Eyeless, lance-lui l'anneau qui te reste. Et prépare la télécommande de Mumu.",
-    .de = "Rake kann nichts widerstehen, was glänzt. Wirf ihm von Eyeless aus den übrigen Ring hin. Und halte Mumus Fernbedienung bereit.",
+    .de = "Rake kann nichts widerstehen, was glänzt. Wirf ihm von Eyeless aus den übrigen Ring hin. Und halte Mumus Fernsteuerung bereit.",
     .it = "Rake non resiste a ciò che luccica. Da casa di Eyeless, lanciagli l'anello avanzato. E tieni pronto il telecomando di Mumu.",
     .ru = "Рейк не устоит перед блестящим. Брось ему от Айлесса лишнее кольцо. И держи наготове пульт от Муму.",
 };
@@ -440,7 +440,7 @@ constexpr Text SwitchMumuOn = {
     .en = "When Rake bends down for the ring, press Mumu's remote control. Not before, not after. It was in the garden, by the way.",
     .pt = "Quando Rake se abaixar para pegar o anel, use o controle remoto da Mumu. Nem antes, nem depois. Aliás, ele estava no jardim.",
     .fr = "Quand Rake se baissera pour l'anneau, utilise la télécommande de Mumu. Ni avant, ni après. Au fait, elle était dans le jardin.",
-    .de = "Wenn Rake sich nach dem Ring bückt, drück auf Mumus Fernbedienung. Nicht vorher, nicht nachher. Sie lag übrigens im Garten.",
+    .de = "Wenn Rake sich nach dem Ring bückt, drück auf Mumus Fernsteuerung. Nicht vorher, nicht nachher. Sie lag übrigens im Garten.",
     .it = "Quando Rake si china per l'anello, usa il telecomando di Mumu. Né prima né dopo. A proposito, era in giardino.",
     .ru = "Когда Рейк нагнётся за кольцом, жми на пульт от Муму. Не раньше и не позже. Кстати, он лежал в саду.",
 };
@@ -467,12 +467,12 @@ constexpr Text GiveTheSpotlightTheBattery = {
 
 constexpr Text ConnectTheSpotlight = {
     .es = "Falta unir el reflector con la batería. El cable correcto estaba entre las tumbas. Los otros dos no colaboran.",
-    .en = "Now join spotlight and battery. The right cable was among the graves. The other two refuse to cooperate.",
-    .pt = "Falta ligar o refletor à bateria. O cabo certo estava entre os túmulos. Os outros dois não colaboram.",
-    .fr = "Il reste à relier le projecteur à la batterie. Le bon câble était parmi les tombes. Les deux autres refusent de coopérer.",
+    .en = "Now join spotlight and battery. The right wire was among the graves. Your other cables refuse to cooperate.",
+    .pt = "Falta ligar o refletor à bateria. O fio certo estava entre os túmulos. Os outros cabos não colaboram.",
+    .fr = "Il reste à relier le projecteur à la batterie. Le bon fil était parmi les tombes. Tes autres câbles refusent de coopérer.",
     .de = "Jetzt verbinde Scheinwerfer und Batterie. Das richtige Kabel lag zwischen den Gräbern. Die beiden anderen weigern sich.",
-    .it = "Ora collega il riflettore alla batteria. Il cavo giusto era tra le tombe. Gli altri due non collaborano.",
-    .ru = "Осталось соединить прожектор с батареей. Нужный кабель лежал среди могил. Два других отказываются работать.",
+    .it = "Ora collega il riflettore alla batteria. Il filo giusto era tra le tombe. Gli altri cavi non collaborano.",
+    .ru = "Осталось соединить прожектор с батареей. Нужный провод лежал среди могил. Остальные кабели работать отказываются.",
 };
 
 constexpr Text TiltTheSpotlightDown = {
@@ -515,9 +515,9 @@ constexpr Text PlugTheComputerIn = {
     .ru = "Компьютер, который живёт как собака, выключен. Ему нужен его кабель, из лаборатории. Розетка у самого пола.",
 };
 
-constexpr Text TryTheOrangeDisk = {
+constexpr Text TryTheOrangeDiskette = {
     .es = "En la sala de Rake hay un disquete naranja. Mételo en la computadora. Va a salir mal, pero sabrás qué preguntar.",
-    .en = "There's an orange disk at Rake's. Put it into the computer. It will go wrong, but then you'll know what to ask.",
+    .en = "There's an orange diskette at Rake's. Put it into the computer. It will go wrong, but then you'll know what to ask.",
     .pt = "Na sala do Rake há um disquete laranja. Ponha-o no computador. Vai dar errado, mas você saberá o que perguntar.",
     .fr = "Il y a une disquette orange chez Rake. Mets-la dans l'ordinateur. Ça va mal finir, mais tu sauras quoi demander.",
     .de = "Bei Rake liegt eine orange Diskette. Schieb sie in den Computer. Das geht schief, aber danach weißt du, wonach man fragen muss.",
@@ -537,7 +537,7 @@ constexpr Text AskTheChampionAboutViruses = {
 
 constexpr Text BringHimHisHamster = {
     .es = "El campeón cambia su disquete verde por su hámster. El hámster está en casa de Eyeless. Nadie sabe por qué.",
-    .en = "The champion will swap his green disk for his hamster. The hamster is at Eyeless's place. Nobody knows why.",
+    .en = "The champion will swap his green diskette for his hamster. The hamster is at Eyeless's place. Nobody knows why.",
     .pt = "O campeão troca o disquete verde pelo hamster dele. O hamster está na casa do Eyeless. Ninguém sabe por quê.",
     .fr = "Le champion échange sa disquette verte contre son hamster. Le hamster est chez Eyeless. Personne ne sait pourquoi.",
     .de = "Der Meister tauscht seine grüne Diskette gegen seinen Hamster. Der Hamster sitzt bei Eyeless. Keiner weiß, warum.",
@@ -545,9 +545,9 @@ constexpr Text BringHimHisHamster = {
     .ru = "Чемпион отдаст зелёную дискету за своего хомяка. Хомяк у Айлесса. Никто не знает почему.",
 };
 
-constexpr Text FirstTheGreenDisk = {
+constexpr Text FirstTheGreenDiskette = {
     .es = "Primero el disquete verde, después el naranja. En ese orden. Lo digo por experiencia.",
-    .en = "First the green disk, then the orange one. In that order. I speak from experience.",
+    .en = "First the green diskette, then the orange one. In that order. I speak from experience.",
     .pt = "Primeiro o disquete verde, depois o laranja. Nessa ordem. Falo por experiência.",
     .fr = "D'abord la disquette verte, ensuite l'orange. Dans cet ordre. Je parle d'expérience.",
     .de = "Erst die grüne Diskette, dann die orange. In dieser Reihenfolge. Ich spreche aus Erfahrung.",
@@ -555,9 +555,9 @@ constexpr Text FirstTheGreenDisk = {
     .ru = "Сначала зелёная дискета, потом оранжевая. Именно так. Говорю по опыту.",
 };
 
-constexpr Text ThenTheOrangeDisk = {
+constexpr Text ThenTheOrangeDiskette = {
     .es = "La computadora ya está vacunada. Ahora sí, el disquete naranja.",
-    .en = "The computer has had its jab. Now for the orange disk.",
+    .en = "The computer has had its jab. Now for the orange diskette.",
     .pt = "O computador já está vacinado. Agora sim, o disquete laranja.",
     .fr = "L'ordinateur est vacciné. Maintenant, la disquette orange.",
     .de = "Der Computer ist geimpft. Jetzt darf die orange Diskette hinein.",
@@ -582,7 +582,7 @@ constexpr Text EnterTheCode = {
     .fr = "Il y a un clavier à côté de la porte d'acier. Tape le code que tu as vu. Oublié ? L'ordinateur, lui, s'en souvient.",
     .de = "Neben der Stahltür ist ein Tastenfeld. Gib den Code ein, den du gesehen hast. Vergessen? Der Computer weiß ihn noch.",
     .it = "Accanto alla porta d'acciaio c'è una tastiera. Inserisci il codice che hai visto. Dimenticato? Il computer se lo ricorda.",
-    .ru = "Рядом со стальной дверью есть кнопки. Набери код с экрана. Вылетел из головы? Компьютер его помнит.",
+    .ru = "Рядом со стальной дверью кодовый замок. Набери код с экрана. Вылетел из головы? Компьютер его помнит.",
 };
 
 constexpr Text PutOnAMask = {
@@ -635,14 +635,14 @@ constexpr Text TakeTheMagicMask = {
     .ru = "Пока Скалл Гай любуется собой в зеркале, его волшебная маска лежит на столе. Хватай. Он не спешит. А вот тебе пора.",
 };
 
-constexpr Text GiveLinnkTheMagicMask = {
-    .es = "Linnk.exe lleva siglos posando en la plaza nevada. Dale la máscara mágica. Es lo único que lo conmueve.",
-    .en = "Linnk.exe has been posing in the snowy square for ages. Give him the magic mask. Nothing else moves him.",
-    .pt = "Linnk.exe posa há séculos na praça nevada. Dê a ele a máscara mágica. É a única coisa que o comove.",
-    .fr = "Linnk.exe pose depuis des siècles sur la place enneigée. Donne-lui le masque magique. Rien d'autre ne l'émeut.",
-    .de = "Linnk.exe steht seit Ewigkeiten auf dem verschneiten Platz. Gib ihm die Zaubermaske. Nichts anderes bewegt ihn.",
-    .it = "Linnk.exe posa da secoli nella piazza innevata. Dagli la maschera magica. Nient'altro lo smuove.",
-    .ru = "Linnk.exe веками позирует на заснеженной площади. Дай ему волшебную маску. Больше его ничем не проймёшь.",
+constexpr Text GiveLinnkTheMask = {
+    .es = "Linnk.exe lleva siglos posando en la plaza nevada. Dale la máscara de Mayora. Es lo único que lo conmueve.",
+    .en = "Linnk.exe has been posing in the snowy square for ages. Give him the mask of Mayora. Nothing else moves him.",
+    .pt = "Linnk.exe posa há séculos na praça nevada. Dê a ele a máscara de Mayora. É a única coisa que o comove.",
+    .fr = "Linnk.exe pose depuis des siècles sur la place enneigée. Donne-lui le masque de Mayora. Rien d'autre ne l'émeut.",
+    .de = "Linnk.exe steht seit Ewigkeiten auf dem verschneiten Platz. Gib ihm die Maske von Mayora. Nichts anderes bewegt ihn.",
+    .it = "Linnk.exe posa da secoli nella piazza innevata. Dagli la maschera di Mayora. Nient'altro lo smuove.",
+    .ru = "Linnk.exe веками позирует на заснеженной площади. Дай ему маску Майоры. Больше его ничем не проймёшь.",
 };
 
 constexpr Text EatTheSpinach = {
@@ -719,8 +719,8 @@ constexpr Text FindOutZalgosName = {
     .es = "Zalgo tiene un segundo nombre y no presume de él. El campeón de la sala de plastilina lo sabe. Pregúntale.",
     .en = "Zalgo has a second name and doesn't boast about it. The champion in the clay room knows it. Ask him.",
     .pt = "Zalgo tem um segundo nome e não se gaba dele. O campeão da sala de massinha sabe qual é. Pergunte.",
-    .fr = "Zalgo a un deuxième nom et ne s'en vante pas. Le champion de la salle en pâte à modeler le connaît. Demande-le-lui.",
-    .de = "Zalgo hat einen zweiten Namen und gibt nicht damit an. Der Meister im Knetzimmer kennt ihn. Frag ihn.",
+    .fr = "Zalgo a un deuxième prénom et ne s'en vante pas. Le champion de la salle en pâte à modeler le connaît. Demande-le-lui.",
+    .de = "Zalgo hat einen zweiten Vornamen und gibt nicht damit an. Der Meister im Knetzimmer kennt ihn. Frag ihn.",
     .it = "Zalgo ha un secondo nome e non se ne vanta. Il campione della stanza di plastilina lo sa. Chiediglielo.",
     .ru = "У Залго есть второе имя, и он им не хвастается. Чемпион из пластилиновой комнаты его знает. Спроси.",
 };
