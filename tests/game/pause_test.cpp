@@ -1,8 +1,11 @@
 #include "shell/pause.h"
 
 #include "engine/progress.h"
+#include "engine/settings.h"
 #include "game.h"
+#include "task_kinds/scheduler.h"
 #include "tasks/task.h"
+#include "tasks/watchers.h"
 #include "world/music.h"
 
 namespace {
@@ -45,6 +48,36 @@ TEST(Pause, AskedForWhileTheGameLoadsWaitsForPlay) {
     game.stage.run(20);
     EXPECT_TRUE(menu.visible());
     EXPECT_EQ(game.engine.progress.GameState, Progress::GameStatePaused);
+}
+
+TEST(Pause, SavesByItselfWhenTheTimeIsRight) {
+    struct Case {
+        const char* what;
+        double minutes;  // since the last time
+        bool busy = false, chased = false, wanted = true;
+        bool saves = false;
+    };
+    for (const Case& c : {Case{.what = "not yet", .minutes = 11},
+                          {.what = "now", .minutes = 12.1, .saves = true},
+                          {.what = "not while somebody is busy", .minutes = 12.1, .busy = true},
+                          {.what = "at last even then", .minutes = 13.1, .busy = true, .saves = true},
+                          {.what = "never in a chase", .minutes = 99, .chased = true},
+                          {.what = "switched off", .minutes = 99, .wanted = false}}) {
+        LoadedGame game(wendral("CUARTO_INICIO"));
+        Engine& engine = game.engine;
+        game.stage.run(5);
+        if (!c.busy) engine.scheduler.AbortAll();
+        engine.watchers.TimerRunning = c.chased;
+        engine.settings.AutoSaveEnabled = c.wanted;
+        engine.saves.AutoSaveClockStart = game.stage.now() - c.minutes * 60'000;
+        game.stage.run(1);
+        const Clip menu = game.stage.root().child("mcExit");
+        EXPECT_EQ(menu.visible(), c.saves) << c.what;
+        if (!c.saves) continue;
+        EXPECT_FALSE(menu.child("mcContinue").visible()) << "only a word about it";
+        game.stage.run(2);
+        EXPECT_EQ(engine.progress.GameState, Progress::GameStatePlaying) << c.what;
+    }
 }
 
 }  // namespace
