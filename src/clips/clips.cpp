@@ -11,4 +11,5 @@ void SetClipClasses(Engine& engine) {
     set("mcCuartoHerobrine", CuartoHerobrineClip);
     set("mcCuartoMapa", CuartoMapaClip);
     set("mcCuartoNotas", CuartoNotasClip);
+    set("mcCuartoVude", CuartoVudeClip);
 }

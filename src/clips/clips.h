@@ -10,6 +10,7 @@ ClipClass CuartoComputadoraClip(Engine& engine, Clip room);
 ClipClass CuartoHerobrineClip(Engine& engine, Clip room);
 ClipClass CuartoMapaClip(Engine& engine, Clip map);
 ClipClass CuartoNotasClip(Engine& engine, Clip notes);
+ClipClass CuartoVudeClip(Engine& engine, Clip room);
 
 // Tells the stage of all of them.
 void SetClipClasses(Engine& engine);

@@ -14,6 +14,7 @@
 #include "inventory/inventario.h"
 #include "player/conditions.h"
 #include "player/fidget.h"
+#include "player/fight.h"
 #include "player/find.h"
 #include "player/state.h"
 #include "shell/frame_loop.h"
@@ -53,8 +54,9 @@
 //     until visible mcPerdiste within 1500         # too slow
 //     press mcCerrar
 //
-// A fight. The finger stays on the button.
-//     hold mcRightButton 40
+// The fight with Vude, to its end; whoever doesn't fight loses it.
+//     tap BOTON_EMPEZAR
+//     fight
 
 struct Player::Game {
     Game(Engine::Setup played, int seed, std::string language)
@@ -89,6 +91,7 @@ const Player::StepWord Player::stepWords[] = {
     {"skip", "skip", 0, 0, &Player::skip},
     {"use", "use ITEM on ITEM", 3, 3, &Player::use},
     {"choose", "choose N, or: choose \"part of its text\"", 1, 1, &Player::choose},
+    {"fight", "fight", 0, 0, &Player::fight},
     {"fidget", "fidget TAPS (at random, by the seed)", 1, 1, &Player::fidget},
     {"save", "save", 0, 0, &Player::notYet},
     {"load", "load", 0, 0, &Player::notYet},
@@ -351,6 +354,11 @@ Player::Failure Player::fidget(Words given) {
     // A second one in the same play taps elsewhere.
     const unsigned seed = chosenSeed + game->engine.progress.NewVersion;
     return Fidget(game->engine, seed, [this](int frames) { return run(frames); }).play(numberIn(given[0]));
+}
+
+Player::Failure Player::fight(Words) {
+    if (!game) open("");
+    return fightVude(game->engine, [this](int frames) { return run(frames); });
 }
 
 Player::Failure Player::pressClip(const std::string& name) {

@@ -51,6 +51,7 @@ private:
     Failure hold(Words);
     Failure type(Words);
     Failure fidget(Words);
+    Failure fight(Words);
     Failure skip(Words);
     Failure shot(Words);
     Failure state(Words);

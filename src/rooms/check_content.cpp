@@ -4,6 +4,7 @@
 #include <algorithm>
 #include <iterator>
 #include <source_location>
+#include <span>
 
 #include "characters/characters.h"
 #include "dialogs/block_admin.h"
@@ -21,13 +22,10 @@ constexpr std::string_view nothingNext[] = {"", "NADA", "XXX"};
 
 // Things, figures, clips and friends that are still to come. Whoever makes them takes them off this list. A clip
 // stands here with its room: "mcCuartoDoctor.mcGuiaStart2".
-constexpr std::string_view stillToCome[] = {
-    "DELAY_CUARTO_FINAL_INTRO",
-};
+const std::vector<std::string_view> stillToCome = {};
 
-template <size_t count>
-bool isIn(const std::string_view (&list)[count], std::string_view name) {
-    return std::find(std::begin(list), std::end(list), name) != std::end(list);
+bool isIn(std::span<const std::string_view> list, std::string_view name) {
+    return std::ranges::find(list, name) != list.end();
 }
 
 // Known only while the game is played.

@@ -36,6 +36,8 @@ void CuartoComputadora(RoomScript& room);
 void CuartoLink(RoomScript& room);
 void CuartoPrevioMascara(RoomScript& room);
 void CuartoZalgo(RoomScript& room);
+void CuartoFinal(RoomScript& room);
+void CuartoVude(RoomScript& room);
 void CuartoMapa(RoomScript& room);
 
 void AddHints(Engine& engine);  // hints.cpp
@@ -94,8 +96,8 @@ constexpr Room rooms[] = {
     {"CUARTO_GANADOR", build<CuartoGanador>},
     {"CUARTO_DUMMY2", build<CuartoDummy2>},
     {"CUARTO_ZORRITO", build<CuartoZorrito>},
-    {"CUARTO_FINAL", build<Unfurnished>},
-    {"CUARTO_VUDE", build<Unfurnished>, "intro_shooter"},
+    {"CUARTO_FINAL", build<CuartoFinal>},
+    {"CUARTO_VUDE", build<CuartoVude>, "intro_shooter"},
     {"CUARTO_MAPA", build<CuartoMapa>},
 };
 

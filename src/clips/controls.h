@@ -1,0 +1,29 @@
+#pragma once
+
+#include <initializer_list>
+#include <map>
+
+#include "stage/stage.h"
+
+// Keys and drawn buttons that the player holds down, or has tapped since they were asked last: a quick tap lies
+// between two frames and counts too. Mouse and fingers press the buttons, several at once.
+class Controls {
+public:
+    void listen(Stage& stage);
+
+    bool holds(Clip button, std::initializer_list<int> keysForIt) const;
+    void forgetTaps();
+
+private:
+    struct Press {
+        Point at;
+        bool isOver = false;
+    };
+    using Presses = std::map<int, Press>;  // by key or finger
+
+    static void move(Presses& presses, int which, Point to);
+    static void end(Presses& presses, int which);
+
+    Presses keys, fingers;
+    Stage* heard = nullptr;
+};

@@ -1,0 +1,324 @@
+#include <algorithm>
+#include <charconv>
+#include <cmath>
+#include <memory>
+#include <string>
+
+#include "clips/clips.h"
+#include "clips/controls.h"
+#include "engine/document.h"
+#include "engine/engine.h"
+#include "engine/log.h"
+#include "engine/words.h"
+#include "save/saved_games.h"
+#include "shell/minigames.h"
+#include "task_kinds/scheduler.h"
+#include "world/item.h"
+#include "world/variables.h"
+#include "world/world.h"
+
+// The last fight. Vude hides behind six trees. He looks out from behind one of them, comes out, strikes and goes
+// back; and what he likes best is the hero's back. The drawings tell on which frames somebody can be hit, and on
+// which one his blow lands. Nobody plays by himself here: each step moves everybody on by one frame, so that no
+// frame is ever missed.
+
+namespace {
+
+constexpr int trees = 6;
+constexpr double stride = 14, leftEnd = -376.7, rightEnd = 366.3;
+constexpr int vudeBears = 8;  // blows
+
+// In steps.
+constexpr int walkCycle = 11, strikeTime = 10, hurtTime = 25, fallTime = 18;  // the hero's
+constexpr int holdTime = 10, vudeHurtTime = 20;
+
+// Frames of Vude on which something ends.
+constexpr int isOut = 11, hasStruck = 21, isBack = 53, isBackHurt = 59;
+
+struct State {
+    enum Hero { Standing, Walking, Striking, Hurt, Falling, Won };
+    enum Vude { Hidden, Peeking, ComingOut, Attacking, Holding, GoingBack, VudeHurt, GoingBackHurt, Winner };
+
+    int hero = Standing, heroWait = 0, heroBlows = 0;  // blows that he has taken
+    int vude = Hidden, vudeWait = 0, vudeBlows = 0;
+    int tree = 1, onRight = 0;  // where Vude is, or was last
+    int isAngry = 0;            // hit, and not come out since
+};
+
+struct Saved {
+    int State::*number;
+    int most;
+};
+constexpr Saved saved[] = {
+    {&State::hero, State::Won},    {&State::heroWait, hurtTime}, {&State::heroBlows, 12},
+    {&State::vude, State::Winner}, {&State::vudeWait, 50},       {&State::vudeBlows, vudeBears},
+    {&State::tree, trees},         {&State::onRight, 1},         {&State::isAngry, 1},
+};
+
+class Fight {
+public:
+    Fight(Engine& game, Clip clip) : engine(game), room(clip) {}
+
+    void SetUp() {
+        registration = engine.minigames.AddMinigame("VUDE", room);
+        controls.listen(engine.stage);
+        hero = room.child("mcWendral");
+        heroBar = room.child("mcEnergias").child("mcVidaWendral").child("movBarra");
+        vudeBar = room.child("mcEnergias").child("mcVidaVude").child("movBarra");
+        fullBar = heroBar.width();
+        Reset();
+    }
+
+    void Start() { registration->State = Minigame::Running; }
+
+    void Reset() {
+        registration->State = Minigame::Stopped;
+        now = {};
+        for (int number = 1; number <= trees; ++number)
+            for (const char* side : {"mcVude_I", "mcVude_D"}) {
+                tree(number).child(side).goTo("Muestra", Then::stop);
+                tree(number).child(side).hide();
+            }
+        now.vudeWait = steps(5, 50);
+        hero.setX(0);
+        hero.goTo("Parado", Then::stop);
+        showEnergy();
+    }
+
+    void FightStep() {
+        Clip right = room.child("mcRightButton"), left = room.child("mcLeftButton"), strike = room.child("mcAttackButton");
+        if (!engine.stage.touchPoints())
+            for (Clip button : {right, left, strike}) button.hide();
+        const bool goesRight = controls.holds(right, {39, 'D', 'S'}), goesLeft = controls.holds(left, {37, 'A'});
+        const bool strikes = controls.holds(strike, {17, ' '});
+        controls.forgetTaps();
+
+        // A blow, and the start of one, hold the time for a moment.
+        if (moveHero(goesRight ? 1 : goesLeft ? -1 : 0, strikes) || heroIsHit() || vudeIsHit()) return;
+        suffer();
+        if (registration->State == Minigame::Running) moveVude();
+    }
+
+    std::string save() const {
+        std::string record;
+        for (const Saved& each : saved) record += std::to_string(now.*each.number) + ";";
+        return record;
+    }
+
+    // Without a fight that can go on, there is the button for a new one.
+    void load(const std::string& record) {
+        if (read(record)) return showEnergy();
+        engine.log.Trace("the fight can't be read: " + record);
+        const bool wasFighting = registration->State != Minigame::Stopped;
+        Reset();
+        if (wasFighting) room.child("mcBotonEmpezar").show();
+    }
+
+private:
+    // --- the hero
+
+    // True: he begins to strike.
+    bool moveHero(int way, bool strikes) {
+        if (now.hero == State::Striking && runsOut(hero, now.heroWait))
+            stand(now.vudeBlows >= vudeBears ? State::Won : State::Standing);
+        if (now.hero != State::Standing && now.hero != State::Walking) return false;
+        if (strikes) {
+            begin(State::Striking, "Ataca", strikeTime);
+            return true;
+        }
+        if (!way) {
+            if (now.hero == State::Walking) stand(State::Standing);
+            return false;
+        }
+        if (now.hero == State::Standing || runsOut(hero, now.heroWait)) begin(State::Walking, "Camina", walkCycle);
+        hero.setX(std::clamp(hero.x() + way * stride, leftEnd, rightEnd));
+        hero.setScaleX(way * std::abs(hero.scaleX()));
+        return false;
+    }
+
+    bool heroIsHit() {
+        Clip vude = vudeClip();
+        if (!hero.child("mcHit1").touches(vude.child("mcHit2"))) return false;
+        ++now.heroBlows;
+        begin(State::Hurt, "RecibeGolpe", hurtTime);
+        if (now.heroBlows >= heroBears()) {
+            now.vude = State::Winner;
+            vude.goTo(hasStruck, Then::stop);
+            const Clip mouth = vude.child("mcGuia");
+            room.child("mcGuiaPanelVude").setPlace(vude.convert({mouth.x(), mouth.y()}, room));
+        }
+        blowLands();
+        return true;
+    }
+
+    void suffer() {
+        if (now.hero == State::Hurt && isOver(now.heroWait)) {
+            if (now.heroBlows < heroBears())
+                stand(State::Standing);
+            else
+                begin(State::Falling, "Muere", fallTime);
+        } else if (now.hero == State::Falling && runsOut(hero, now.heroWait)) {
+            end("DELAY_CUARTO_VUDE_PIERDE");
+        }
+    }
+
+    void begin(State::Hero state, const char* label, int time) {
+        now.hero = state;
+        now.heroWait = time;
+        hero.goTo(label, Then::stop);
+    }
+    void stand(State::Hero state) { begin(state, "Parado", 0); }
+    int heroBears() const { return engine.document.TestVersion ? 4 : 12; }
+
+    // --- Vude
+
+    bool vudeIsHit() {
+        Clip vude = vudeClip();
+        if (!vude.visible() || !hero.child("mcHit2").touches(vude.child("mcHit1"))) return false;
+        ++now.vudeBlows;
+        now.isAngry = true;
+        now.vude = State::VudeHurt;
+        now.vudeWait = vudeHurtTime;
+        vude.goTo("RecibeGolpe", Then::stop);
+        blowLands();
+        return true;
+    }
+
+    void moveVude() {
+        if (now.vude == State::Hidden && isOver(now.vudeWait)) {
+            chooseTree();
+            vudeClip().show();
+            now.vude = State::Peeking;
+            now.vudeWait = steps(12, 20);
+        } else if (now.vude == State::Peeking && isOver(now.vudeWait)) {
+            vudeGoes(State::ComingOut, "Sale");
+        } else if (now.vude == State::ComingOut && reaches(isOut)) {
+            vudeGoes(State::Attacking, "Ataca");
+        } else if (now.vude == State::Attacking && reaches(hasStruck)) {
+            now.vude = State::Holding;
+            now.vudeWait = holdTime;
+        } else if (now.vude == State::Holding && isOver(now.vudeWait)) {
+            vudeGoes(State::GoingBack, "Oculta");
+        } else if (now.vude == State::VudeHurt && isOver(now.vudeWait)) {
+            if (now.vudeBlows >= vudeBears) return lose();
+            vudeGoes(State::GoingBackHurt, "OcultaGolpeado");
+        } else if ((now.vude == State::GoingBack && reaches(isBack)) ||
+                   (now.vude == State::GoingBackHurt && reaches(isBackHurt))) {
+            vudeClip().goTo("Muestra", Then::stop);
+            vudeClip().hide();
+            now.vude = State::Hidden;
+            now.vudeWait = steps(5, 50);
+        }
+    }
+
+    // The room lets him fall, and has to know where.
+    void lose() {
+        engine.variables.SetVar("VUDE_ARBOL", tree(now.tree).name());
+        engine.variables.SetVar("VUDE_MOVIE", vudeClip().name());
+        end("DELAY_CUARTO_VUDE_GANA_WENDRAL");
+    }
+
+    // Half of the times anywhere, on the side that faces the hero. Otherwise, and always when he is angry, behind
+    // his back: at the next tree that he doesn't look at.
+    void chooseTree() {
+        const bool anywhere = !now.isAngry && engine.stage.chance() <= .5;
+        now.isAngry = false;
+        if (anywhere) {
+            now.tree = std::min(1 + int(trees * engine.stage.chance()), trees);
+            now.onRight = hero.x() > tree(now.tree).x();
+        } else if (hero.x() < tree(1).x() || hero.x() >= tree(trees).x()) {
+            now.onRight = hero.x() > 0;
+            now.tree = now.onRight ? trees : 1;
+        } else {
+            now.onRight = hero.scaleX() >= 0;
+            now.tree = std::clamp(nearestTree() + (now.onRight ? -1 : 1), 1, trees);
+        }
+        // Whatever he stands before, he is seen; and nothing covers the buttons.
+        for (const char* next : {"mcWendral", "mcHierba", "mcEnergias", "mcAttackButton", "mcRightButton", "mcLeftButton"}) {
+            if (next == std::string_view("mcWendral")) tree(now.tree).toTop();
+            room.child(next).toTop();
+        }
+    }
+
+    int nearestTree() const {
+        int nearest = 1;
+        for (int number = 2; number <= trees; ++number)
+            if (std::abs(tree(number).x() - hero.x()) <= std::abs(tree(nearest).x() - hero.x())) nearest = number;
+        return nearest;
+    }
+
+    void vudeGoes(State::Vude state, const char* label) {
+        now.vude = state;
+        vudeClip().goTo(label, Then::stop);
+    }
+    bool reaches(int frame) {
+        Clip vude = vudeClip();
+        vude.goTo(vude.frame() + 1, Then::stop);
+        return vude.frame() >= frame;
+    }
+
+    // --- both
+
+    static bool isOver(int& wait) { return !wait || (--wait, false); }
+    static bool runsOut(Clip figure, int& wait) {
+        figure.goTo(figure.frame() + 1, Then::stop);
+        return --wait <= 0;
+    }
+    int steps(int least, int most) const { return least + int(std::ceil((most - least) * engine.stage.chance())); }
+
+    void blowLands() {
+        showEnergy();
+        tree(5).child("mcBuho").goTo("Aparta", Then::play);  // the owl can't look
+    }
+    void showEnergy() {
+        heroBar.setWidth(fullBar * std::max(heroBears() - now.heroBlows, 0) / heroBears());
+        vudeBar.setWidth(fullBar * (vudeBears - now.vudeBlows) / vudeBears);
+    }
+
+    void end(const char* what) {
+        registration->State = Minigame::Stopped;
+        engine.scheduler.AbortAll();
+        engine.scheduler.Start(engine.world.GetItem("DELAY_CUARTO_VUDE")->FindFriend(what));
+    }
+
+    bool read(const std::string& record) {
+        const std::vector<std::string> numbers = split(record, ';');
+        if (numbers.size() != std::size(saved) + 1 || !numbers.back().empty()) return false;
+        State was;
+        for (size_t i = 0; i < std::size(saved); ++i) {
+            const std::string& text = numbers[i];
+            int& number = was.*saved[i].number;
+            const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
+            if (error != std::errc() || end != text.data() + text.size() || number < 0 || number > saved[i].most) return false;
+        }
+        if (!was.tree) return false;
+        now = was;
+        return true;
+    }
+
+    Clip tree(int number) const { return room.child("mcArbol" + std::to_string(number)); }
+    Clip vudeClip() const { return tree(now.tree).child(now.onRight ? "mcVude_D" : "mcVude_I"); }
+
+    Engine& engine;
+    Clip room, hero, heroBar, vudeBar;
+    Controls controls;
+    Minigame* registration = nullptr;
+    double fullBar = 0;
+    State now;
+};
+
+}  // namespace
+
+ClipClass CuartoVudeClip(Engine& engine, Clip room) {
+    const auto fight = std::make_shared<Fight>(engine, room);
+    if (SaveHook* hook = engine.saves.AddSaveHook("VUDE")) {
+        hook->Save = [fight] { return fight->save(); };
+        hook->Load = [fight](const std::string& record) { fight->load(record); };
+    }
+    ClipClass rules;
+    rules.frames["1"] = [fight] { fight->SetUp(); };
+    rules.functions["Start"] = rules.functions["Restart"] = [fight] { fight->Start(); };
+    rules.functions["Reset"] = [fight] { fight->Reset(); };
+    rules.functions["Process"] = [fight] { fight->FightStep(); };
+    return rules;
+}

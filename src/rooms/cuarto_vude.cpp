@@ -1,0 +1,124 @@
+#include "rooms/texts/cuarto_vude.h"
+#include "rooms/script.h"
+
+// The forest of the notes, and who has waited in it. Vude greets, vanishes and is behind any of six trees; how the
+// fight goes is told in clips/cuarto_vude.cpp, and it starts one of two friends here when it is decided. Who wins it
+// has won the game.
+
+static Step fadeOutClip(Name name, const char* movie) {
+    return task(std::move(name), "MOVIE", "ALPHA_TWEEN")
+        .with(&Task::MovieName, movie)
+        .with(&Task::AlphaFrom, 100)
+        .with(&Task::AlphaTo, 0)
+        .with(&Task::TweenFrames, 10);
+}
+static Step toFront(Name name, const char* item) { return task(std::move(name), "ITEM", "BRING_FORWARD").with(&Task::ItemName, item); }
+
+void CuartoVude(RoomScript& room) {
+    room.newGame()
+        .start(nothing("DUMMY"))
+        .after("DUMMY",
+            hideInventory("OCULTA_INVENTARIO"),
+            queue("DELAY_CUARTO_VUDE_INTRO", "DELAY_CUARTO_VUDE", "DELAY_CUARTO_VUDE_INTRO"));
+
+    room.queued("DELAY_CUARTO_VUDE_INTRO")
+        .start(nothing("DUMMY"))
+        .after("DUMMY",
+            hideInventory("OCULTA_INVENTARIO"),
+            goTo("A_CUARTO_VUDE", "CUARTO_VUDE").facing("RIGHT"),
+            walkTo("CAMINAR_WALK", "mcGuiaWalk").facing("RIGHT"))
+        .after("CAMINAR_WALK",
+            sound("START_CARTOON_SORPRENDE", "cartoon_sorprende"),
+            say("MSJ_PANEL", VudeVanVude).looks("Asusta"))
+        .after("MSJ_PANEL", say("MSJ_VUDE", OneNilGoodEvening).over("mcGuiaVude"))
+        .after("MSJ_VUDE", say("MSJ_PANEL_2", IWonderedWhereYouWere))
+        .after("MSJ_PANEL_2", say("MSJ_VUDE_2", TwoNilTheBestComesLast).over("mcGuiaVude"))
+        .after("MSJ_VUDE_2", say("MSJ_VUDE_3", ThreeNilPrepareToBeBeaten).over("mcGuiaVude"))
+        .after("MSJ_VUDE_3", playClip("GPLAY_VUDE_DESAPARECE", "mcVude", "Desaparece"))
+        .after("GPLAY_VUDE_DESAPARECE", hideClip("OCULTA_VUDE", "mcVude").wait(10))
+        .after("OCULTA_VUDE",
+            allowOnly("MOUSE_DISABLED", "BOTON_EMPEZAR"),
+            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            showClip("MUESTRA_WENDRAL", "mcWendral"),
+            showClip("MUESTRA_ENERGIAS", "mcEnergias"),
+            show("MUESTRA_BOTON_EMPEZAR", "BOTON_EMPEZAR"),
+            toFront("BRING_FORWARD_BOTON_EMPEZAR", "BOTON_EMPEZAR"),
+            showClip("MUESTRA_RIGHT_BUTTON", "mcRightButton"),
+            showClip("MUESTRA_LEFT_BUTTON", "mcLeftButton"),
+            showClip("MUESTRA_ATTACK_BUTTON", "mcAttackButton"));
+
+    room.queued("DELAY_CUARTO_VUDE_PIERDE")
+        .start(nothing("DUMMY").wait(20))
+        .after("DUMMY", say("COMENTA_JAMAS", YouWillNeverBeatMe).over("mcGuiaPanelVude").with(&Task::PanelClickClose, false).wait(20))
+        .after("COMENTA_JAMAS",
+            call("CALL_RESET", "Main.Root.mcCuartoVude.Reset"),
+            show("MUESTRA_BOTON_EMPEZAR", "BOTON_EMPEZAR"),
+            toFront("BRING_FORWARD_BOTON_EMPEZAR", "BOTON_EMPEZAR"));
+
+    // The fight has set behind which tree, and on which side of it, he was hit for the last time.
+    constexpr const char* beaten = "Main.Root.mcCuartoVude.<VUDE_ARBOL>.<VUDE_MOVIE>";
+    room.queued("DELAY_CUARTO_VUDE_GANA_WENDRAL")
+        .start(nothing("LUNCHER"))
+        .after("LUNCHER", playClip("GPLAY_VUDE_MUERE", beaten, "Muere").wait(10))
+        .after("GPLAY_VUDE_MUERE", nothing("DUMMY"))
+        .after("DUMMY",
+            poseClip("GSTOP_WENDRAL_PARADO", "mcWendral", "Parado"),
+            fadeOutClip("APAGA_VUDE", beaten),
+            fadeOutClip("APAGA_ENERGIAS", "mcEnergias"),
+            fadeOutClip("APAGA_RIGHT_BUTTON", "mcRightButton"),
+            fadeOutClip("APAGA_LEFT_BUTTON", "mcLeftButton"),
+            fadeOutClip("APAGA_ATTACK_BUTTON", "mcAttackButton"),
+            sound("START_LASER_DESVANECE_FADE_DISSIPATE_2", "laser_desvanece_fade_dissipate_2"))
+        .afterAll({"START_LASER_DESVANECE_FADE_DISSIPATE_2", "APAGA_ATTACK_BUTTON"}, nothing("DUMMY_2").wait(20))
+        .after("DUMMY_2",
+            music("CHANGE_MUSIC_FONDO_CELDA", "fondo_celda"),
+            queue("DELAY_DESPEDIDA", "DELAY_CUARTO_VUDE", "DELAY_CUARTO_VUDE_DESPEDIDA"));
+
+    room.queued("DELAY_CUARTO_VUDE_DESPEDIDA")
+        .start(nothing("DUMMY"))
+        .after("DUMMY",
+            hideClip("OCULTA_RIGHT_BUTTON", "mcRightButton"),
+            hideClip("OCULTA_LEFT_BUTTON", "mcLeftButton"),
+            hideClip("OCULTA_ATTACK_BUTTON", "mcAttackButton"),
+            hideClip("OCULTA_WENDRAL", "mcWendral"),
+            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            put("MUEVE_CURRENT_CHARACTER_WENDRAL", "CURRENT_CHARACTER", "mcWendral.mcGuiaCaracter"),
+            toFront("BRING_FORWARD_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            task("START_ALWAYS_FORWARD", "CHARACTER", "ALWAYS_FORWARD", "START"),
+            face("ORIENTA_FRONT", "FRONT"),
+            say("MSJ_PANEL", BeatingVudeWasHard).with(&Task::PanelClickClose, false))
+        .after("MSJ_PANEL", play("CHAR_GPLAY_APARECE_TENTACULOS", "CURRENT_CHARACTER", "ApareceTentaculos"))
+        .after("CHAR_GPLAY_APARECE_TENTACULOS", say("MSJ_PANEL_4", MyTentaclesAreBack).with(&Task::PanelClickClose, false))
+        .after("MSJ_PANEL_4",
+            sound("START_LASER_DISSOLVE2", "laser_dissolve2"),
+            fadeOut("APAGA_CURRENT_CHARACTER", "CURRENT_CHARACTER", 20))
+        .after("APAGA_CURRENT_CHARACTER", nothing("DUMMY_2").wait(15))
+        .after("DUMMY_2",
+            put("MUEVE_CURRENT_CHARACTER_TELE", "CURRENT_CHARACTER", "mcGuiaTele"),
+            sound("START_LASER_DISSOLVE2_2", "laser_dissolve2"),
+            fadeIn("ENCIENDE_CURRENT_CHARACTER", "CURRENT_CHARACTER", 20))
+        .after("ENCIENDE_CURRENT_CHARACTER", say("MSJ_PANEL_5", MyTeleportPowerIsBackToo))
+        .after("MSJ_PANEL_5", say("MSJ_PANEL_2", ThankYouForGettingMeOut))
+        .after("MSJ_PANEL_2", say("MSJ_PANEL_2B", LookForMoreAdventures))
+        .after("MSJ_PANEL_2B", say("MSJ_PANEL_3", SeeYouNextTime).wider(30).with(&Task::PanelClickClose, false))
+        .after("MSJ_PANEL_3",
+            sound("START_LASER_DISSOLVE2_3", "laser_dissolve2"),
+            fadeOut("APAGA_CURRENT_CHARACTER_2", "CURRENT_CHARACTER", 10))
+        .after("APAGA_CURRENT_CHARACTER_2", nothing("DUMMY_3").wait(12))
+        .after("DUMMY_3", task("FIN_JUEGO", "FINISH_GAME", "", "Ganaste"));
+
+    room.floor();
+    room.hero();
+    room.thing("BOTON_EMPEZAR", "mcBotonEmpezar")
+        .with(&Item::AlwaysForward, true)
+        .onTap()
+        .start(nothing("LUNCHER"))
+        .after("LUNCHER",
+            hide("OCULTA_TARGET", "TARGET"),
+            call("CALL_START", "Main.Root.mcCuartoVude.Start"),
+            music("CHANGE_MUSIC_LOOP_ACTION_FIGHT", "loop_action_fight"));
+    room.thing("HIERBA", "mcHierba").deaf();
+
+    room.hideAtFirst({"mcWendral", "mcEnergias", "mcGuiaVude", "mcGuiaWalk2", "mcGuiaWalk", "mcGuiaPanelVude", "mcGuiaTele",
+        "mcBotonEmpezar", "mcLeftButton", "mcRightButton", "mcAttackButton"});
+}
