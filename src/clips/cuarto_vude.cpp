@@ -17,10 +17,10 @@
 #include "world/variables.h"
 #include "world/world.h"
 
-// The last fight. Vude hides behind six trees. He looks out from behind one of them, comes out, strikes and goes
-// back; and what he likes best is the hero's back. The drawings tell on which frames somebody can be hit, and on
-// which one his blow lands. Nobody plays by himself here: each step moves everybody on by one frame, so that no
-// frame is ever missed.
+// The last fight. Vude hides behind six trees. He looks out from behind one of them, comes out, strikes and
+// goes back; and what he likes best is the hero's back. The drawings tell on which frames somebody can be
+// hit, and on which one his blow lands. Nobody plays by himself here: each step moves everybody on by one
+// frame, so that no frame is ever missed.
 
 namespace {
 
@@ -86,10 +86,12 @@ public:
     }
 
     void FightStep() {
-        Clip right = room.child("mcRightButton"), left = room.child("mcLeftButton"), strike = room.child("mcAttackButton");
+        Clip right = room.child("mcRightButton"), left = room.child("mcLeftButton"),
+             strike = room.child("mcAttackButton");
         if (!engine.stage.touchPoints())
             for (Clip button : {right, left, strike}) button.hide();
-        const bool goesRight = controls.holds(right, {39, 'D', 'S'}), goesLeft = controls.holds(left, {37, 'A'});
+        const bool goesRight = controls.holds(right, {39, 'D', 'S'}),
+                   goesLeft = controls.holds(left, {37, 'A'});
         const bool strikes = controls.holds(strike, {17, ' '});
         controls.forgetTaps();
 
@@ -130,7 +132,8 @@ private:
             if (now.hero == State::Walking) stand(State::Standing);
             return false;
         }
-        if (now.hero == State::Standing || runsOut(hero, now.heroWait)) begin(State::Walking, "Camina", walkCycle);
+        if (now.hero == State::Standing || runsOut(hero, now.heroWait))
+            begin(State::Walking, "Camina", walkCycle);
         hero.setX(std::clamp(hero.x() + way * stride, leftEnd, rightEnd));
         hero.setScaleX(way * std::abs(hero.scaleX()));
         return false;
@@ -218,8 +221,8 @@ private:
         end("DELAY_CUARTO_VUDE_GANA_WENDRAL");
     }
 
-    // Half of the times anywhere, on the side that faces the hero. Otherwise, and always when he is angry, behind
-    // his back: at the next tree that he doesn't look at.
+    // Half of the times anywhere, on the side that faces the hero. Otherwise, and always when he is angry,
+    // behind his back: at the next tree that he doesn't look at.
     void chooseTree() {
         const bool anywhere = !now.isAngry && engine.stage.chance() <= .5;
         now.isAngry = false;
@@ -234,7 +237,8 @@ private:
             now.tree = std::clamp(nearestTree() + (now.onRight ? -1 : 1), 1, trees);
         }
         // Whatever he stands before, he is seen; and nothing covers the buttons.
-        for (const char* next : {"mcWendral", "mcHierba", "mcEnergias", "mcAttackButton", "mcRightButton", "mcLeftButton"}) {
+        for (const char* next :
+             {"mcWendral", "mcHierba", "mcEnergias", "mcAttackButton", "mcRightButton", "mcLeftButton"}) {
             if (next == std::string_view("mcWendral")) tree(now.tree).toTop();
             room.child(next).toTop();
         }
@@ -243,7 +247,8 @@ private:
     int nearestTree() const {
         int nearest = 1;
         for (int number = 2; number <= trees; ++number)
-            if (std::abs(tree(number).x() - hero.x()) <= std::abs(tree(nearest).x() - hero.x())) nearest = number;
+            if (std::abs(tree(number).x() - hero.x()) <= std::abs(tree(nearest).x() - hero.x()))
+                nearest = number;
         return nearest;
     }
 
@@ -264,7 +269,9 @@ private:
         figure.goTo(figure.frame() + 1, Then::stop);
         return --wait <= 0;
     }
-    int steps(int least, int most) const { return least + int(std::ceil((most - least) * engine.stage.chance())); }
+    int steps(int least, int most) const {
+        return least + int(std::ceil((most - least) * engine.stage.chance()));
+    }
 
     void blowLands() {
         showEnergy();
@@ -289,7 +296,9 @@ private:
             const std::string& text = numbers[i];
             int& number = was.*saved[i].number;
             const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
-            if (error != std::errc() || end != text.data() + text.size() || number < 0 || number > saved[i].most) return false;
+            if (error != std::errc() || end != text.data() + text.size() || number < 0 ||
+                number > saved[i].most)
+                return false;
         }
         if (!was.tree) return false;
         now = was;

@@ -15,7 +15,8 @@ constexpr double reach = 110;
 
 // Which key helps now; 0: nobody is there to be hit.
 int keyNow(Clip room) {
-    const Clip vude = findShown(room, [](Clip clip) { return clip.name() == "mcVude_I" || clip.name() == "mcVude_D"; });
+    const Clip vude =
+        findShown(room, [](Clip clip) { return clip.name() == "mcVude_I" || clip.name() == "mcVude_D"; });
     if (!vude) return 0;
     const Clip hero = room.child("mcWendral");
     const double way = vude.stageBounds().centre().x - hero.toStage({0, 0}).x;

@@ -63,7 +63,10 @@ void CuartoFinal(RoomScript& room) {
     room.hideAtFirst({"mcFlechaDerecha", "mcGuiaWalk", "mcRavidaFin"});
 
     room.conversation(
-        corvask("CONVERSA_RAVIDA_FINAL_1", "Saluda", YouHaveWonMyGame, "Alegre").wider(160).ends(),
+        corvask("CONVERSA_RAVIDA_FINAL_1", "Saluda", YouHaveWonMyGame, "Alegre")
+            .with(&Block::MainPositionStart, "RIGHT")
+            .wider(160)
+            .ends(),
         corvask("CONVERSA_RAVIDA_FINAL_2", "Senala", BehindTheDoorLiesYourForest, "Alegre").wider(100).then("CONVERSA_RAVIDA_FINAL_2_2"),
         corvask("CONVERSA_RAVIDA_FINAL_2_2", "Saluda", SeeYouSoonWendralGuy, "Normal").ends());
 }

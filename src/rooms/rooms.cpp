@@ -44,18 +44,6 @@ void AddHints(Engine& engine);  // hints.cpp
 
 namespace {
 
-// Stands in for rooms whose script is still to come: the hero can walk around what is drawn, and that is all.
-void Unfurnished(RoomScript& room) {
-    const Scene& scene = *room.engine.world.curScene;
-    room.floor();
-    for (Clip thing : scene.Movie.children()) {
-        if (thing.name() == "mcWendralman")
-            room.hero();
-        else if (thing.child("mcGraph"))
-            room.thing(scene.Name + "." + thing.name(), thing.name()).deaf();
-    }
-}
-
 template <void (*script)(RoomScript&)>
 void build(Engine& engine) {
     RoomScript room(engine);
