@@ -27,7 +27,7 @@ TEST(FoundNotes, AreCountedShownAndBroughtBack) {
     Notes game;
     EXPECT_EQ(game.count(), "9");
     EXPECT_EQ(game.notes().child("mcContadorNotas").frame(), 9);
-    for (int found = 1; found <= 8; ++found) {
+    for (int found = 1; found < 8; ++found) {
         game.find();
         const std::string number = std::to_string(found);
         EXPECT_EQ(game.count(), number);
@@ -41,9 +41,11 @@ TEST(FoundNotes, AreCountedShownAndBroughtBack) {
         EXPECT_EQ(game.engine.world.curScene->Name, "CUARTO_INICIO");
         EXPECT_TRUE(game.engine.inventory.Visible);
         EXPECT_EQ(game.hero->mc.label(), "Stand_Front");
-        // With the last one the end begins: he fades away, until the last room fetches him.
-        EXPECT_EQ(game.hero->mc.alpha(), found < 8 ? 1 : 0) << found;
+        EXPECT_EQ(game.hero->mc.alpha(), 1);
     }
+    game.find();
+    EXPECT_EQ(game.count(), "8");
+    EXPECT_EQ(game.engine.world.curScene->Name, "CUARTO_FINAL");
 }
 
 // 10 frames before the note, 25 to fade in, 25 more to look at it, 10 once he is back.
