@@ -94,12 +94,14 @@ void CuartoJack(RoomScript& room) {
         .named(nothing("DUMMY"))
         .after("DUMMY",
             hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            hide("OCULTA_PAPEL_2", "PAPEL"),
             pose("JACK_GSTOP_AGACHADO", "JACK", "Agachado").wait(7))
         .after("JACK_GSTOP_AGACHADO", play("JACK_GPLAY_GOLPEA", "JACK", "Golpea").wait(25))
         .after("JACK_GPLAY_GOLPEA", nothing("REINICIA_JUEGO"))
         .after("REINICIA_JUEGO",
             defeat("SCREEN_PERDISTE", "Jack"),
             pose("JACK_GSTOP_NORMAL", "JACK", "Normal"),
+            show("MUESTRA_PAPEL", "PAPEL"),
             goTo("A_CUARTO_JACK", "CUARTO_JACK", "mcGuiaStart").facing("FRONT"),
             show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"))
         .after("SCREEN_PERDISTE",
