@@ -77,6 +77,7 @@ void CuartoLavender(RoomScript& room) {
         .after("DUMMY_2",
             show("MUESTRA_LAVENDER", "LAVENDER"),
             hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            hide("OCULTA_FLECHA_ARRIBA_CUARTO_LAVENDER", "FLECHA_ARRIBA_CUARTO_LAVENDER"),
             nothing("DUMMY_3").wait(6))
         .after("DUMMY_3", play("LAVENDER_GPLAY_APARECE", "LAVENDER", "Aparece").wait(8))
         .after("LAVENDER_GPLAY_APARECE", play("LAVENDER_GPLAY_ATACA1", "LAVENDER", "Ataca1").wait(25))
@@ -85,6 +86,7 @@ void CuartoLavender(RoomScript& room) {
             defeat("SCREEN_PERDISTE", "Lavender"),
             showOnMap("SHOW_MAP_CUARTO_LAVENDER_2", "CUARTO_LAVENDER"),
             showClip("MUESTRA_LAVENDER_MURO", "mcLavenderMuro"),
+            show("MUESTRA_FLECHA_ARRIBA_CUARTO_LAVENDER", "FLECHA_ARRIBA_CUARTO_LAVENDER"),
             pose("LAVENDER_GSTOP_NORMAL", "LAVENDER", "Normal"),
             hide("OCULTA_LAVENDER", "LAVENDER"),
             show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
