@@ -25,7 +25,7 @@ std::filesystem::path dataFolder() {
     const std::filesystem::path folder = path ? path : "";
     SDL_free(path);
     if (access(folder.c_str(), W_OK) != 0)
-        std::fprintf(stderr, "Nothing can be written to %s, so this game will be forgotten.\n",
+        std::fprintf(stderr, "Nobody may write to %s, so neither settings nor saved games are kept.\n",
                      folder.empty() ? "your home folder" : folder.c_str());
     return folder;
 }

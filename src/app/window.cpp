@@ -81,12 +81,12 @@ Window::Window() {
     if (SDL_Init(SDL_INIT_VIDEO) != 0) throw NoDisplay();
     // Without a display SDL falls back on a driver that shows nothing.
     const std::string driver = SDL_GetCurrentVideoDriver();
-    // There the picture lies in memory that the window system reads itself; elsewhere it must go to OpenGL.
-    if (driver == "x11") SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
     if (driver == "offscreen" || driver == "dummy") {
         SDL_Quit();
         throw NoDisplay();
     }
+    // X11 reads the picture where it was painted. Elsewhere SDL has no other way than OpenGL.
+    if (driver == "x11") SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
     const SDL_Point size = firstSize();
     window = SDL_CreateWindow("Wendral Guy", SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, size.x, size.y,
                               SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
