@@ -275,11 +275,12 @@ private:
 
     void blowLands() {
         showEnergy();
-        tree(5).child("mcBuho").goTo("Aparta", Then::play);  // the owl can't look
+        tree(5).child("mcBuho").goTo("Aparta", Then::play);  // the owl can't look,
     }
     void showEnergy() {
         heroBar.setWidth(fullBar * std::max(heroBears() - now.heroBlows, 0) / heroBears());
         vudeBar.setWidth(fullBar * (vudeBears - now.vudeBlows) / vudeBears);
+        tree(5).child("mcCuenta").goTo(1 + now.vudeBlows, Then::stop);  // and keeps the score
     }
 
     void end(const char* what) {

@@ -1,5 +1,6 @@
 #include "player/fidget.h"
 
+#include <algorithm>
 #include <vector>
 
 #include "characters/movie_character.h"
@@ -9,6 +10,7 @@
 #include "engine/progress.h"
 #include "inventory/inventario.h"
 #include "player/find.h"
+#include "shell/minigames.h"
 #include "task_kinds/scheduler.h"
 #include "tasks/task_slots.h"
 #include "world/world.h"
@@ -96,7 +98,9 @@ std::string Fidget::complaint() {
     const TaskSlots& tasks = engine.tasks;
     const bool asked = tasks.DialogTask || tasks.ScreenTask || tasks.MenuSceneTask || tasks.MenuInvTask;
     const bool plays = engine.progress.GameState == Progress::GameStatePlaying && engine.world.curScene;
-    const bool mayAct = !plays || (main ? asked : hearsAnyTap(engine));
+    const bool fights = std::ranges::any_of(
+        engine.minigames.all, [](const Minigame* game) { return game->State == Minigame::Running; });
+    const bool mayAct = !plays || fights || (main ? asked : hearsAnyTap(engine));
     waited = mayAct ? 0 : waited + 1;
     if (waited > aMinute)
         return main ? "the player has been waiting for " + main->Name + " for a minute"

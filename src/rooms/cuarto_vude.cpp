@@ -30,9 +30,15 @@ void CuartoVude(RoomScript& room) {
         .after("CAMINAR_WALK",
             sound("START_CARTOON_SORPRENDE", "cartoon_sorprende"),
             say("MSJ_PANEL", VudeVanVude).looks("Asusta"))
-        .after("MSJ_PANEL", say("MSJ_VUDE", OneNilGoodEvening).over("mcGuiaVude"))
-        .after("MSJ_VUDE", say("MSJ_PANEL_2", IWonderedWhereYouWere))
-        .after("MSJ_PANEL_2", say("MSJ_VUDE_2", TwoNilTheBestComesLast).over("mcGuiaVude"))
+        .after("MSJ_PANEL",
+            poseClip("VUDE_HABLA", "mcVude", "Habla"),
+            say("MSJ_VUDE", OneNilGoodEvening).over("mcGuiaVude"))
+        .after("MSJ_VUDE",
+            poseClip("VUDE_CALLA", "mcVude", "Normal"),
+            say("MSJ_PANEL_2", IWonderedWhereYouWere))
+        .after("MSJ_PANEL_2",
+            poseClip("VUDE_HABLA_2", "mcVude", "Habla"),
+            say("MSJ_VUDE_2", TwoNilTheBestComesLast).over("mcGuiaVude"))
         .after("MSJ_VUDE_2", say("MSJ_VUDE_3", ThreeNilPrepareToBeBeaten).over("mcGuiaVude"))
         .after("MSJ_VUDE_3", playClip("GPLAY_VUDE_DESAPARECE", "mcVude", "Desaparece"))
         .after("GPLAY_VUDE_DESAPARECE", hideClip("OCULTA_VUDE", "mcVude").wait(10))

@@ -1,0 +1,111 @@
+#include "engine/progress.h"
+#include "game.h"
+#include "shell/minigames.h"
+#include "tasks/task_slots.h"
+#include "world/friend.h"
+
+namespace {
+
+// The last fight has just begun. The steps are made by hand, so nothing else goes on.
+struct Fight : Game {
+    explicit Fight(int touchPoints = 0)
+        : Game(wendral("CUARTO_VUDE"), {.touchPoints = touchPoints}),
+          room((play(), stage.root().child("mcCuartoVude"))),
+          hero(room.child("mcWendral")),
+          record(*engine.saves.FindSaveHook("VUDE")) {
+        for (const char* button : {"mcRightButton", "mcLeftButton", "mcAttackButton"})
+            room.child(button).show();
+        room.call("Start");
+    }
+    void step() { room.call("Process"); }
+    double energy(const char* whose) const {
+        return room.child("mcEnergias").child(whose).child("movBarra").width();
+    }
+    int state() { return engine.minigames.FindMinigame("VUDE")->State; }
+
+    Clip room, hero;
+    SaveHook& record;
+};
+
+}  // namespace
+
+TEST(FightWithVude, IsFoughtWithKeysMouseAndFingers) {
+    for (const int touchPoints : {0, 10}) {
+        Fight game(touchPoints);
+        const auto moved = [&] {
+            const double before = game.hero.x();
+            game.step();
+            return game.hero.x() - before;
+        };
+        const auto middle = [&](const char* button) {
+            return game.room.child(button).stageBounds().centre();
+        };
+        const Point right = middle("mcRightButton"), strike = middle("mcAttackButton");
+        EXPECT_EQ(moved(), 0);
+        EXPECT_EQ(game.room.child("mcRightButton").visible(), touchPoints > 0);
+
+        // Also if the key is up again before the next frame.
+        game.stage.key('A');
+        EXPECT_EQ(moved(), -14);
+        EXPECT_EQ(moved(), 0);
+
+        // Buttons that aren't there can't be pressed.
+        const double way = touchPoints ? 14 : 0;
+        game.stage.press(right.x, right.y);
+        EXPECT_EQ(moved(), way);
+        game.stage.release(right.x, right.y);
+        moved();
+
+        game.stage.send(On::touchBegin, {.point = right, .touch = 1});
+        EXPECT_EQ(moved(), way);
+        game.stage.send(On::touchBegin, {.point = strike, .touch = 2});
+        EXPECT_EQ(moved(), 0);
+        EXPECT_EQ(game.hero.label(), touchPoints ? "Ataca" : "Parado");
+    }
+}
+
+// Nobody defends himself: Vude needs twelve blows, and goes on between them.
+TEST(FightWithVude, CountsEachBlowOnce) {
+    Fight game;
+    const double full = game.energy("mcVidaWendral");
+    double energy = full;
+    int blows = 0, since = 100;
+    for (int step = 0; step < 10000 && game.state() == Minigame::Running; ++step, ++since) {
+        game.step();
+        if (game.energy("mcVidaWendral") == energy) continue;
+        EXPECT_NEAR(energy - game.energy("mcVidaWendral"), full / 12, .01);
+        EXPECT_GT(since, 25);
+        energy = game.energy("mcVidaWendral");
+        since = 0;
+        ++blows;
+    }
+    EXPECT_EQ(blows, 12);
+    EXPECT_EQ(energy, 0);
+    EXPECT_EQ(game.engine.tasks.curFlowFriend->Name, "DELAY_CUARTO_VUDE_PIERDE");
+}
+
+TEST(FightWithVude, GoesOnWhereItWasSaved) {
+    Fight game;
+    for (int step = 0; step < 400; ++step) game.step();
+    const std::string saved = game.record.Save();
+    const double energy = game.energy("mcVidaWendral");
+    game.room.call("Reset");
+    EXPECT_NE(game.record.Save(), saved);
+    game.record.Load(saved);
+    EXPECT_EQ(game.record.Save(), saved);
+    EXPECT_EQ(game.energy("mcVidaWendral"), energy);
+}
+
+// Otherwise the player would stand in a fight that nobody fights.
+TEST(FightWithVude, BeginsAnewIfItCantBeRead) {
+    Fight game;
+    for (const char* damaged :
+         {"", "0;0;0;", "0;0;0;0;9;0;7;0;0;", "0;0;0;0;9;0;0;0;0;", "0;0;13;0;9;0;1;0;0;",
+          "0;0;x;0;9;0;1;0;0;", "0;0;0;0;9;0;1;0;0", "0;-1;0;0;9;0;1;0;0;"}) {
+        game.room.call("Start");
+        game.room.child("mcBotonEmpezar").hide();
+        game.record.Load(damaged);
+        EXPECT_EQ(game.state(), Minigame::Stopped) << damaged;
+        EXPECT_TRUE(game.room.child("mcBotonEmpezar").visible()) << damaged;
+    }
+}
