@@ -173,6 +173,25 @@ TEST_F(Sound, ItsEndCanStartAndStopOthers) {
     EXPECT_EQ(log, (Lines{"first", "next"}));
 }
 
+// The window sleeps for so long; what it misses would come with the next frame, a second late.
+TEST_F(Sound, StageKnowsWhatIsDueFirst) {
+    double time = 1000;
+    Stage::Setup real = setup();
+    real.clock = [&] { return time; };
+    Stage sleeping(real);
+    sleeping.turn();
+    sleeping.setFrameRate(1);
+    EXPECT_NEAR(sleeping.untilNextTurn(), 1000, 1);
+    const ChannelRef channel = sleeping.sounds().play("short");
+    EXPECT_NEAR(sleeping.untilNextTurn(), 300, 1);
+    sleeping.startTimer(120, [] {});
+    EXPECT_NEAR(sleeping.untilNextTurn(), 120, 1);
+    time += 120;
+    EXPECT_EQ(sleeping.untilNextTurn(), 0);
+    sleeping.turn();
+    EXPECT_NEAR(sleeping.untilNextTurn(), 180, 1);
+}
+
 TEST_F(Sound, UnknownAndDamagedOnesGiveNothing) {
     write("line.mp3", 100);
     write("half", 2500);
