@@ -67,6 +67,6 @@ void CuartoFinal(RoomScript& room) {
             .with(&Block::MainPositionStart, "RIGHT")
             .wider(160)
             .ends(),
-        corvask("CONVERSA_RAVIDA_FINAL_2", "Senala", BehindTheDoorLiesYourForest, "Alegre").wider(100).then("CONVERSA_RAVIDA_FINAL_2_2"),
-        corvask("CONVERSA_RAVIDA_FINAL_2_2", "Saluda", SeeYouSoonWendralGuy, "Normal").ends());
+        corvask("CONVERSA_RAVIDA_FINAL_2", "Muestra", BehindTheDoorLiesYourForest, "Alegre").wider(100).then("CONVERSA_RAVIDA_FINAL_2_2"),
+        corvask("CONVERSA_RAVIDA_FINAL_2_2", "Senala", SeeYouSoonWendralGuy, "Normal").ends());
 }
