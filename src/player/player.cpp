@@ -260,9 +260,10 @@ Player::Failure Player::until(Words given) {
 
 // --- what a player does
 
-// A tap is seen by the game before the next frame begins. Nobody here taps twice by habit.
+// A tap is seen by the game before the next frame begins. Nobody here taps twice by habit, or while the game
+// saves itself.
 Player::Failure Player::tapAt(Point point) {
-    while (game->engine.pointer.repeatsWayOut(point))
+    while (game->engine.pointer.repeatsWayOut(point) || isSeen(findClip(game->engine, "mcSaving")))
         if (const Failure failure = run(1); !failure.empty()) return failure;
     game->stage.tap(point.x, point.y);
     return run(1);

@@ -13,10 +13,12 @@
 #include "engine/progress.h"
 #include "engine/settings.h"
 #include "engine/storage.h"
+#include "inventory/inventario.h"
 #include "save/saved_games.h"
 #include "shell/loader.h"
 #include "shell/minigames.h"
 #include "shell/pause.h"
+#include "shell/pointer.h"
 #include "task_kinds/scheduler.h"
 #include "tasks/task_slots.h"
 #include "tasks/watchers.h"
@@ -76,7 +78,8 @@ void FrameLoop::Play() {
     engine.balloons.ArrangePopUpOverButtons();
 }
 
-// Only while nobody is chased, and a minute later even if a friend runs.
+// Only while nobody is chased, and a minute later even if a friend runs. Never between two taps that belong
+// together: a pause would swallow the second one.
 bool FrameLoop::isTimeToSave() const {
     const SavedGames& saves = engine.saves;
     if (!engine.storage.SavingAllowed || !engine.settings.AutoSaveEnabled) return false;
@@ -84,6 +87,7 @@ bool FrameLoop::isTimeToSave() const {
     const bool forced = saves.ForceAutoSaveAd;
     if (!forced && seconds < SavedGames::AutoSaveInterval) return false;
     if (engine.watchers.TimerRunning || !engine.tasks.FreeFlows.empty()) return false;
+    if (engine.pointer.PointerIsDown || engine.inventory.Dragging) return false;
     const bool longOverdue = seconds > SavedGames::AutoSaveInterval + SavedGames::AutoSaveGrace;
     return !engine.tasks.curFlowFriend || longOverdue || forced;
 }
