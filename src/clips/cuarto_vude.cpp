@@ -24,7 +24,7 @@
 
 namespace {
 
-constexpr int trees = 6;
+constexpr int trees = 6, owlsTree = 5;
 constexpr double stride = 14, leftEnd = -376.7, rightEnd = 366.3;
 constexpr int vudeBears = 8;  // blows
 
@@ -47,12 +47,12 @@ struct State {
 
 struct Saved {
     int State::*number;
-    int most;
+    int least, most;
 };
 constexpr Saved saved[] = {
-    {&State::hero, State::Won},    {&State::heroWait, hurtTime}, {&State::heroBlows, 12},
-    {&State::vude, State::Winner}, {&State::vudeWait, 50},       {&State::vudeBlows, vudeBears},
-    {&State::tree, trees},         {&State::onRight, 1},         {&State::isAngry, 1},
+    {&State::hero, 0, State::Won},    {&State::heroWait, 0, hurtTime}, {&State::heroBlows, 0, 12},
+    {&State::vude, 0, State::Winner}, {&State::vudeWait, 0, 50},       {&State::vudeBlows, 0, vudeBears},
+    {&State::tree, 1, trees},         {&State::onRight, 0, 1},         {&State::isAngry, 0, 1},
 };
 
 class Fight {
@@ -69,7 +69,10 @@ public:
         Reset();
     }
 
-    void Start() { registration->State = Minigame::Running; }
+    void Start() {
+        controls.forgetTaps();
+        registration->State = Minigame::Running;
+    }
 
     void Reset() {
         registration->State = Minigame::Stopped;
@@ -236,12 +239,11 @@ private:
             now.onRight = hero.scaleX() >= 0;
             now.tree = std::clamp(nearestTree() + (now.onRight ? -1 : 1), 1, trees);
         }
-        // Whatever he stands before, he is seen; and nothing covers the buttons.
+        // No other tree covers him, and nothing the hero or the buttons.
+        tree(now.tree).toTop();
         for (const char* next :
-             {"mcWendral", "mcHierba", "mcEnergias", "mcAttackButton", "mcRightButton", "mcLeftButton"}) {
-            if (next == std::string_view("mcWendral")) tree(now.tree).toTop();
+             {"mcWendral", "mcHierba", "mcEnergias", "mcAttackButton", "mcRightButton", "mcLeftButton"})
             room.child(next).toTop();
-        }
     }
 
     int nearestTree() const {
@@ -273,14 +275,15 @@ private:
         return least + int(std::ceil((most - least) * engine.stage.chance()));
     }
 
+    // The owl keeps the score, but it can't look.
     void blowLands() {
         showEnergy();
-        tree(5).child("mcBuho").goTo("Aparta", Then::play);  // the owl can't look,
+        tree(owlsTree).child("mcBuho").goTo("Aparta", Then::play);
     }
     void showEnergy() {
         heroBar.setWidth(fullBar * std::max(heroBears() - now.heroBlows, 0) / heroBears());
         vudeBar.setWidth(fullBar * (vudeBears - now.vudeBlows) / vudeBears);
-        tree(5).child("mcCuenta").goTo(1 + now.vudeBlows, Then::stop);  // and keeps the score
+        tree(owlsTree).child("mcCuenta").goTo(1 + now.vudeBlows, Then::stop);
     }
 
     void end(const char* what) {
@@ -294,14 +297,12 @@ private:
         if (numbers.size() != std::size(saved) + 1 || !numbers.back().empty()) return false;
         State was;
         for (size_t i = 0; i < std::size(saved); ++i) {
-            const std::string& text = numbers[i];
+            const char *text = numbers[i].data(), *textEnd = text + numbers[i].size();
             int& number = was.*saved[i].number;
-            const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
-            if (error != std::errc() || end != text.data() + text.size() || number < 0 ||
-                number > saved[i].most)
-                return false;
+            const auto [end, error] = std::from_chars(text, textEnd, number);
+            if (error != std::errc() || end != textEnd) return false;
+            if (number < saved[i].least || number > saved[i].most) return false;
         }
-        if (!was.tree) return false;
         now = was;
         return true;
     }
