@@ -33,14 +33,13 @@ void CuartoRaton(RoomScript& room) {
             hide("OCULTA_RATON_ATRAPADO", "RATON_ATRAPADO"))
         .after("OCULTA_RATON_ATRAPADO",
             hide("OCULTA_FLECHA_ARRIBA_CUARTO_RATON", "FLECHA_ARRIBA_CUARTO_RATON"),
+            keepBehind("ALWAYS_BACKWARD_RATON02", "RATON02"),
             pose("RATON02_GSTOP_CAMINA", "RATON02", "Camina"),
             slide("MUEVE_RATON02_WALK_RATON", "RATON02", "mcGuiaWalkRaton", 40))
         .after("MUEVE_RATON02_WALK_RATON",
             nothing("DUMMY_2").wait(5),
             slide("MUEVE_RATON02_WALK_RATON2", "RATON02", "mcGuiaWalkRaton2", 40))
-        .after("DUMMY_2",
-            keepBehind("ALWAYS_BACKWARD_RATON02", "RATON02"),
-            show("MUESTRA_PARED_RATON", "PARED_RATON"))
+        .after("DUMMY_2", show("MUESTRA_PARED_RATON", "PARED_RATON"))
         .after("MUEVE_RATON02_WALK_RATON2",
             pose("RATON02_GSTOP_PARADO_2", "RATON02", "Parado"),
             hide("OCULTA_RATON02", "RATON02"),

@@ -21,6 +21,7 @@ void CuartoTeletubie(RoomScript& room) {
         .start(nothing("DUMMY"))
         .after("DUMMY",
             hide("OCULTA_LUPA_TELE", "LUPA_TELE"),
+            face("ORIENTA_LEFT", "LEFT"),
             play("TELETUBIE_GPLAY_QUEMA", "TELETUBIE", "Quema"))
         .after("TELETUBIE_GPLAY_QUEMA",
             show("MUESTRA_LUPA_TELE", "LUPA_TELE"),
