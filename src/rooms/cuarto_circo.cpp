@@ -106,5 +106,5 @@ void CuartoCirco(RoomScript& room) {
 
     room.hideAtFirst({"mcGuiaPeluche", "mcGuiaCortar", "mcGuiaStart", "mcGuiaTijera", "mcGuiaTijera2"});
     room.frontToBack("RULE_RUEDA",
-        {"RUEDA", "FLECHA_IZQUIERDA_CUARTO_CIRCO", "VAGON", "JARRA_CHOCOLATE", "CASETA", "FLECHA_ARRIBA_CUARTO_CIRCO", "CIRCO"});
+        {"VAGON", "RUEDA", "FLECHA_IZQUIERDA_CUARTO_CIRCO", "JARRA_CHOCOLATE", "CASETA", "FLECHA_ARRIBA_CUARTO_CIRCO", "CIRCO"});
 }
