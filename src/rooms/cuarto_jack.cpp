@@ -128,7 +128,7 @@ void CuartoJack(RoomScript& room) {
         .after("JACK_GPLAY_PIERDE", say("MSJ_JACK", HaWhatAPrettyBall).by("JACK"))
         .after("MSJ_JACK",
             play("JACK_GPLAY_PIERDE2", "JACK", "Pierde2"),
-            nothing("DUMMY_MARTILLO").wait(7))
+            nothing("DUMMY_MARTILLO").wait(12))
         .after("DUMMY_MARTILLO", show("MUESTRA_MARTILLO", "MARTILLO"))
         .after("JACK_GPLAY_PIERDE2",
             setFlag("ADD_DERROTO_JACK", "DERROTO_JACK"),
