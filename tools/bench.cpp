@@ -21,8 +21,11 @@
 #include "engine/folders.h"
 #include "engine/progress.h"
 #include "rooms/rooms.h"
+#include "save/saved_games.h"
 #include "shell/frame_loop.h"
+#include "shell/pause.h"
 #include "shell/title.h"
+#include "stage/files.h"
 #include "stage/outline.h"
 #include "stage/stage.h"
 #include "task_kinds/scheduler.h"
@@ -247,6 +250,40 @@ void minuteOfPlay(State& state) {
     for (auto _ : state) play.stage.run(60 * 25);
 }
 BENCHMARK(minuteOfPlay)->Name("a minute of play, without painting")->Apply(once);
+
+// In the middle of the opening.
+void saving(State& state) {
+    Play play;
+    play.stage.run(500);
+    play.engine.pause.PauseGame();
+    for (auto _ : state) play.engine.saves.SaveGame();
+}
+BENCHMARK(saving)->Name("saving a game")->Apply(once);  // at most 60 ms
+
+void sizeOfSavedGame(State& state) {
+    Play play;
+    play.stage.run(500);
+    for (auto _ : state) play.engine.saves.SaveGame();
+    state.counters["MB"] = double(play.engine.saves.slot.SlotText().size()) / 1e6;
+}
+BENCHMARK(sizeOfSavedGame)->Name("size of a saved game")->Apply(once);  // at most 1 MB
+
+void resuming(State& state) {
+    Play play;
+    play.stage.run(500);
+    play.engine.pause.PauseGame();
+    play.engine.saves.SaveGame();
+    Play fresh;
+    fresh.stage.files() = play.stage.files();
+    for (auto _ : state) fresh.engine.saves.LoadGame();
+}
+BENCHMARK(resuming)->Name("loading a saved game")->Apply(once);  // at most 60 ms
+
+void rememberingTheWorld(State& state) {
+    Play play;
+    for (auto _ : state) play.engine.saves.RememberBuiltWorld();
+}
+BENCHMARK(rememberingTheWorld)->Name("remembering the world as it was built")->Apply(once);
 
 // From one end of the floor to the place that is the most steps away, in the room that has the most floor.
 void longestWay(State& state) {

@@ -142,11 +142,6 @@ void Characters::RemoveWalkingCharacter(MovieCharacter* character) {
     if (int at = WalkingMovieCharacters.find(character)) WalkingMovieCharacters.removeAt(at);
 }
 
-void Characters::BackupWalkPaths() {
-    for (MovieCharacter* character : MovieCharacters)
-        if (character->swWalking) character->StorePathForSave();
-}
-
 // Games saved by another version may not know the figure or its way any more: then it stands where it is.
 void Characters::RestoreWalkPaths() {
     for (MovieCharacter* character : MovieCharacters) {

@@ -36,8 +36,7 @@ public:
     // --- who walks now
     void AddWalkingCharacter(MovieCharacter* character);
     void RemoveWalkingCharacter(MovieCharacter* character);
-    void BackupWalkPaths();  // into the saved form
-    void RestoreWalkPaths();
+    void RestoreWalkPaths();  // from the saved form
 
     Engine& engine;
     Records<MovieCharacter> MovieCharacters;

@@ -69,10 +69,13 @@ void WalkGrids::MapScene(Scene& scene) {
     scene.BuildGrids();
     for (const GridCell cell : cellsUnder(scene, scene.Movie.child("mcWalkRange")))
         scene.FloorGrid[cell.Row][cell.Column] = 1;
-    for (Item* item : scene.Items) {
-        item->BaseBlocked = stampsFromTheStart(scene, *item);
+    for (Item* item : scene.Items) item->BaseBlocked = stampsFromTheStart(scene, *item);
+    MeasureBases(scene);
+}
+
+void WalkGrids::MeasureBases(Scene& scene) {
+    for (Item* item : scene.Items)
         if (item->BaseBlocked) measureBase(*item);
-    }
     refresh(scene);
 }
 
@@ -124,35 +127,4 @@ void WalkGrids::FreeTargetPoint(Scene::Grid& grid, const Scene& scene, GridCell 
 void WalkGrids::CloseUnder(Scene::Grid& grid, const Item& item) {
     for (const GridCell cell : cellsUnder(*item.Scene, item.mc.child("mcBase")))
         grid[cell.Row][cell.Column] = 0;
-}
-
-// --- grids as lists
-
-std::vector<int> WalkGrids::toggles(const Scene::Grid& grid) {
-    std::vector<int> changes;
-    bool on = false;
-    int number = 0;
-    for (const auto& row : grid)
-        for (bool free : row) {
-            ++number;
-            if (free != on) changes.push_back(number);
-            on = free;
-        }
-    changes.push_back(-1);
-    return changes;
-}
-
-void WalkGrids::fill(Scene::Grid& grid, const std::vector<int>& toggles) {
-    bool on = false;
-    int number = 0;
-    auto next = toggles.begin();
-    for (auto& row : grid)
-        for (char& free : row) {
-            ++number;
-            if (next != toggles.end() && *next == number) {
-                on = !on;
-                ++next;
-            }
-            if (on) free = 1;
-        }
 }

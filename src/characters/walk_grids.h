@@ -20,6 +20,8 @@ public:
 
     // Measures the floor as drawn, and closes it under all that stands there when a game begins.
     void MapScene(Scene& scene);
+    // The same floor under what stands there now, and closes it.
+    void MeasureBases(Scene& scene);
     // Closes the floor under a thing, where it stands now, or opens it again.
     void RefreshWalkRange(Item& item, bool block);
 
@@ -33,10 +35,6 @@ public:
     // --- for those who draw
     void DrawTerrainMap();          // the grid over the current room: green is free, red is not
     void ShowGuides(bool visible);  // the marks where figures stop
-
-    // A grid as a list of the cells, counted from 1, at which free and not free change; closed by -1.
-    static std::vector<int> toggles(const Scene::Grid& grid);
-    static void fill(Scene::Grid& grid, const std::vector<int>& toggles);
 
     Engine& engine;
 

@@ -148,7 +148,6 @@ void Balloons::ShowPopUp(std::string_view text, Clip anchor, std::string_view so
     Clip popUp = shown.popUp;
     const Rect before = popUp.stageBounds(), after = wishes.place.of(before);
     popUp.setPlace({popUp.x() + after.left - before.left, popUp.y() + after.top - before.top});
-    popUp.set("Source", std::string(source));
     popUp.show();
     // What is said last lies above the other balloon.
     if (Clip other = flow(!freeFlow).popUp; other.visible() && other.index() > popUp.index())
@@ -158,6 +157,17 @@ void Balloons::ShowPopUp(std::string_view text, Clip anchor, std::string_view so
     shown.drawn.visible = true;
     shown.drawn.x = popUp.x();
     shown.drawn.y = popUp.y();
+}
+
+void Balloons::DrawAsSaved() {
+    for (const bool freeFlow : {false, true}) {
+        Flow shown = flow(freeFlow);
+        shown.popUp.setVisible(shown.drawn.visible);
+        shown.popUp.setPlace({shown.drawn.x, shown.drawn.y});
+        if (!shown.drawn.visible) continue;
+        writePopUp(shown.popUp, shown.drawn);
+        SetPopUpStyle(shown.popUp, shown.drawn);
+    }
 }
 
 void Balloons::HidePopUp(std::string_view source, bool freeFlow) {

@@ -26,6 +26,7 @@ public:
     void ClearPopUp(bool freeFlow = false);  // whatever it shows
     void RefreshCaption();                   // of what lies under the pointer in the bar, or is in hand
     void ArrangePopUpOverButtons();
+    void DrawAsSaved();  // after a load, as they were last drawn
 
     // --- panels: texts of tasks, which stay until they have been read
     void ShowPanel(Task& task);

@@ -32,6 +32,12 @@ void savedFields(Block& block, SavedFields& visit) {
     visit("curTalkDelay", block.curTalkDelay);
     visit("Used", block.Used);
     visit.constant("Voice");
+    List<bool> used;
+    for (const DialogOption& option : block.Options) used.add(option.Used);
+    visit("OptionsUsed", used);
+    int number = 0;
+    for (const bool one : used)
+        if (block.Options.has(++number)) block.Options[number].Used = one;
 }
 
 void savedFields(BlockAdmin& admin, SavedFields& visit) {

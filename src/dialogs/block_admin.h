@@ -81,6 +81,7 @@ public:
     void EndDialog();        // its task has been finished, by whomever
     void SetDialogsLocked(bool locked);
     Item* Speaker() const;  // of the line that is shown now
+    void GoOnAfterLoad();
 
     // --- the window with the choices
     void SetupDialogOptions();

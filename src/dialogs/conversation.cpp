@@ -1,4 +1,5 @@
 #include <algorithm>
+#include <utility>
 
 #include "dialogs/balloons.h"
 #include "dialogs/block_admin.h"
@@ -57,6 +58,18 @@ void BlockAdmin::EndDialog() {
 void BlockAdmin::SetDialogsLocked(bool locked) {
     DialogsLocked = locked;
     DialogWindow.child("mcDialogHelp").setVisible(!locked);
+}
+
+// The choices come in the language of now.
+void BlockAdmin::GoOnAfterLoad() {
+    SetDialogsLocked(DialogsLocked);
+    if (!LastOptionBlock)
+        for (Block* block : Blocks) block->EmptyMessage = false;
+    const bool choosing = std::exchange(DialogWindowVisible, false);
+    if (!engine.tasks.DialogTask)
+        BlockName.clear();
+    else if (choosing && curBlock)
+        ShowOptions();
 }
 
 // --- the work of a frame

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <algorithm>
 #include <optional>
 #include <string>
 #include <string_view>
@@ -59,24 +60,27 @@ private:
             return Value(field);
     }
 
+    // A field takes only what fits it: the value may come from a damaged file.
     template <class T>
     static void fromValue(const Value& value, T& field) {
-        if constexpr (std::is_same_v<T, Value>)
+        if constexpr (std::is_same_v<T, Value>) {
             field = value;
-        else if constexpr (std::is_same_v<T, bool>)
-            field = value.isTrue();
-        else if constexpr (std::is_arithmetic_v<T>)
-            field = T(value.number().value_or(0));
-        else if constexpr (std::is_same_v<T, std::string>)
-            field = value.text();
-        else if constexpr (std::is_same_v<T, Clip>)
+        } else if constexpr (std::is_same_v<T, bool>) {
+            if (value.isFlag()) field = value.isTrue();
+        } else if constexpr (std::is_arithmetic_v<T>) {
+            constexpr double most = 1e9;
+            if (value.isNumber()) field = T(std::clamp(*value.number(), -most, most));
+        } else if constexpr (std::is_same_v<T, std::string>) {
+            if (value.isText()) field = value.text();
+        } else if constexpr (std::is_same_v<T, Clip>) {
             field = value.clip();
-        else if constexpr (std::is_same_v<T, std::optional<bool>>)
-            field = value.isSet() ? std::optional(value.isTrue()) : std::nullopt;
-        else if constexpr (std::is_same_v<T, std::optional<double>>)
-            field = value.number();
-        else
+        } else if constexpr (std::is_same_v<T, std::optional<bool>>) {
+            field = value.isFlag() ? std::optional(value.isTrue()) : std::nullopt;
+        } else if constexpr (std::is_same_v<T, std::optional<double>>) {
+            field = value.isNumber() ? value.number() : std::nullopt;
+        } else {
             field = value.record<std::remove_pointer_t<T>>();
+        }
     }
 
     template <class T>

@@ -98,6 +98,24 @@ void Inventario::ShowInventory(bool show) {
     for (Box& box : Boxes) box.clip.setVisible(show);
 }
 
+void Inventario::ShowAsSaved() {
+    if (std::exchange(SlotsDown, false)) OneRow();
+    // Another version of the game may no longer let everything be carried.
+    std::erase_if(Items, [](const Item* item) { return !item->mc.hasLabel("Inventory"); });
+    Item* const inHand = std::exchange(ItemDragged, nullptr);
+    Dragging = false;
+    BoxDragged = -1;
+    const bool refreshes = std::exchange(Refresh, true);
+    DrawInventory();
+    Refresh = refreshes;
+    ShowInventory(Visible);
+    if (!inHand || inHand->BoxIndex < 0) return;
+    Dragging = true;
+    ItemDragged = inHand;
+    BoxDragged = inHand->BoxIndex;
+    Boxes[BoxDragged].clip.child("mcBorde").show();
+}
+
 void Inventario::OneRow() {
     if (!std::exchange(SlotsDown, true)) ShiftSlots(75);
 }

@@ -81,7 +81,7 @@ void savedFields(Inventario& inventory, SavedFields& visit) {
     visit("SlotsDown", inventory.SlotsDown);
     visit("Refresh", inventory.Refresh);
     visit("FromRelease", inventory.FromRelease);
-    visit("nBoxesVisible", inventory.nBoxesVisible);
+    visit.constant("nBoxesVisible");
     visit.constant("ConMsgInvBorde", 0);
     visit.constant("LabelFromDragHit", false);
     visit.constant("AnulaBoxOnPress", false);

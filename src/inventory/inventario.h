@@ -24,6 +24,7 @@ public:
     void AddBox(Clip clip, std::string_view row);  // "UP" or "DOWN"
     void DrawInventory();                          // lays the things into the boxes
     void ShowInventory(bool show);
+    void ShowAsSaved();  // after a load
     void OneRow();
     void TwoRows();
     const Box* boxAt(Point onStage) const;  // the one there that holds something

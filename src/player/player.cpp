@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <filesystem>
+#include <fstream>
 #include <ostream>
 
 #include "dialogs/block_admin.h"
@@ -17,8 +18,11 @@
 #include "player/fight.h"
 #include "player/find.h"
 #include "player/state.h"
+#include "save/saved_games.h"
 #include "shell/frame_loop.h"
+#include "shell/pause.h"
 #include "shell/pointer.h"
+#include "stage/files.h"
 #include "task_kinds/scheduler.h"
 #include "tasks/task.h"
 #include "tasks/task_slots.h"
@@ -93,9 +97,9 @@ const Player::StepWord Player::stepWords[] = {
     {"choose", "choose N, or: choose \"part of its text\"", 1, 1, &Player::choose},
     {"fight", "fight", 0, 0, &Player::fight},
     {"fidget", "fidget TAPS (at random, by the seed)", 1, 1, &Player::fidget},
-    {"save", "save", 0, 0, &Player::notYet},
-    {"load", "load", 0, 0, &Player::notYet},
-    {"quit", "quit", 0, 0, &Player::notYet},
+    {"save", "save, or: save FILE (for a test of later versions)", 0, 1, &Player::save},
+    {"load", "load (in a new game, as after \"quit\")", 0, 0, &Player::load},
+    {"quit", "quit", 0, 0, &Player::quit},
     // what is seen
     {"expect", "expect CONDITION", 1, 4, &Player::expect},
     {"shot", "shot FILE", 1, 1, &Player::shot},
@@ -202,7 +206,8 @@ Player::Failure Player::size(Words given) {
 
 void Player::open(const std::string& startScene) {
     game = nullptr;
-    game = std::make_unique<Game>(played(startScene), chosenSeed, chosenLanguage);
+    beginsIn = startScene;
+    game = std::make_unique<Game>(played(beginsIn), chosenSeed, chosenLanguage);
     for (int frame = 0; frame < 100 && !game->atTitle(); ++frame) game->stage.run(1);
 }
 
@@ -212,19 +217,27 @@ Player::Failure Player::newGame(Words given) {
     if (given[0] != "game" || (given.size() > 1 && !inScene)) return "this step reads: new game in SCENE";
     if (inScene || !game || !game->atTitle()) open(inScene ? given[2] : "");
 
-    const Clip root = game->stage.root();
     const bool saved = isSeen(findClip(game->engine, "btnMainNuevoJuego"));
     for (const char* button :
          {saved ? "btnMainNuevoJuego" : "btnMainJugar", "mcConfirmacionSI", "btnVolverIntro"})
         if (isSeen(findClip(game->engine, button)))
             if (const Failure failure = pressClip(button); !failure.empty()) return failure;
 
+    return toPlay();
+}
+
+bool Player::inPlay() const {
+    return game && !game->engine.GameOver && !game->stage.exitCode() &&
+           game->engine.progress.GameState == Progress::GameStatePlaying;
+}
+
+Player::Failure Player::toPlay() {
     constexpr int longEnough = 1000;
     for (int frame = 0; frame < longEnough; ++frame) {
-        if (game->engine.progress.GameState == Progress::GameStatePlaying) return "";
+        if (inPlay()) return "";
         if (const Failure failure = run(1); !failure.empty()) return failure;
     }
-    return "the game doesn't begin; the title shows " + root.child("mcPresentation").label();
+    return "the game doesn't begin; the title shows " + game->stage.root().child("mcPresentation").label();
 }
 
 Player::Failure Player::assume(Words given) {
@@ -241,19 +254,31 @@ bool Player::halted() const {
 
 Player::Failure Player::run(int frames) {
     if (!game) open("");
-    for (int frame = 0; frame < frames && !halted(); ++frame) game->stage.run(1);
+    for (int frame = 0; frame < frames && !halted(); ++frame, ++framesSinceLoad) game->stage.run(1);
     return halted() ? "the game has stopped by a mistake: " + game->engine.log.lines.back() : "";
 }
 
-Player::Failure Player::wait(Words given) { return run(numberIn(given[0])); }
+Player::Failure Player::reloadIfDue() {
+    if (!reloadEvery || !inPlay() || framesSinceLoad < reloadEvery) return "";
+    const Failure failure = save({});
+    return failure.empty() ? load({}) : failure;
+}
+
+Player::Failure Player::wait(Words given) {
+    for (int frames = numberIn(given[0]); frames > 0; --frames) {
+        if (const Failure failure = run(1); !failure.empty()) return failure;
+        if (const Failure failure = reloadIfDue(); !failure.empty()) return failure;
+    }
+    return "";
+}
 
 Player::Failure Player::until(Words given) {
     if (!game) open("");
     const Condition condition(given.first(given.size() - 2));
-    const int frames = numberIn(given.back());
-    for (int frame = 0; frame < frames; ++frame) {
+    for (int frames = numberIn(given.back()); frames > 0; --frames) {
         if (condition.holds(game->engine)) return "";
         if (const Failure failure = run(1); !failure.empty()) return failure;
+        if (const Failure failure = reloadIfDue(); !failure.empty()) return failure;
     }
     return condition.holds(game->engine) ? "" : "it hasn't come in " + given.back() + " frames";
 }
@@ -352,9 +377,17 @@ Player::Failure Player::choose(Words given) {
 
 Player::Failure Player::fidget(Words given) {
     if (!game) open("");
-    // A second one in the same play taps elsewhere.
-    const unsigned seed = chosenSeed + game->engine.progress.NewVersion;
-    return Fidget(game->engine, seed, [this](int frames) { return run(frames); }).play(numberIn(given[0]));
+    constexpr int together = 50;
+    const int taps = numberIn(given[0]);
+    for (int done = 0; done < taps; done += together) {
+        // A second one in the same play taps elsewhere.
+        const unsigned seed = chosenSeed + game->engine.progress.NewVersion;
+        Fidget player(game->engine, seed, [this](int frames) { return run(frames); });
+        if (const Failure failure = player.play(std::min(together, taps - done)); !failure.empty())
+            return failure;
+        if (const Failure failure = reloadIfDue(); !failure.empty()) return failure;
+    }
+    return "";
 }
 
 Player::Failure Player::fight(Words) {
@@ -399,7 +432,49 @@ Player::Failure Player::skip(Words) {
     return run(1);
 }
 
-Player::Failure Player::notYet(Words) { return "the game doesn't have this yet"; }
+// --- saved games
+
+// The back key opens it without touching anything else.
+Player::Failure Player::pressInMenu(const std::string& button) {
+    if (!inPlay()) return "the menu opens only during play";
+    const Point finger = game->stage.pointer();
+    game->stage.key(Stage::escapeKey);
+    const Failure failure = pressClip("mcExit." + button);
+    game->stage.pointerMoved(finger);
+    return failure;
+}
+
+Player::Failure Player::save(Words given) {
+    if (const Failure failure = pressInMenu("mcSave"); !failure.empty()) return failure;
+    constexpr int longEnough = 10;
+    for (int frame = 0; frame < longEnough && !inPlay(); ++frame) game->stage.run(1);
+    if (!inPlay()) return "the game can't be saved";
+    if (given.empty()) return "";
+    std::ofstream file(given[0], std::ios::binary);
+    file << game->engine.saves.slot.SlotText();
+    return file ? "" : "the file can't be written";
+}
+
+Player::Failure Player::quit(Words) {
+    if (const Failure failure = pressInMenu("mcExit"); !failure.empty()) return failure;
+    constexpr int longEnough = 10;
+    game->stage.run(longEnough);
+    return game->stage.exitCode() == 0 ? "" : "the game doesn't end";
+}
+
+// What the player has kept on his device is there again.
+Player::Failure Player::load(Words) {
+    if (!game) return "there is no game yet that could have been saved";
+    auto next = std::make_unique<Game>(played(beginsIn), chosenSeed, chosenLanguage);
+    next->stage.files() = game->stage.files();
+    next->stage.pointerMoved(game->stage.pointer());
+    game = std::move(next);
+    framesSinceLoad = 0;
+    while (!game->atTitle()) game->stage.run(1);
+    if (!isSeen(findClip(game->engine, "mcTextoBotonContinuarJuego"))) return "there is no saved game";
+    if (const Failure failure = pressClip("btnMainJugar"); !failure.empty()) return failure;
+    return toPlay();
+}
 
 // --- what is seen
 

@@ -31,6 +31,9 @@ public:
     // mistake isn't played at all. `name` of the text stands before the numbers of its lines.
     bool play(std::string_view text, std::string_view name);
 
+    // Every so many frames the game is saved, and goes on in a new one that has loaded it. Nobody may notice.
+    int reloadEvery = 0;
+
 private:
     using Words = std::span<const std::string>;
     using Failure = std::string;  // what was wrong; "" if nothing was
@@ -55,7 +58,9 @@ private:
     Failure skip(Words);
     Failure shot(Words);
     Failure state(Words);
-    Failure notYet(Words);
+    Failure save(Words);
+    Failure load(Words);
+    Failure quit(Words);
 
     struct StepWord {
         std::string_view word, form;
@@ -72,9 +77,13 @@ private:
 
     // --- the game
     void open(const std::string& startScene);  // as far as its title
+    bool inPlay() const;
+    Failure toPlay();  // from the title on
     bool halted() const;
     std::string lastLogLines() const;
     Failure run(int frames);
+    Failure reloadIfDue();
+    Failure pressInMenu(const std::string& button);
     Failure pressClip(const std::string& name);
     Failure tapItem(const std::string& name);
     Failure tapBoxOf(const Item& item);
@@ -85,6 +94,8 @@ private:
     const GameFrom played;
     struct Game;
     std::unique_ptr<Game> game;
+    int framesSinceLoad = 0;
+    std::string beginsIn;  // scene; "": where a new game does
     int chosenSeed = 1;
     std::string chosenLanguage = "en";
     int pictureWidth = 800, pictureHeight = 500;

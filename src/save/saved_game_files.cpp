@@ -11,14 +11,15 @@
 #include "world/flags.h"
 #include "world/names.h"
 
-// The files of a saved game: the slot, the version that wrote it, and the hints that the game had then.
+// The files of a saved game: the slot, and the version that wrote it. In the slot: the hints that there were.
 
-static constexpr std::string_view versionFile = "game_version.txt", hintsFile = "hints_cache.txt";
+static constexpr std::string_view versionFile = "game_version.txt", hintsSection = "hints_cache.txt";
 
 // --- the slot; empty: there is no saved game
 
-void SavedGames::ReadSlotFile() {
-    slot.ParseSlotText(engine.storage.ReadFile(engine.storage.SlotFolder, Storage::slotFile).value_or(""));
+bool SavedGames::ReadSlotFile() {
+    return slot.ParseSlotText(
+        engine.storage.ReadFile(engine.storage.SlotFolder, Storage::slotFile).value_or(""));
 }
 
 bool SavedGames::WriteSlotFile() {
@@ -47,9 +48,9 @@ bool SavedGames::WriteVersionFile() {
 
 // --- hints
 
-void SavedGames::ReadHintsCache() {
-    const std::string text = engine.storage.ReadFile(engine.storage.SlotFolder, hintsFile).value_or("");
-    const std::vector<std::string> known = split(text, ';');
+void SavedGames::ReadHints() {
+    const std::string* text = slot.ReadSection(hintsSection);
+    const std::vector<std::string> known = split(text ? *text : "", ';');
     int last = 0;
     for (const std::string& name : std::views::reverse(known))
         if ((last = engine.hints.HintIndex(name))) break;
@@ -60,8 +61,8 @@ void SavedGames::ReadHintsCache() {
     }
 }
 
-bool SavedGames::WriteHintsCache() {
+void SavedGames::WriteHints() {
     std::string names;
     for (const Hints::Hint& hint : engine.hints.all) names += (names.empty() ? "" : ";") + hint.Name;
-    return engine.storage.WriteFile(engine.storage.SlotFolder, hintsFile, names);
+    slot.WriteSection(std::string(hintsSection), names);
 }

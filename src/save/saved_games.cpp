@@ -1,14 +1,70 @@
 #include "save/saved_games.h"
 
-#include "engine/engine.h"
-#include "shell/pointer.h"
+#include <exception>
 
-// There are no saved games yet. One that another version of the game left is kept, and the game begins anew.
-bool SavedGames::SaveGame() { return true; }
+#include "engine/engine.h"
+#include "engine/log.h"
+#include "engine/progress.h"
+
+void SavedGames::RememberBuiltWorld() {
+    records.RememberBuilt();
+    clips.RememberBuilt();
+}
+
+// Without a frame of play since the last time there is nothing to write.
+bool SavedGames::SaveGame() {
+    if (NewVersionSaved == engine.progress.NewVersion) return true;
+    try {
+        slot.ClearSlotText();
+        WriteHints();
+        writeHooks();
+        clips.Write(slot);
+        records.Write(slot);
+        codec.WriteIdTables(slot);
+    } catch (const std::exception& error) {
+        engine.log.Trace(std::string("The game can't be saved: ") + error.what());
+        return false;
+    }
+    return WriteVersionFile() && WriteSlotFile();
+}
+
 bool SavedGames::LoadGame() {
-    ResumingSavedGame = false;
-    engine.pointer.InstallPointerDown();
-    return false;
+    if (!ReadSlotFile()) return false;
+    Loading = true;
+    try {
+        codec.ReadIdTables(slot);
+        clips.Read(slot);
+        if (!records.Read(slot)) throw std::runtime_error("parts of it are missing");
+        putInOrder();
+        ReadHints();
+        readHooks();
+    } catch (const std::exception& error) {
+        engine.log.Trace(std::string("The saved game can't be read: ") + error.what());
+        engine.stop();
+    }
+    Loading = false;
+    return !engine.GameOver;
+}
+
+// --- what drawn clips with rules of their own keep
+
+static std::string sectionOf(const SaveHook& hook) { return hook.Name + "_cd.txt"; }
+
+void SavedGames::writeHooks() {
+    for (const SaveHook* hook : SaveHooks) slot.WriteSection(sectionOf(*hook), escaped(hook->Save()));
+}
+
+// One that can't read what it wrote begins as if it were new.
+void SavedGames::readHooks() {
+    for (const SaveHook* hook : SaveHooks) {
+        const std::string* text = slot.ReadSection(sectionOf(*hook));
+        if (!text || text->empty()) continue;
+        try {
+            hook->Load(unescaped(*text));
+        } catch (const std::exception& error) {
+            engine.log.Trace(hook->Name + " can't read what it has saved: " + error.what());
+        }
+    }
 }
 
 SaveHook* SavedGames::AddSaveHook(std::string name) {

@@ -5,6 +5,9 @@
 #include <string_view>
 
 #include "engine/list.h"
+#include "save/save_codec.h"
+#include "save/saved_clips.h"
+#include "save/saved_records.h"
 #include "save/slot_file.h"
 
 class Engine;
@@ -16,22 +19,24 @@ struct SaveHook {
     std::function<void(const std::string&)> Load;
 };
 
-// Writing and reading the saved game.
+// Writing and reading the saved game. It tells what has changed since the world was built: records, clips,
+// and what hooks give. Reading makes nothing new; it changes the world that the room scripts have just built.
 class SavedGames {
 public:
     explicit SavedGames(Engine& game) : engine(game) {}
 
+    void RememberBuiltWorld();  // once it is complete, before anything happens in it
     // Both in one step; false if it did not work.
-    bool SaveGame();  // during a pause
-    bool LoadGame();  // into a world that has just been built
+    bool SaveGame();  // during a pause. A failure costs nothing: the last good game stays
+    bool LoadGame();  // into a world that has just been built; it is paused then
 
     // --- its files
-    void ReadSlotFile();
+    bool ReadSlotFile();   // false if it is damaged
     bool WriteSlotFile();  // the sections gathered in `slot`; false if it did not work
     void ReadVersionFile();
     bool WriteVersionFile();
-    void ReadHintsCache();  // steps that came into the game since, before the player's last one, are done
-    bool WriteHintsCache();
+    void ReadHints();  // steps that came into the game since, before the player's last one, are done
+    void WriteHints();
 
     SaveHook* AddSaveHook(std::string name);  // halts the game if there is one of that name
     SaveHook* FindSaveHook(std::string_view name);
@@ -51,4 +56,13 @@ public:
     bool ForceAutoSaveAd = false;
 
     Records<SaveHook> SaveHooks;
+
+private:
+    void writeHooks();
+    void readHooks();
+    void putInOrder();
+
+    SaveCodec codec{engine};
+    SavedRecords records{codec};
+    SavedClips clips{codec};
 };

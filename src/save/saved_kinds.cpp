@@ -42,6 +42,7 @@ void savedFields(Engine& engine, SavedFields& visit) {
     };
     Balloons::Snapshot unused;
 
+    // What a constant stands for is never read back: the running program knows better.
     visit.constant("ScreenHeight");
     visit.constant("ScreenWidth");
     visit("TaskItemRestriction", engine.tasks.TaskItemRestriction);
@@ -61,7 +62,7 @@ void savedFields(Engine& engine, SavedFields& visit) {
     visit.constant("MorvelteLargeMaskVisible", false);
     visit("LastSceneGroupUsed", engine.world.LastSceneGroupUsed);
     visit("MouseStateCharacterMode", engine.blocks.MouseStateCharacterMode);
-    visit("JustProcessMiniGames", engine.loop.JustProcessMiniGames);
+    visit.constant("JustProcessMiniGames", false);
     visit("DisabledMenuItems", engine.blocks.DisabledMenuItems);
     visit("NotDraggableItems", engine.blocks.DisabledInventoryItems);
     visit("SceneDragBlocked", engine.blocks.SceneDragBlocked);
@@ -71,9 +72,9 @@ void savedFields(Engine& engine, SavedFields& visit) {
     visit("EnabledInventoryDragItems", engine.blocks.EnabledInventoryDragItems);
     visit("DisabledInventoryDragItems", engine.blocks.DisabledInventoryDragItems);
     visit("PlayingSceneMusic", engine.music.PlayingSceneMusic);
-    visit("CanProcessExitFrame", engine.loop.CanProcessExitFrame);
+    visit.constant("CanProcessExitFrame", false);
     visit.constant("CanProcessExitFrame3", false);
-    visit("ProcessingExitFrame", engine.progress.ProcessingExitFrame);
+    visit.constant("ProcessingExitFrame", false);
     visit("Puntaje", engine.progress.Puntaje);
     visit("NewVersion", engine.progress.NewVersion);
     visit("NewVersionSaved", engine.saves.NewVersionSaved);
@@ -128,7 +129,7 @@ void savedFields(Engine& engine, SavedFields& visit) {
     visit("CharacterAlwaysForward", engine.depth.CharacterAlwaysForward);
     visit("CharacterAlwaysBackward", engine.depth.CharacterAlwaysBackward);
     visit("CheckVisibilityEnterFrame", engine.depth.CheckVisibilityEnterFrame);
-    visit("GameOver", engine.GameOver);
+    visit.constant("GameOver", false);
     visit("curScene", engine.world.curScene);
     visit("NewScene", engine.world.NewScene);
     visit("PrevScene", engine.world.PrevScene);
@@ -175,51 +176,4 @@ void savedFields(Engine& engine, SavedFields& visit) {
     visit("TextoIngresoCodigo", engine.screens.TextoIngresoCodigo);
     visit("CodigoIngresado", engine.screens.CodigoIngresado);
     visit("LastActiveMovieChar", engine.characters.LastActiveMovieChar);
-}
-
-void savedVoiceFields(SavedFields& visit) {
-    for (const char* name : {"CheckMovies",
-                             "AutoStart",
-                             "Task",
-                             "State",
-                             "movOjos",
-                             "movBoca",
-                             "movBDer",
-                             "movBIzq",
-                             "movAux",
-                             "AnimateArms",
-                             "movOjos_Target",
-                             "movBoca_Target",
-                             "movBDer_Target",
-                             "movBIzq_Target",
-                             "movAux_Target",
-                             "SoundLastPosition",
-                             "objSound_Ready",
-                             "CurSound",
-                             "CurDialog",
-                             "swFrameDelay",
-                             "WaitBrazoCounter",
-                             "CurBrazoCounter",
-                             "CurSincroBrazoCounter",
-                             "SincroBrazoCounter",
-                             "InSincroBrazo",
-                             "GestoOjo",
-                             "GestoBDer",
-                             "GestoBIzq",
-                             "GestoAux",
-                             "PlayingSound",
-                             "CurIDSound",
-                             "CurSoundPosition"})
-        visit.constant(name);
-}
-
-void savedDialogFields(SavedFields& visit) {
-    for (const char* name : {"Expression", "ID", "State", "PointIndex", "MovieState", "Delay", "CurDelay"})
-        visit.constant(name);
-}
-
-void savedGestureFields(SavedFields& visit) {
-    for (const char* name :
-         {"mc", "CurFrames", "IsBrazo", "WaitFrames", "State", "MaxWaitFrames", "MinWaitFrames"})
-        visit.constant(name);
 }

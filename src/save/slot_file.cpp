@@ -1,7 +1,19 @@
 #include "save/slot_file.h"
 
+#include <zlib.h>
+
+#include <cstdio>
+
 namespace {
 constexpr std::string_view SectionStart = "_$#|_", SectionNameEnd = "_$|#_";
+constexpr size_t checksumLength = 8;
+}  // namespace
+
+std::string SlotFile::checksumOf(std::string_view text) {
+    char digits[checksumLength + 1];
+    const uLong sum = crc32(0, reinterpret_cast<const Bytef*>(text.data()), uInt(text.size()));
+    std::snprintf(digits, sizeof digits, "%08lx", sum);
+    return digits;
 }
 
 void SlotFile::WriteSection(std::string name, std::string text) {
@@ -20,16 +32,22 @@ std::string SlotFile::SlotText() const {
         all += SectionStart;
         all.append(name).append(SectionNameEnd).append(text);
     }
-    return all.append(SectionStart);
+    all += SectionStart;
+    return all + checksumOf(all);
 }
 
-void SlotFile::ParseSlotText(std::string_view text) {
+bool SlotFile::ParseSlotText(std::string_view text) {
     sections.clear();
+    if (text.size() < checksumLength) return false;
+    const std::string_view checksum = text.substr(text.size() - checksumLength);
+    text.remove_suffix(checksumLength);
+    if (checksum != checksumOf(text)) return false;
+
     size_t start = text.find(SectionStart);
     while (start != text.npos) {
         start += SectionStart.size();
         const size_t end = text.find(SectionStart, start);
-        if (end == text.npos) return;
+        if (end == text.npos) break;
         const std::string_view section = text.substr(start, end - start);
         const size_t nameEnd = section.find(SectionNameEnd);
         if (nameEnd != section.npos)
@@ -37,4 +55,5 @@ void SlotFile::ParseSlotText(std::string_view text) {
                          std::string(section.substr(nameEnd + SectionNameEnd.size())));
         start = end;
     }
+    return !sections.empty();
 }

@@ -6,7 +6,8 @@
 #include <vector>
 
 // What a saved game consists of: named texts ("Engine.txt", "Items.txt" ...) that lie one after another in a
-// single file. It is written at once, so a save that is cut short changes nothing.
+// single file. It is written at once, so a save that is cut short changes nothing; and it ends with a
+// checksum, so a damaged one is known.
 class SlotFile {
 public:
     void ClearSlotText() { sections.clear(); }
@@ -14,8 +15,9 @@ public:
     const std::string* ReadSection(std::string_view name) const;  // the first of that name
 
     std::string SlotText() const;
-    // A section that was cut off is left out; anything else is no section.
-    void ParseSlotText(std::string_view text);
+    bool ParseSlotText(std::string_view text);  // false, and no sections, if it is damaged
+    static std::string checksumOf(
+        std::string_view text);  // the last 8 letters of the file, for all before them
 
 private:
     std::vector<std::pair<std::string, std::string>> sections;

@@ -15,6 +15,7 @@
 #include "shell/pause.h"
 #include "shell/pointer.h"
 #include "shell/startup.h"
+#include "shell/title.h"
 #include "task_kinds/scheduler.h"
 #include "tasks/task_slots.h"
 #include "world/flags.h"
@@ -27,8 +28,7 @@
 
 void FrameLoop::PrepareWorld() {
     if (engine.loader.LoaderStage <= Loader::LastLoaderStage) return engine.loader.RunLoaderStages();
-    if (!engine.saves.ResumingSavedGame) return prepareWalkGrids();
-    if (engine.saves.LoadGame()) beginPlay();
+    prepareWalkGrids();
 }
 
 // Floors and footprints are measured from the drawings, a slice of time a frame.
@@ -39,8 +39,12 @@ void FrameLoop::prepareWalkGrids() {
         if (engine.loader.TimeSliceOver()) return;
         engine.grids.MapScene(*scenes[WalkRangeScene++]);
     }
-    for (Scene* scene : scenes)
+    for (Scene* scene : scenes) {
+        scene->PlaceWalkRangeBelowItems();
         if (scene != engine.world.curScene) scene->Movie.setY(OffStageY);
+    }
+    engine.saves.RememberBuiltWorld();
+    if (engine.saves.ResumingSavedGame && !engine.saves.LoadGame()) return engine.title.RefuseSavedGame();
     beginPlay();
 }
 
@@ -80,7 +84,6 @@ void FrameLoop::StartGame() {
     engine.balloons.RefreshCaption();
     engine.flags.RefreshVisibility(true);
     if (world.curScene->SortOnStart) engine.depth.sortDepths();
-    for (Scene* scene : world.Scenes) scene->PlaceWalkRangeBelowItems();
 
     Scene* scene = world.curScene = world.GetScene(world.StartSceneName);
     if (!scene) return engine.HaltEngine("there is no room to begin in: \"" + world.StartSceneName + "\"");

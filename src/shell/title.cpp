@@ -85,7 +85,7 @@ void Title::OnPlayButton() {
     if (!engine.storage.SaveExists) {
         saves.NewGame = true;
         goToPage("Instructions");
-    } else if (saves.SaveIncompatible) {
+    } else if (saves.SaveIncompatible || !saves.ReadSlotFile()) {
         goToPage("Incompatible");
     } else {
         saves.ResumingSavedGame = true;
@@ -99,13 +99,15 @@ void Title::OnConfirmYes() {
     goToPage("Instructions");
 }
 
-// After a game that could not be loaded there is no way on: its world is half built.
-void Title::OnIncompatibleButton() {
-    if (engine.GameOver) return engine.stage.exit(0);
-    engine.storage.EraseSlotFile();
-    engine.saves.NewGame = true;
-    startGame();
+void Title::RefuseSavedGame() {
+    engine.stop();
+    engine.stage.root().goTo("BeginGame2", Then::stop);
+    goToPage("Incompatible");
 }
+
+// The file stays until the player begins a new game. Once a load has begun there is no way on: its world is
+// half built.
+void Title::OnIncompatibleButton() { engine.GameOver ? engine.stage.exit(0) : goToPage("Intro"); }
 
 // Menus that are already there take the new language; all else does when it comes.
 static void relabel(Engine& engine, Clip clip) {

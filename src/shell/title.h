@@ -18,6 +18,7 @@ public:
     void OnPointerUp(Point point);
     void startGame();  // leaves the title
     void ShowEndScreen();
+    void RefuseSavedGame();  // it can't be continued
 
     // --- pages on the web, for title, menu and end screen (links.cpp)
     void ShowLinks(Clip window);  // only to pages that are there

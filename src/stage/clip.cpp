@@ -163,10 +163,11 @@ std::vector<std::string> Clip::labels() const {
     return labels;
 }
 
-bool Clip::hasLabel(std::string_view label) const {
-    if (!isClip(node) || label.empty()) return false;
+int Clip::frameAt(std::string_view label) const {
+    if (!isClip(node) || label.empty()) return 0;
     const auto& frames = sectionOf(*node).frames;
-    return std::ranges::find(frames, label, &Frame::label) != frames.end();
+    const auto found = std::ranges::find(frames, label, &Frame::label);
+    return found == frames.end() ? 0 : int(found - frames.begin()) + 1;
 }
 
 const std::string& Clip::section() const { return isClip(node) ? sectionOf(*node).name : noText; }
@@ -220,7 +221,9 @@ void Clip::unset(std::string_view property) {
     if (node) std::erase_if(node->properties, [&](const auto& entry) { return entry.first == property; });
 }
 
-std::vector<std::pair<std::string, Value>> Clip::properties() const { return orNothing(node).properties; }
+const std::vector<std::pair<std::string, Value>>& Clip::properties() const {
+    return orNothing(node).properties;
+}
 
 Value Clip::named(std::string_view name) const {
     if (const Clip found = child(name)) return found;

@@ -95,6 +95,11 @@ public:
     void setVisible(bool);
     void show() { setVisible(true); }
     void hide() { setVisible(false); }
+    // Which of these the game has written; the others follow the drawing from frame to frame.
+    struct Written {
+        bool place = false, alpha = false, visible = false;
+    };
+    Written written() const;
 
     // --- stored for the game, without effect on the stage
     bool takesPointer() const;
@@ -109,8 +114,9 @@ public:
     int frames() const;
     const std::string& label() const;  // of the present frame: its own, or the last one before it
     std::vector<std::string> labels() const;
-    bool hasLabel(std::string_view label) const;
-    const std::string& section() const;  // the root has several, each counting its frames for itself
+    bool hasLabel(std::string_view label) const { return frameAt(label) > 0; }
+    int frameAt(std::string_view label) const;  // where it begins; 0 if there is none
+    const std::string& section() const;         // the root has several, each counting its frames for itself
     bool playing() const;
     std::vector<Clip> playingClips() const;  // this one and all below that play
     // A number, a text that reads as one, or a label. False, and nothing changed, if there is no such label.
@@ -125,7 +131,7 @@ public:
     bool has(std::string_view property) const;
     void set(std::string_view property, Value value);
     void unset(std::string_view property);
-    std::vector<std::pair<std::string, Value>> properties() const;
+    const std::vector<std::pair<std::string, Value>>& properties() const;
     Value named(std::string_view name) const;  // alias, child, property, text of its class
     bool call(std::string_view function);      // of its class; false if there is none
 

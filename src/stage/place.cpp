@@ -138,6 +138,10 @@ void Clip::setVisible(bool visible) {
     node->visibleWritten = true;
 }
 
+Clip::Written Clip::written() const {
+    return node ? Written{node->placeWritten, node->alphaWritten, node->visibleWritten} : Written();
+}
+
 double Clip::width() const { return bounds(parent()).width(); }
 double Clip::height() const { return bounds(parent()).height(); }
 

@@ -75,4 +75,6 @@ void savedFields(Task& task, SavedFields& visit) {
     visit("CurZoomFrame", task.CurZoomFrame);
     visit("ZoomFrames", task.ZoomFrames);
     visit.constant("PositionType");
+    visit("Action", task.Action);
+    visit("WaitFramesAtEnd", task.WaitFramesAtEnd);
 }

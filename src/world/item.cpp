@@ -53,11 +53,6 @@ Item::Item(Engine& game, Clip clip, std::string id, std::string kind, std::sourc
         graph = mc.child("mcBlock");
     }
     graph.set("Parent", this);
-
-    // Saved games need not know how helpers stand that never change.
-    for (const char* name : {"mcDrag", "mcFront", "mcBase", "mcTarget"})
-        if (Clip helper = mc.child(name); helper && helper.frames() == 1) helper.set("NoSnapshot", true);
-    for (const char* name : {"mcPanel", "mcSincro"}) mc.child(name).set("NoSnapshot", true);
 }
 
 void Item::HideAuxiliary() {

@@ -55,10 +55,6 @@ struct Item {
     bool IsInFront(Clip figure, const Rect& block);
     bool HitsFrontPieces(const Rect& block) const;
 
-    // --- its footprint as text
-    std::string EncodeBaseCache() const;
-    void DecodeBaseCache(std::string_view runs);
-
     Engine& engine;
 
     // --- what it is

@@ -3,7 +3,6 @@
 #include "characters/sort_rule.h"
 #include "engine/engine.h"
 #include "world/item.h"
-#include "world/names.h"
 #include "world/scene.h"
 
 // The front of a thing is the line where it meets the floor: one plain shape, or several pieces along it.
@@ -86,39 +85,5 @@ bool Item::meetsFrontFirst(Clip figure, const Rect& block, bool fromLeft) const 
         if (fromLeft ? feet.x > right : feet.x < left) return block.bottom >= Front_yMin;
         if (HitsFrontPieces({block.left + way, block.top, block.right + way, block.bottom})) return true;
         if (base.shapeContains(Scene->Movie.toStage(feet))) return false;
-    }
-}
-
-// ROW;COLUMN;COUNT for each run of cells along a row, joined by "|".
-std::string Item::EncodeBaseCache() const {
-    std::string text;
-    if (!BaseCached) return text;
-    for (size_t first = 0; first < BaseCacheRows.size();) {
-        size_t next = first + 1;
-        while (next < BaseCacheRows.size() && BaseCacheRows[next] == BaseCacheRows[first] &&
-               BaseCacheCols[next] == BaseCacheCols[next - 1] + 1)
-            ++next;
-        if (!text.empty()) text += "|";
-        text += std::to_string(BaseCacheRows[first]) + ";" + std::to_string(BaseCacheCols[first]) + ";" +
-                std::to_string(next - first);
-        first = next;
-    }
-    return text;
-}
-
-void Item::DecodeBaseCache(std::string_view runs) {
-    if (runs.empty()) return;
-    BaseCacheRows.clear();
-    BaseCacheCols.clear();
-    for (const std::string& run : split(runs, '|')) {
-        std::vector<std::string> numbers = split(run, ';');
-        numbers.resize(3);
-        const int row = int(readNumber(numbers[0]).value_or(0)),
-                  column = int(readNumber(numbers[1]).value_or(0));
-        const int count = std::clamp(int(readNumber(numbers[2]).value_or(1)), 1, 1000);
-        for (int i = 0; i < count; ++i) {
-            BaseCacheRows.push_back(row);
-            BaseCacheCols.push_back(column + i);
-        }
     }
 }

@@ -3,9 +3,9 @@
 #include "engine/saved_fields.h"
 #include "world/item.h"
 
+// What follows from the drawings is measured anew, and never read. Its names keep their places all the same.
 void savedFields(Item& item, SavedFields& visit) {
-    std::vector<Item*> noBases;  // no walk begins or ends while a game is saved
-    visit("WalkItemBases", noBases);
+    visit.constant("WalkItemBases");  // no walk begins or ends while a game is saved
     visit.constant("CheckingWalkItemBases", false);
     visit("InvMultipleCount", item.InvMultipleCount);
     visit.constant("MustActivateEvents", false);
@@ -23,21 +23,17 @@ void savedFields(Item& item, SavedFields& visit) {
     visit("HasMouseEvents", item.HasMouseEvents);
     visit("RefreshPanel", item.RefreshPanel);
     visit("curGraphFrame", item.curGraphFrame);
-    visit("BoxIndex", item.BoxIndex);
+    visit.constant("BoxIndex");
     visit("InInventory", item.InInventory);
     visit("Used", item.Used);
-    visit("Tipo", item.Tipo);
+    visit.constant("Tipo");
     visit("HaveRule", item.HaveRule);
     visit("RuleName", item.RuleName);
     visit("SortRule", item.SortRule);
-    visit("StartX", item.StartX);
-    visit("StartY", item.StartY);
-    visit("StartWidth", item.StartWidth);
-    visit("StartHeight", item.StartHeight);
-    visit("StartXScale", item.StartXScale);
-    visit("StartYScale", item.StartYScale);
-    visit("StartAlpha", item.StartAlpha);
-    visit("ExportMovieName", item.ExportMovieName);
+    for (const char* asDrawn :
+         {"StartX", "StartY", "StartWidth", "StartHeight", "StartXScale", "StartYScale", "StartAlpha"})
+        visit.constant(asDrawn);
+    visit.constant("ExportMovieName");
     visit("NormalExpresion", item.NormalExpresion);
     visit("LockedExpresion", item.LockedExpresion);
     visit("SortValidated", item.SortValidated);
@@ -47,10 +43,8 @@ void savedFields(Item& item, SavedFields& visit) {
     visit("AlwaysBackward", item.AlwaysBackward);
     visit("AlwaysForward", item.AlwaysForward);
     visit.constant("PerformBaseCache", true);
-    visit("BaseCached", item.BaseCached);
-    std::string footprint = item.EncodeBaseCache();
-    visit("ZipBaseCacheBuffer", footprint);
-    item.DecodeBaseCache(footprint);
+    visit.constant("BaseCached");
+    visit.constant("ZipBaseCacheBuffer");
     visit("BlockWalkOnBase", item.BlockWalkOnBase);
     visit("ReScanBase", item.ReScanBase);
     visit("Owner", item.Owner);
@@ -63,21 +57,15 @@ void savedFields(Item& item, SavedFields& visit) {
     visit("AlwaysThirdInInventory", item.AlwaysThirdInInventory);
     visit("AdjustPanelPosition", item.AdjustPanelPosition);
     visit.constant("AdjustPanelWidth", true);
-    visit("HitGraph", item.HitGraph);
-    visit("Front_xMin", item.Front_xMin);
-    visit("Front_xMax", item.Front_xMax);
-    visit("Front_yxMax", item.Front_yxMax);
-    visit("Front_yxMin", item.Front_yxMin);
-    visit("Front_yMax", item.Front_yMax);
-    visit("Front_yMin", item.Front_yMin);
-    visit("ComplexFront_Type", item.ComplexFront_Type);
-    visit("Front_m", item.Front_m);
-    visit("Front_b", item.Front_b);
+    visit.constant("HitGraph");
+    for (const char* front : {"Front_xMin", "Front_xMax", "Front_yxMax", "Front_yxMin", "Front_yMax",
+                              "Front_yMin", "ComplexFront_Type", "Front_m", "Front_b"})
+        visit.constant(front);
     visit.constant("UseComplexFrontLine", true);
     visit.constant("HitCharacterSortRule", false);
     visit.constant("HitCharacterSortRuleDirect", false);
     visit.constant("HitCharacterSortRuleIndirect", false);
     visit("SortAsCharacter", item.SortAsCharacter);
-    visit("InitialFrame", item.InitialFrame);
+    visit.constant("InitialFrame");
     visit("FaceToFaceAction", item.FaceToFaceAction);
 }

@@ -134,7 +134,7 @@ void Scene::RefreshVisibility(Item* item) {
 }
 
 void savedFields(Scene& scene, SavedFields& visit) {
-    visit("Mapped", scene.Mapped);
+    visit.constant("Mapped");
     visit("nVisibleChars", scene.nVisibleChars);
     visit("MaxDepth", scene.MaxDepth);
     visit("AmbientalSound", scene.AmbientalSound);
@@ -146,8 +146,8 @@ void savedFields(Scene& scene, SavedFields& visit) {
     visit("InZoom", scene.InZoom);
     visit("CurCharacterItem", scene.CurCharacterItem);
     visit("Personaje", scene.Personaje);
-    visit("nCols", scene.nCols);
-    visit("nRows", scene.nRows);
+    visit.constant("nCols");
+    visit.constant("nRows");
     visit("CurCharacter", scene.CurCharacter);
     visit.constant("PrevCharacter");
     visit("NewVersionSube", scene.NewVersionSube);

@@ -50,6 +50,7 @@ int Variables::VarIndex(std::string_view name) const {
 void Variables::bindClipToVariable(Clip clip, const std::string& name) {
     Binding binding{clip.path(), name};
     if (!VarBindings.find(binding)) VarBindings.add(binding);
+    clip.set("MovieVariable", name);
     if (engine.world.Scenes.empty())
         clip.stop();
     else

@@ -88,24 +88,3 @@ TEST_F(FigureTest, GoesToAnotherRoom) {
     EXPECT_EQ(figure.CurMovie, doctor->Movie.child("mcWendralman"));
     EXPECT_EQ(cell.nVisibleChars, before - 1);
 }
-
-TEST(WalkGrid, IsKeptAsTheCellsWhereItChanges) {
-    Scene::Grid grid(3, std::vector<char>(5));
-    const std::vector<int> changes{3, 6, 8, 14, -1};
-    WalkGrids::fill(grid, changes);
-    EXPECT_EQ(grid, (Scene::Grid{{0, 0, 1, 1, 1}, {0, 0, 1, 1, 1}, {1, 1, 1, 0, 0}}));
-    EXPECT_EQ(WalkGrids::toggles(grid), changes);
-    WalkGrids::fill(grid, {1, -1});
-    EXPECT_EQ(WalkGrids::toggles(grid), (std::vector<int>{1, -1}));
-    EXPECT_EQ(WalkGrids::toggles(Scene::Grid(2, std::vector<char>(2))), std::vector<int>{-1});
-}
-
-TEST_F(FigureTest, FootprintIsKeptAsRuns) {
-    hero.BaseCached = true;
-    hero.BaseCacheRows = {3, 3, 3, 4};
-    hero.BaseCacheCols = {4, 5, 6, 7};
-    EXPECT_EQ(hero.EncodeBaseCache(), "3;4;3|4;7;1");
-    hero.DecodeBaseCache("0;36;2|1;38;0");
-    EXPECT_EQ(hero.BaseCacheRows, (std::vector<int>{0, 0, 1}));
-    EXPECT_EQ(hero.BaseCacheCols, (std::vector<int>{36, 37, 38}));
-}

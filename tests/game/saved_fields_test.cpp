@@ -54,10 +54,10 @@ TEST(SavedFields, HaveTheirPlaces) {
     EXPECT_EQ(fields(*engine.world.Items[1]).size(), 73u);
     EXPECT_EQ(fields(*engine.world.Scenes[1]).size(), 18u);
     EXPECT_EQ(fields(*engine.world.Friends[1]).size(), 14u);
-    EXPECT_EQ(fields(*engine.world.Tasks[1]).size(), 71u);
+    EXPECT_EQ(fields(*engine.world.Tasks[1]).size(), 73u);
     EXPECT_EQ(fields(*engine.world.Tasks[1])[5], "State");
     EXPECT_EQ(fields(engine.DialogManager).size(), 13u);
-    EXPECT_EQ(fields(*engine.DialogManager.Blocks[1]).size(), 11u);
+    EXPECT_EQ(fields(*engine.DialogManager.Blocks[1]).size(), 12u);
 }
 
 TEST(SavedFields, ComeBackAsTheyWere) {

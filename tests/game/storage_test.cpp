@@ -158,17 +158,19 @@ TEST(SlotFile, KeepsItsSections) {
     const std::string text = written.SlotText();
     EXPECT_TRUE(text.starts_with("_$#|_Engine.txt_$|#_a;b"));
 
-    read.ParseSlotText(text);
+    ASSERT_TRUE(read.ParseSlotText(text));
     ASSERT_TRUE(read.ReadSection("Engine.txt") && read.ReadSection("xFiles.txt"));
     EXPECT_EQ(*read.ReadSection("Engine.txt"), "a;b\r\n_$#");
     EXPECT_EQ(*read.ReadSection("xFiles.txt"), "");
     EXPECT_FALSE(read.ReadSection("engine.txt"));
 
-    read.ParseSlotText("_$#|_Items.txt_$|#_whole_$#|_Tasks.txt_$|#_cut o");
-    EXPECT_TRUE(read.ReadSection("Items.txt"));
-    EXPECT_FALSE(read.ReadSection("Tasks.txt") || read.ReadSection("Engine.txt"));
-    read.ParseSlotText("not a saved game");
-    EXPECT_EQ(read.SlotText(), "_$#|_");
+    std::string changed = text;
+    changed[20] ^= 1;
+    for (const std::string& damaged : {changed, text.substr(0, text.size() - 1), text + "0", std::string(),
+                                       std::string("not a saved game"), SlotFile().SlotText()}) {
+        EXPECT_FALSE(read.ParseSlotText(damaged)) << damaged;
+        EXPECT_FALSE(read.ReadSection("Engine.txt"));
+    }
 }
 
 TEST_F(OnDisk, WhateverLiesInTheSlotIsASavedGame) {
@@ -219,14 +221,14 @@ TEST(SavedGames, TakeNewStepsBeforeThePlayersLastAsDone) {
     for (const auto& [saved, done] : {std::pair{"A;B;D", "C"}, {"X;Y", ""}, {"", ""}, {"B;X", "A"}}) {
         Start game;
         for (const char* step : {"A", "B", "C", "D", "E"}) game.engine.hints.AddHint(step);
-        game.find("wendral_guy_corvask/Player1/hints_cache.txt", saved);
-        game.saves.ReadHintsCache();
+        game.saves.slot.WriteSection("hints_cache.txt", saved);
+        game.saves.ReadHints();
         std::string flags;
         for (const std::string& flag : game.engine.flags.Actions) flags += flag;
         EXPECT_EQ(flags, done) << saved;
     }
     Start game;
     for (const char* step : {"A", "B"}) game.engine.hints.AddHint(step);
-    EXPECT_TRUE(game.saves.WriteHintsCache());
-    EXPECT_EQ(game.storage.ReadFile(game.storage.SlotFolder, "hints_cache.txt"), "A;B");
+    game.saves.WriteHints();
+    EXPECT_EQ(*game.saves.slot.ReadSection("hints_cache.txt"), "A;B");
 }

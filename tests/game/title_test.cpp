@@ -34,7 +34,10 @@ TEST(Title, LeadsIntoTheGame) {
         std::string slot, version, taps, page;
         bool newGame = false, resumed = false, erased = false;
     };
-    const std::string save = "_$#|_", old = "1.0.1", now = "NEW_VERSION|1.0.22|1.0.21";
+    SlotFile some;
+    some.WriteSection("Engine.txt", "");
+    const std::string save = some.SlotText(), damaged = save + "?", old = "1.0.1",
+                      now = "NEW_VERSION|1.0.22|1.0.21";
     for (const Case& c : std::initializer_list<Case>{
              {"", "", "btnMainJugar", "Instructions", true},
              {"", old, "btnMainJugar btnVolverIntro", "BeginGame", true},
@@ -43,7 +46,9 @@ TEST(Title, LeadsIntoTheGame) {
              {save, now, "btnMainNuevoJuego mcConfirmacionNO", "Intro"},
              {save, now, "btnMainNuevoJuego mcConfirmacionSI", "Instructions", true, false, true},
              {save, old, "btnMainJugar", "Incompatible"},
-             {save, old, "btnMainJugar btnIncompatibleMainContinuar", "BeginGame", true, false, true},
+             {damaged, now, "btnMainJugar", "Incompatible"},
+             {damaged, now, "btnMainJugar btnIncompatibleMainContinuar", "Intro"},
+             {damaged, now, "btnMainNuevoJuego mcConfirmacionSI", "Instructions", true, false, true},
          }) {
         TitlePage game;
         game.stage.files().write("wendral_guy_corvask/Player1/slot1.txt", c.slot);
@@ -104,14 +109,17 @@ TEST(Title, MenusThatAreThereTakeTheNewLanguage) {
 
 // Loading has stopped the game: its world is half built, and another try with the file may still go well.
 TEST(Title, AGameThatCouldNotBeLoadedIsKept) {
+    SlotFile nothing;
+    nothing.WriteSection("Engine.txt", "");
     TitlePage game;
-    game.stage.files().write("wendral_guy_corvask/Player1/slot1.txt", "it");
+    game.stage.files().write("wendral_guy_corvask/Player1/slot1.txt", nothing.SlotText());
     game.toTitle();
-    game.engine.stop();
-    game.title().goTo("Incompatible", Then::stop);
+    game.tap("btnMainJugar");
+    for (int frames = 0; frames < 100 && !game.engine.GameOver; ++frames) game.stage.run(1);
+    EXPECT_EQ(game.page(), "Incompatible");
     game.tap("btnIncompatibleMainContinuar");
     EXPECT_EQ(game.stage.exitCode(), 0);
-    EXPECT_EQ(game.stage.files().read("wendral_guy_corvask/Player1/slot1.txt"), "it");
+    EXPECT_EQ(game.stage.files().read("wendral_guy_corvask/Player1/slot1.txt"), nothing.SlotText());
 }
 
 TEST(Title, OpensPagesOfTheMaker) {

@@ -244,7 +244,7 @@ TEST(Walking, GoesOnAfterALoad) {
         game.place(game.hero, {400, 330});
         game.engine.walker.ProcessTerrainClick(hero, goal, game.task("WALK", "MOVIE"));
         game.stage.run(5);
-        game.engine.characters.BackupWalkPaths();
+        hero.StorePathForSave();
         if (!wayIsKnown) hero.fPath1.clear();
         hero.WalkPath.clear();
         game.engine.characters.RestoreWalkPaths();
