@@ -125,7 +125,7 @@ void CuartoZalgo(RoomScript& room) {
         goTo("A_CUARTO_LINK", "CUARTO_LINK", "mcFlechaDerecha.mcTarget").facing("LEFT"));
 
     room.hideAtFirst({"mcFlechaIzquierda", "mcGuiaStart", "mcGuiaIvvy", "mcGuiaPanel", "mcGuiaStartFin"});
-    room.frontToBack("RULE_FUEGO_ZALGO", {"FUEGO_ZALGO", "FLECHA_IZQUIERDA_CUARTO_ZALGO", "NOTA_ZALGO", "JAULA_ZALGO", "ZALGO"});
+    room.frontToBack("RULE_FUEGO_ZALGO", {"FLECHA_IZQUIERDA_CUARTO_ZALGO", "NOTA_ZALGO", "JAULA_ZALGO", "ZALGO", "FUEGO_ZALGO"});
 
     room.conversation(
         line("SALUDO_ZALGO_1", "ZALGO", OvertureGoodEvening).then("SALUDO_ZALGO_2"),
