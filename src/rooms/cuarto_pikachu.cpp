@@ -160,7 +160,7 @@ void CuartoPikachu(RoomScript& room) {
                    .when("HAVE@TIRO_AGUA", "NADA")
                    .when("HAVE@LLENO_JARRA", "DUMMY_3")
                    .otherwise("MSJ_PANEL"))
-        .named(say("MSJ_PANEL", ICouldOnlyPourContempt).over("mcGuiaPanel"), nothing("DUMMY_3"))
+        .named(say("MSJ_PANEL", ICouldOnlyPourContempt).by("AUX_TIRAR_AGUA").with(&Task::PanelSpeaker, "A"), nothing("DUMMY_3"))
         .after("DUMMY_3",
             playClip("GPLAY_HUECO_PIKACHU_DEJA_AGUA", "mcHuecoPikachu", "DejaAgua").wait(7),
             nothing("DUMMY").wait(38))
@@ -209,7 +209,7 @@ void CuartoPikachu(RoomScript& room) {
             face("ORIENTA_LEFT", "LEFT"),
             allowAll("MOUSE_ENABLED"));
 
-    room.hideAtFirst({"mcFlechaIzquierda", "mcCharcoAgua", "mcPararrayosEsc", "mcFlechaAbajo", "mcFlechaVolver", "mcGuiaPanel", "mcAuxTirarAgua"});
+    room.hideAtFirst({"mcFlechaIzquierda", "mcCharcoAgua", "mcPararrayosEsc", "mcFlechaAbajo", "mcFlechaVolver", "mcAuxTirarAgua"});
     room.frontToBack("RULE_FLECHA_IZQUIERDA_CUARTO_PIKACHU",
         {"FLECHA_ABAJO_CUARTO_PIKACHU", "PIKACHU", "PARARRAYOS_ESC", "FLECHA_IZQUIERDA_CUARTO_PIKACHU", "FLECHA_VOLVER_CUARTO_PIKACHU", "PINCEL"});
 }
