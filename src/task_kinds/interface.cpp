@@ -46,7 +46,7 @@ void RunRequestAd(Task& task) {
     task.Finish();
 }
 
-// Hints are paid for with adverts: without these there is no button.
+// Hints were once paid for with adverts: a build without them has no button.
 void RunHintButton(Task& task) {
     Engine& engine = task.engine;
     const bool shows = task.Action == "SHOW";

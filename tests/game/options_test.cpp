@@ -35,6 +35,9 @@ struct MenuInUse : Game {
         tapOn(stage.root().child("mcSetupGame"));
     }
 
+    // A folder in its place: nobody can write the saved game.
+    void blockFile() { stage.files().write("wendral_guy_corvask/Player1/slot1.txt/x", ""); }
+
     std::string opened;
 };
 
@@ -101,6 +104,36 @@ TEST(OptionsMenu, SavesWhileThePlayerSeesIt) {
     game.stage.run(1);
     EXPECT_FALSE(game.menu().visible());
     EXPECT_FALSE(game.isPaused());
+}
+
+TEST(OptionsMenu, ASaveThatFailsCostsNothing) {
+    for (const char* button : {"mcSave", "mcExit", "mcTikTok"}) {
+        MenuInUse game;
+        game.engine.document.TikTokUser = "somebody";
+        game.toPlay();
+        game.blockFile();
+        game.tapCorner();
+        game.tap(button);
+        game.stage.run(2);
+        EXPECT_TRUE(game.shows("mcSaveFailed")) << button;
+        EXPECT_FALSE(game.stage.exitCode()) << button;
+        EXPECT_EQ(game.opened, "") << button;
+        game.tap("mcContinue");
+        EXPECT_FALSE(game.isPaused()) << button;
+    }
+}
+
+// No frame follows. A game that can't be saved closes all the same.
+TEST(OptionsMenu, AClosedWindowSavesAtOnce) {
+    for (const bool writable : {true, false}) {
+        MenuInUse game;
+        game.toPlay();
+        game.stage.run(5);
+        if (!writable) game.blockFile();
+        game.stage.send(On::exiting);
+        const auto saved = game.stage.files().read("wendral_guy_corvask/Player1/slot1.txt");
+        EXPECT_EQ(saved && !saved->empty(), writable);
+    }
 }
 
 TEST(OptionsMenu, SavesBeforeThePlayerLeaves) {
