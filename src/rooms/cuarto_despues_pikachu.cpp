@@ -82,6 +82,7 @@ void CuartoDespuesPikachu(RoomScript& room) {
             deafen("DESTROY_EVENTS", "SALLY"),
             setFlag("ADD_HINT_ENTREGA_MUNECO", "HINT_ENTREGA_MUNECO"))
         .named(converse("PANEL_SALLY_1", "PANEL_SALLY_1"));
+    sally.onUse("BOMBA_INV").start(say("MSJ_PANEL", ABombIsNoPresent));
     sally.onUse("COLITAS")
         .start(decide("DECIDE_CONTO_REGALO")
                    .when("HAVE@FELIZ_SALLY", "NADA")

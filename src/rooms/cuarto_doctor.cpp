@@ -55,9 +55,9 @@ void CuartoDoctor(RoomScript& room) {
     room.floor();
     room.hero();
     room.thing("RATON", "mcRaton").deaf();
-    room.thing("DOCTOR_SILUETA", "mcDoctorSilueta")
-        .description(AScientist)
-        .onTap()
+    Thing doctor = room.thing("DOCTOR_SILUETA", "mcDoctorSilueta").description(AScientist);
+    doctor.onUse("HAMSTER").start(say("MSJ_PANEL", HisSubjectIsMice));
+    doctor.onTap()
         .start(walkTo("CAMINAR_CONVERSAR", "mcGuiaConversar").facing("RIGHT"))
         .after("CAMINAR_CONVERSAR", converse("SALUDO_DOCTOR_1", "SALUDO_DOCTOR_1"))
         .after("SALUDO_DOCTOR_1", decide("DECIDE_HECHA_FORMULA").when("HAVE@HECHA_FORMULA", "DROP_HECHA_FORMULA").otherwise("NADA"))

@@ -14,7 +14,7 @@ void CuartoDummy2(RoomScript& room) {
     businessman.onTap()
         .start(decide("DECIDE_PIDIO_ANILLOS").when("HAVE@PIDIO_ANILLOS", "MSJ_PANEL").otherwise("CAMINAR"))
         .named(
-            say("MSJ_PANEL", HeToldMeHisPrice),
+            say("MSJ_PANEL", HeToldMeHisPrice).aside(-50, 0),
             walk("CAMINAR").facing("RIGHT"))
         .after("CAMINAR", converse("CONVERSA_NEGOCIANTE_1", "CONVERSA_NEGOCIANTE_1"));
     businessman.onUse("ANILLO_INV")
@@ -23,7 +23,7 @@ void CuartoDummy2(RoomScript& room) {
                    .when("HAVE@PIDIO_ANILLOS;DONTHAVE@SACO_ANILLO", "MSJ_PANEL")
                    .otherwise("CONVERSA_NEGOCIANTE_12"))
         .named(
-            say("MSJ_PANEL", HeAskedForOnlyFour).wider(40),
+            say("MSJ_PANEL", HeAskedForOnlyFour).wider(40).aside(-50, 0),
             converse("CONVERSA_NEGOCIANTE_12", "CONVERSA_NEGOCIANTE_12"),
             walk("CAMINAR").facing("RIGHT"))
         .after("CAMINAR", lose("PIERDE_ANILLO_INV", "ANILLO_INV"))
@@ -34,6 +34,15 @@ void CuartoDummy2(RoomScript& room) {
             take("GANA_MASCARA1", "MASCARA1"),
             take("GANA_MASCARA2", "MASCARA2"),
             setFlag("ADD_HINT_ENTREGA_ANILLOS", "HINT_ENTREGA_ANILLOS"));
+
+    businessman.onUse("ANILLO_ORO")
+        .start(decide("DECIDE_PIDIO_ANILLOS")
+                   .when("HAVE@HINT_ENTREGA_ANILLOS", "NADA")
+                   .when("HAVE@PIDIO_ANILLOS", "MSJ_PANEL")
+                   .otherwise("CONVERSA_NEGOCIANTE_12"))
+        .named(
+            say("MSJ_PANEL", HalfANose).aside(-50, 0),
+            converse("CONVERSA_NEGOCIANTE_12", "CONVERSA_NEGOCIANTE_12"));
 
     room.exit("ARRIBA",
         showOnMap("SHOW_MAP_CUARTO_PREVIO_RAKE", "CUARTO_PREVIO_RAKE"),

@@ -112,6 +112,7 @@ void CuartoJack(RoomScript& room) {
 
     Thing jack = room.thing("JACK", "mcJack").description(LaughingJack);
     jack.onTap();
+    jack.onUse("POKEBOLA").start(say("MSJ_PANEL", HeWouldNeverFit));
     jack.onUse("BOMBA_INV")
         .start(decide("DECIDE_PRENDIO_BOMBA")
                    .when("HAVE@PRENDIO_BOMBA_PINTADA", "CAMINAR_BOMBA_2")

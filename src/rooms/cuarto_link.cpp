@@ -66,6 +66,10 @@ void CuartoLink(RoomScript& room) {
             face("ORIENTA_RIGHT", "RIGHT"),
             pose("LINK_GSTOP_ESPADA", "LINK", "Espada"),
             say("MSJ_WENDRALMAN", TheSwordIsStuck).wider(30));
+    for (const char* ordinary : {"MASCARA1", "MASCARA2"})
+        knight.onUse(ordinary)
+            .start(decide("DECIDE_ESPADA_LINK").when("HAVE@ESPADA_LINK", "NADA").otherwise("MSJ_PANEL"))
+            .named(say("MSJ_PANEL", AnOrdinaryMaskWontMoveHim));
     knight.onUse("MAJORA")
         .start(walk("CAMINAR").facing("BACK"))
         .after("CAMINAR", play("LINK_GPLAY_ENTREGA_MASCARA_2", "LINK", "EntregaMascara").wait(5))

@@ -105,6 +105,7 @@ void CuartoMouse(RoomScript& room) {
             clearFlag("DROP_PREGUNTA_BOMBA_2", "PREGUNTA_BOMBA"),
             setFlag("ADD_SABE_PROBLEMA", "SABE_PROBLEMA"),
             setFlag("ADD_HINT_HABLA_MOUSE", "HINT_HABLA_MOUSE"));
+    for (const char* fire : {"FOSFORO", "CAJA_FOSFORO"}) mouse.onUse(fire).start(say("MSJ_PANEL", NotMyBirthday));
     mouse.onUse("MARCO")
         .start(decide("DECIDE_SABE_PROBLEMA").when("HAVE@SABE_PROBLEMA", "CAMINAR").otherwise("MSJ_WENDRALMAN"))
         .named(walk("CAMINAR").facing("LEFT"))

@@ -198,6 +198,16 @@ constexpr Text LikeMyMinibar = {
 
 // --- things and people
 
+constexpr Text ABombIsNoPresent = {
+    .es = "Una bomba no es un regalo. Ni siquiera con lazo.",
+    .en = "A bomb is no present. Not even with a ribbon on it.",
+    .pt = "Uma bomba não é presente. Nem com laço.",
+    .fr = "Une bombe n'est pas un cadeau. Même avec un ruban.",
+    .de = "Eine Bombe ist kein Geschenk. Auch nicht mit Schleife.",
+    .it = "Una bomba non è un regalo. Nemmeno con il fiocco.",
+    .ru = "Бомба — это не подарок. Даже с бантиком.",
+};
+
 constexpr Text Sally = {
     .es = "Sally",
     .en = "Sally",

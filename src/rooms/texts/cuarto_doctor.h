@@ -36,6 +36,16 @@ constexpr Text AComputerCable = {
 
 // --- the doctor: everything is calculated, and nearly right
 
+constexpr Text HisSubjectIsMice = {
+    .es = "Lo suyo son los ratones. Un hámster le arruinaría todos los cálculos.",
+    .en = "His subject is mice. A hamster would upset all his calculations.",
+    .pt = "O assunto dele são ratinhos. Um hamster estragaria todos os cálculos.",
+    .fr = "Sa spécialité, ce sont les souris. Un hamster fausserait tous ses calculs.",
+    .de = "Sein Fach sind Mäuse. Ein Hamster brächte alle seine Berechnungen durcheinander.",
+    .it = "Lui si occupa di topi. Un criceto gli manderebbe all'aria tutti i calcoli.",
+    .ru = "Он занимается мышами. Хомяк спутает ему все расчёты.",
+};
+
 constexpr Text ByMyCalculationsYouAreWendral = {
     .es = "Según mis cálculos, eres Wendral Guy. Margen de error: una cabeza.",
     .en = "By my calculations you are Wendral Guy. Margin of error: one head.",

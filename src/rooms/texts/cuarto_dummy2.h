@@ -166,6 +166,16 @@ constexpr Text APleasureDoingBusiness = {
     .ru = "Приятно иметь с тобой дело.",
 };
 
+constexpr Text HalfANose = {
+    .es = "Quiere cuatro anillos, no uno. Por uno me daría media nariz, como mucho.",
+    .en = "He wants four rings, not one. For one I'd get half a nose at most.",
+    .pt = "Ele quer quatro anéis, não um. Por um eu ganharia, no máximo, meio nariz.",
+    .fr = "Il veut quatre anneaux, pas un seul. Pour un, j'aurais tout au plus un demi-nez.",
+    .de = "Er will vier Ringe, nicht einen. Für einen bekäme ich höchstens eine halbe Nase.",
+    .it = "Vuole quattro anelli, non uno. Per uno mi darebbe al massimo mezzo naso.",
+    .ru = "Ему нужны четыре кольца, а не одно. За одно я получу разве что половину носа.",
+};
+
 constexpr Text HeToldMeHisPrice = {
     .es = "Ya me dijo lo que quiere: cuatro anillos de oro.",
     .en = "He told me his price already: four golden rings.",

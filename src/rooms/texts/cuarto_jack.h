@@ -28,6 +28,16 @@ constexpr Text HeWouldOnlySitOnIt = {
 
 // --- things and people
 
+constexpr Text HeWouldNeverFit = {
+    .es = "No cabe en esa bola. Solo con la sonrisa ya no cierra.",
+    .en = "He'd never fit into that ball. His grin alone is too wide.",
+    .pt = "Ele não cabe nessa bola. Só com o sorriso ela já não fecha.",
+    .fr = "Il ne tiendra jamais dans cette boule. Rien que son sourire est trop large.",
+    .de = "In den Ball passt er nie. Allein sein Grinsen ist zu breit.",
+    .it = "In quella sfera non ci sta. Già il sorriso è troppo largo.",
+    .ru = "В этот шар он не влезет. У него одна улыбка шире.",
+};
+
 constexpr Text LaughingJack = {
     .es = "Laughing Jack",
     .en = "Laughing Jack",

@@ -28,6 +28,16 @@ constexpr Text TheSwordIsStuck = {
 
 // --- things
 
+constexpr Text AnOrdinaryMaskWontMoveHim = {
+    .es = "Una máscara corriente no mueve a una estatua. Hace falta magia. A mí me basta un café.",
+    .en = "An ordinary mask won't move a statue. That takes magic. With me, coffee will do.",
+    .pt = "Uma máscara comum não move uma estátua. É preciso magia. Para mim, basta um café.",
+    .fr = "Un masque ordinaire ne fait pas bouger une statue. Il faut de la magie. Moi, un café me suffit.",
+    .de = "Eine gewöhnliche Maske bewegt keine Statue. Dazu braucht es Magie. Bei mir reicht Kaffee.",
+    .it = "Una maschera qualunque non smuove una statua. Ci vuole la magia. A me basta un caffè.",
+    .ru = "Обычная маска статую не сдвинет. Тут нужна магия. Мне хватает кофе.",
+};
+
 constexpr Text TheMaskOfMayora = {
     .es = "La máscara de Mayora",
     .en = "The mask of Mayora",

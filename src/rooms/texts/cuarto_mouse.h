@@ -116,6 +116,16 @@ constexpr Text NoReasonToGiveHimAnything = {
     .ru = "Подарить ему что-то? Он хотел меня взорвать. Разве что плохой отзыв.",
 };
 
+constexpr Text NotMyBirthday = {
+    .es = "¿Darle un fósforo? Ya le apagué tres. Y ni siquiera era mi cumpleaños.",
+    .en = "Give him a match? I've blown out three already. And it wasn't even my birthday.",
+    .pt = "Dar um fósforo a ele? Já apaguei três. E nem era meu aniversário.",
+    .fr = "Lui donner une allumette ? J'en ai déjà soufflé trois. Et ce n'était même pas mon anniversaire.",
+    .de = "Ihm ein Streichholz geben? Drei habe ich schon ausgepustet. Dabei hatte ich nicht mal Geburtstag.",
+    .it = "Dargli un fiammifero? Ne ho già spenti tre. E non era nemmeno il mio compleanno.",
+    .ru = "Дать ему спичку? Я уже три задул. А ведь у меня даже не день рождения.",
+};
+
 constexpr Text ThisMightCheerYouUp = {
     .es = "Buenas noches. Te traje algo para levantarte el ánimo. Y no necesita mecha.",
     .en = "Good evening. I've brought you something to lift your spirits. It doesn't even need a fuse.",
