@@ -43,8 +43,10 @@ void CuartoLink(RoomScript& room) {
     // Once he has gone, this is his sword.
     Thing knight = room.thing("LINK", "mcLink");
     knight.onTap()
-        .start(decide("DECIDE_ESPADA_LINK").when("HAVE@ESPADA_LINK", "CAMINAR_ESPADA").otherwise("NADA"))
-        .named(walkTo("CAMINAR_ESPADA", "mcGuiaEspada").facing("RIGHT"))
+        .start(decide("DECIDE_ESPADA_LINK").when("HAVE@ESPADA_LINK", "CAMINAR_ESPADA").otherwise("MSJ_PANEL"))
+        .named(
+            say("MSJ_PANEL", AStatueOrAColleague),
+            walkTo("CAMINAR_ESPADA", "mcGuiaEspada").facing("RIGHT"))
         .after("CAMINAR_ESPADA",
             hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
             decide("DECIDE_COME_ESPINACA").when("HAVE@COME_ESPINACA", "LINK_GPLAY_SACA_ESPADA2").otherwise("LINK_GPLAY_SACA_ESPADA1"))

@@ -22,9 +22,9 @@ void CuartoPrevioPikachu(RoomScript& room) {
     room.floor();
     room.hero();
 
-    room.thing("POZO", "mcPozo")
-        .deaf()
-        .onUse("JARRA_CHOCOLATE")
+    Thing well = room.thing("POZO", "mcPozo");
+    well.onTap().start(say("MSJ_PANEL", SomebodyFishesForBoots));
+    well.onUse("JARRA_CHOCOLATE")
         .start(decide("DECIDE_LLENO_JARRA").when("HAVE@LLENO_JARRA", "MSJ_PANEL").otherwise("CAMINAR"))
         .named(
             say("MSJ_PANEL", ItIsFullAlready).facing("FRONT").wider(30),

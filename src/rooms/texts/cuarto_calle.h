@@ -51,12 +51,12 @@ constexpr Text PremiseOfTheGame = {
 
 constexpr Text LostToMouse = {
     .es = "El ratón loco se muere por encender su bomba. ¡Apágale la fiesta!",
-    .en = "The crazy mouse is dying to light his bomb. Rain on his parade!",
+    .en = "The crazy mouse is dying to light his bomb. A little fresh air would cool him off!",
     .pt = "O rato maluco está doido para acender a bomba. Apague essa ideia!",
-    .fr = "La souris folle meurt d'envie d'allumer sa bombe. Refroidis ses ardeurs !",
+    .fr = "La souris folle meurt d'envie d'allumer sa bombe. Un peu d'air frais la calmerait !",
     .de = "Die verrückte Maus will unbedingt ihre Bombe zünden. Mach ihr einen Strich durch die Zündung!",
     .it = "Il topo pazzo muore dalla voglia di accendere la sua bomba. Spegni il suo entusiasmo!",
-    .ru = "Чокнутая мышь мечтает взорвать свою бомбу. Остуди её пыл!",
+    .ru = "Чокнутая мышь мечтает взорвать свою бомбу. Ей не хватает свежего воздуха!",
 };
 
 constexpr Text LostToHerobrine = {
@@ -200,13 +200,13 @@ constexpr Text LostToZalgo = {
 };
 
 constexpr Text LostToEyeless = {
-    .es = "Eyeless no tiene ojos, pero tampoco un pelo de tonto. Vas a necesitar toda tu astucia.",
-    .en = "Eyeless has no eyes, but he wasn't born yesterday. You'll need all your cunning.",
-    .pt = "Eyeless não tem olhos, mas de bobo também não tem nada. Você vai precisar de toda a sua astúcia.",
-    .fr = "Eyeless n'a pas d'yeux, mais il n'est pas né de la dernière pluie. Il te faudra toute ta ruse.",
-    .de = "Eyeless hat keine Augen, aber auf den Kopf gefallen ist er nicht. Du brauchst deine ganze List.",
-    .it = "Eyeless non ha occhi, ma non è nato ieri. Ti servirà tutta la tua astuzia.",
-    .ru = "У Айлесса нет глаз, но он видит тебя насквозь. Понадобится вся твоя хитрость.",
+    .es = "Eyeless no tiene ojos, pero es todo oídos. Averigua qué le gusta escuchar.",
+    .en = "Eyeless has no eyes, but he's all ears. Find out what he likes to hear.",
+    .pt = "Eyeless não tem olhos, mas é todo ouvidos. Descubra o que ele gosta de ouvir.",
+    .fr = "Eyeless n'a pas d'yeux, mais il est tout ouïe. Trouve ce qu'il aime entendre.",
+    .de = "Eyeless hat keine Augen, aber er ist ganz Ohr. Finde heraus, was er gern hört.",
+    .it = "Eyeless non ha occhi, ma è tutto orecchi. Scopri che cosa gli piace ascoltare.",
+    .ru = "У Айлесса нет глаз, зато отличный слух. Узнай, что он любит слушать.",
 };
 
 constexpr Text LostToRake = {

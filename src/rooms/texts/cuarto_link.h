@@ -28,6 +28,16 @@ constexpr Text TheSwordIsStuck = {
 
 // --- things
 
+constexpr Text AStatueOrAColleague = {
+    .es = "No se mueve. En mi oficio, eso es una estatua o un colega.",
+    .en = "He doesn't move. In my trade that's either a statue or a colleague.",
+    .pt = "Ele não se mexe. No meu ramo, isso é uma estátua ou um colega.",
+    .fr = "Il ne bouge pas. Dans mon métier, c'est soit une statue, soit un collègue.",
+    .de = "Er rührt sich nicht. In meinem Beruf ist so was eine Statue oder ein Kollege.",
+    .it = "Non si muove. Nel mio mestiere è una statua o un collega.",
+    .ru = "Он не шевелится. В моём деле это либо статуя, либо коллега.",
+};
+
 constexpr Text AnOrdinaryMaskWontMoveHim = {
     .es = "Una máscara corriente no mueve a una estatua. Hace falta magia. A mí me basta un café.",
     .en = "An ordinary mask won't move a statue. That takes magic. With me, coffee will do.",

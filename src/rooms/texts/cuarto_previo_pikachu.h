@@ -4,6 +4,16 @@
 
 // --- Wendral
 
+constexpr Text SomebodyFishesForBoots = {
+    .es = "Agua de sobra, y alguien que pesca botas. Una jarra menos no se va a notar.",
+    .en = "Plenty of water, and somebody fishing for boots. One pitcher less won't be noticed.",
+    .pt = "Água de sobra, e alguém pescando botas. Uma jarra a menos ninguém vai notar.",
+    .fr = "De l'eau à volonté, et quelqu'un qui pêche des bottes. Un pichet de moins ne se verra pas.",
+    .de = "Reichlich Wasser, und jemand, der nach Stiefeln angelt. Ein Krug weniger fällt nicht auf.",
+    .it = "Acqua in abbondanza, e qualcuno che pesca stivali. Una brocca in meno non si noterà.",
+    .ru = "Воды вдоволь, и кто-то удит сапоги. Одного кувшина никто не хватится.",
+};
+
 constexpr Text ItIsFullAlready = {
     .es = "Ya está llena. Una gota más y el que se moja soy yo.",
     .en = "It's full already. One more drop, and I'm the one who gets wet.",
