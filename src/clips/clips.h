@@ -4,7 +4,8 @@
 
 class Engine;
 
-// Drawings with rules of their own, each in a file of its own, named like the drawing.
+// Drawings with rules of their own, each in a file of its own, named like the drawing. Frames, places and all
+// that they hang on clips (Clip::set) is saved by itself; what they keep for themselves needs a SaveHook.
 ClipClass CuartoCircoClip(Engine& engine, Clip room);
 ClipClass CuartoComputadoraClip(Engine& engine, Clip room);
 ClipClass CuartoHerobrineClip(Engine& engine, Clip room);

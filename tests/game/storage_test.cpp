@@ -7,9 +7,11 @@
 
 #include <filesystem>
 #include <fstream>
+#include <random>
 
 #include "../own_folder.h"
 #include "dialogs/hints.h"
+#include "engine/languages.h"
 #include "engine/log.h"
 #include "engine/settings.h"
 #include "game.h"
@@ -145,6 +147,20 @@ TEST(Settings, TakeTheirUsualValuesWhereTheFileIsDamaged) {
         EXPECT_EQ(settings.SoundEnabled, c.effects) << c.file;
         EXPECT_EQ(settings.AutoSaveEnabled, c.autoSave) << c.file;
         EXPECT_EQ(settings.ReadingSpeed, c.speed) << c.file;
+    }
+}
+
+TEST(Settings, OutliveAnyDamage) {
+    Start game;
+    const Settings& settings = game.engine.settings;
+    std::mt19937 dice(1);
+    for (int times = 0; times < 2000; ++times) {
+        std::string text = "English;0.5;true;false;true;2";
+        for (unsigned changes = 1 + dice() % 8; changes; --changes) text[dice() % text.size()] = char(dice());
+        game.find("wendral_guy_corvask/settings.txt", text.substr(0, dice() % (text.size() + 1)));
+        game.engine.settings.ReadSettings();
+        ASSERT_TRUE(settings.ReadingSpeed >= 0 && settings.ReadingSpeed < 3) << text;
+        ASSERT_TRUE(Languages::FindLanguage(game.engine.document.Language)) << text;
     }
 }
 
