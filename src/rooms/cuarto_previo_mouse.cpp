@@ -107,9 +107,9 @@ void CuartoPrevioMouse(RoomScript& room) {
         line("SALUDO_1_9", "MAIN", ThatSoundsLogical).sets("CONTO_POKEMON").ends(),
         // He reaches for the picture.
         line("CONVERSA_1", "ASH", AMasterSeesYouWantHisPicture).then("CONVERSA_1_2"),
-        line("CONVERSA_1_2", "MAIN", IsItYours).then("CONVERSA_1_3"),
+        line("CONVERSA_1_2", "MAIN", IsItYours).aside(125, 0).then("CONVERSA_1_3"),
         line("CONVERSA_1_3", "ASH", AMasterGivesItToNobody).then("CONVERSA_1_4"),
-        line("CONVERSA_1_4", "MAIN", ForgiveMeItWasMyHandsIdea).ends(),
+        line("CONVERSA_1_4", "MAIN", ForgiveMeItWasMyHandsIdea).aside(125, 0).ends(),
         // He offers the ball: before he knows why, empty, and full.
         line("CONVERSA_2", "MAIN", WeHaveNotBeenIntroduced).ends(),
         line("CONVERSA_3_4", "MAIN", MaybeThisBallHelps).then("CONVERSA_3_5"),
