@@ -56,7 +56,7 @@ void CuartoDoctor(RoomScript& room) {
     room.hero();
     room.thing("RATON", "mcRaton").deaf();
     Thing doctor = room.thing("DOCTOR_SILUETA", "mcDoctorSilueta").description(AScientist);
-    doctor.onUse("HAMSTER").start(say("MSJ_PANEL", HisSubjectIsMice));
+    doctor.onUse("HAMSTER").start(say("MSJ_PANEL", HisSubjectIsMice).aside(-30, 0));
     doctor.onTap()
         .start(walkTo("CAMINAR_CONVERSAR", "mcGuiaConversar").facing("RIGHT"))
         .after("CAMINAR_CONVERSAR", converse("SALUDO_DOCTOR_1", "SALUDO_DOCTOR_1"))
