@@ -29,9 +29,9 @@ void CuartoDoctor(RoomScript& room) {
             pose("DOCTOR_MESA_GSTOP_NORMAL2", "DOCTOR_MESA", "Normal2"),
             nothing("DUMMY_2").wait(6))
         .after("DUMMY_2", say("MSJ_DOCTOR_3", HowCanIThankYou).by("DOCTOR_SILUETA").aside(50, 0))
-        .after("MSJ_DOCTOR_3", say("MSJ_WENDRALMAN", ThoseFormulasLookInteresting))
+        .after("MSJ_DOCTOR_3", say("MSJ_WENDRALMAN", ThoseFormulasLookInteresting).aside(-22, 0))
         .after("MSJ_WENDRALMAN", say("MSJ_DOCTOR_2", TheFormulasAreYours).by("DOCTOR_SILUETA").aside(50, 0))
-        .after("MSJ_DOCTOR_2", say("MSJ_WENDRALMAN_2", IllReadTheLabelFirst))
+        .after("MSJ_DOCTOR_2", say("MSJ_WENDRALMAN_2", IllReadTheLabelFirst).aside(-22, 0))
         .after("MSJ_WENDRALMAN_2",
             take("GANA_POCIMA", "POCIMA"),
             take("GANA_POCIMA_AGRANDAR", "POCIMA_AGRANDAR"),
@@ -88,7 +88,7 @@ void CuartoDoctor(RoomScript& room) {
 
     // One subject a talk. LIBERO_RATON is never set: his offer stands until the mouse is back, and then he is deaf.
     room.conversation(
-        line("SALUDO_DOCTOR_1", "MAIN", GoodEveningHonourableSir).then("SALUDO_DOCTOR_2").unless("SALUDO_DOCTOR", "DECISION_DOCTOR_1"),
+        line("SALUDO_DOCTOR_1", "MAIN", GoodEveningHonourableSir).aside(-22, 0).then("SALUDO_DOCTOR_2").unless("SALUDO_DOCTOR", "DECISION_DOCTOR_1"),
         line("SALUDO_DOCTOR_2", "DOCTOR_SILUETA", ByMyCalculationsYouAreWendral).then("DECISION_DOCTOR_1").sets("SALUDO_DOCTOR").aside(50, 0),
         choice("DECISION_DOCTOR_1")
             .option(HowDoYouKnowMe, "OPC_1", "DONTHAVE@CONTO_EXPERIMENTO")
@@ -98,25 +98,25 @@ void CuartoDoctor(RoomScript& room) {
 
         repeatChoice("OPC_1").then("OPC_1_1"),
         line("OPC_1_1", "DOCTOR_SILUETA", ByMyCalculationsIMadeYou).then("OPC_1_2").aside(40, 10),
-        line("OPC_1_2", "MAIN", SomethingHappenedToMe).then("OPC_1_3"),
+        line("OPC_1_2", "MAIN", SomethingHappenedToMe).aside(-22, 0).then("OPC_1_3"),
         line("OPC_1_3", "DOCTOR_SILUETA", ByMyCalculationsANewLife).then("OPC_1_4").aside(0, -20),
-        line("OPC_1_4", "MAIN", WhatExperiment).then("OPC_1_5"),
+        line("OPC_1_4", "MAIN", WhatExperiment).aside(-22, 0).then("OPC_1_5"),
         line("OPC_1_5", "DOCTOR_SILUETA", ExperimentEightyFourB).then("OPC_1_6").aside(0, -20),
         line("OPC_1_6", "DOCTOR_SILUETA", WhereDidYouGetThatSuit).then("OPC_1_7"),
-        line("OPC_1_7", "MAIN", YouHaveChangedTheSubject).sets("CONTO_EXPERIMENTO").ends(),
+        line("OPC_1_7", "MAIN", YouHaveChangedTheSubject).aside(-22, 0).sets("CONTO_EXPERIMENTO").ends(),
 
         repeatChoice("OPC_2").then("OPC_2_1"),
         line("OPC_2_1", "DOCTOR_SILUETA", MyMouseWentIntoThatHole).then("OPC_2_2"),
-        line("OPC_2_2", "MAIN", MiceLikeToExplore).then("OPC_2_3"),
+        line("OPC_2_2", "MAIN", MiceLikeToExplore).aside(-22, 0).then("OPC_2_3"),
         line("OPC_2_3", "DOCTOR_SILUETA", HeIsInTrouble).then("OPC_2_4"),
-        line("OPC_2_4", "MAIN", MaybeHeIsOnlyPlaying).sets("CONTO_RATON").ends(),
+        line("OPC_2_4", "MAIN", MaybeHeIsOnlyPlaying).aside(-22, 0).sets("CONTO_RATON").ends(),
 
         repeatChoice("OPC_3").then("OPC_3_1"),
         line("OPC_3_1", "DOCTOR_SILUETA", ItCannotBeUndone).then("OPC_3_2"),
-        line("OPC_3_2", "MAIN", ThenIKeepTheArms).ends(),
+        line("OPC_3_2", "MAIN", ThenIKeepTheArms).aside(-22, 0).ends(),
 
         repeatChoice("OPC_4").then("OPC_4_1"),
         line("OPC_4_1", "DOCTOR_SILUETA", AVolunteerWasDue).then("OPC_4_2"),
-        line("OPC_4_2", "MAIN", ItSeemsToBeInTheScript).then("OPC_4_3").sets("HINT_HABLA_DOCTOR"),
+        line("OPC_4_2", "MAIN", ItSeemsToBeInTheScript).aside(-22, 0).then("OPC_4_3").sets("HINT_HABLA_DOCTOR"),
         line("OPC_4_3", "DOCTOR_SILUETA", IWillSprayYou).sets("HECHA_FORMULA").ends().aside(0, -10));
 }

@@ -149,5 +149,5 @@ void CuartoTeletubie(RoomScript& room) {
 
     room.hideAtFirst({"mcGuiaStart", "mcLupaTele", "mcGuiaArbol", "mcGuiaVentana", "mcGuiaReinicia"});
     room.frontToBack("RULE_ARBUSTOS_TELE",
-        {"ARBUSTOS_TELE", "PLANTA_ARBOLES", "HOJA_TELE", "ARBUSTO_TELE02", "ARBOL02_TELE", "TELETUBIE", "LUPA_TELE", "FLECHA_ARRIBA_CUARTO_TELETUBIE", "AUX_VENTANA_TELE", "CASA_TELE"});
+        {"ARBUSTOS_TELE", "PLANTA_ARBOLES", "HOJA_TELE", "TELETUBIE", "ARBUSTO_TELE02", "ARBOL02_TELE", "LUPA_TELE", "FLECHA_ARRIBA_CUARTO_TELETUBIE", "AUX_VENTANA_TELE", "CASA_TELE"});
 }

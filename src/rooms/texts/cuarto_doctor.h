@@ -303,7 +303,7 @@ constexpr Text ItSeemsToBeInTheScript = {
     .en = "I don't usually do favours. But it seems to be in the script.",
     .pt = "Não costumo fazer favores. Mas parece que está no roteiro.",
     .fr = "D'habitude, je ne rends pas service. Mais c'est dans le scénario, on dirait.",
-    .de = "Gefallen tue ich sonst keinem. Aber es steht wohl im Drehbuch.",
+    .de = "Ich tue sonst niemandem einen Gefallen. Aber es steht wohl im Drehbuch.",
     .it = "Di solito non faccio favori. Ma pare che sia nel copione.",
     .ru = "Обычно я никому не помогаю. Но, кажется, так написано в сценарии.",
 };
