@@ -12,10 +12,20 @@ void SortRule::AddItem(std::string_view id) {
     Items.add(item);
     if (item->HasFrontCompuesto) HasFrontCompuesto = true;
     if (!item->FrontOwnerName.empty()) item->FrontOwner = Scene->GetItem(item->FrontOwnerName);
-    if (!Enabled) return;
-    item->HaveRule = true;
-    item->RuleName = Name;
-    item->SortRule = this;
+    if (Enabled) claim(*item);
+}
+
+// Each thing belongs to the rule that was enabled last.
+void SortRule::claim(Item& item) {
+    item.HaveRule = true;
+    item.RuleName = Name;
+    item.SortRule = this;
+}
+
+void SortRule::SetEnabled(bool on) {
+    Enabled = on;
+    if (!on) return;
+    for (Item* item : Items) claim(*item);
 }
 
 // They change places only among themselves.

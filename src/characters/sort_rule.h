@@ -16,6 +16,7 @@ struct SortRule {
         : engine(game), Name(std::move(name)), Scene(scene) {}
 
     void AddItem(std::string_view id);  // nothing happens without such a thing in the room
+    void SetEnabled(bool on);
     void Process();
 
     Engine& engine;
@@ -27,6 +28,9 @@ struct SortRule {
     bool Enabled = true;
     bool HasFrontCompuesto = false;
     bool Strict = true;  // if one of them relates to a walking figure, all do
+
+private:
+    void claim(Item& item);
 };
 
 void savedFields(SortRule& rule, SavedFields& visit);

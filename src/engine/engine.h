@@ -83,6 +83,7 @@ public:
     class Screens& screens;           // lose screen, picture, keypad
     class BlockAdmin& DialogManager;  // conversations
     class Hints& hints;
+    class Phrases& phrases;       // groups of lines that take turns
     class Heads& heads;           // faces that talk
     class Inventario& inventory;  // the bar
     class Menus& menus;           // verb menu, item menu

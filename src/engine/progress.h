@@ -8,6 +8,9 @@ struct Progress {
     int GameState = GameStateIntro;
     bool ProcessingExitFrame = false;  // the work of a frame is being done
 
+    double GameFrameRate = 25;  // of play: a second
+    bool PausedByTask = false;  // the game stands still from the next frame on
+
     int NewVersion = 0;   // frames of this game
     int NewVersion2 = 0;  // those that count for the score
     bool ProcessScoreTimer = true;

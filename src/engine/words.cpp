@@ -47,6 +47,19 @@ std::string CapitalizeWords(std::string_view name) {
 
 std::string SceneMovieName(std::string_view scene) { return "mc" + CapitalizeWords(scene); }
 
+std::string AddressPart(std::string_view value) {
+    constexpr std::string_view plain = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789-._~";
+    constexpr char digits[] = "0123456789ABCDEF";
+    std::string text;
+    for (const char byte : value) {
+        if (plain.find(byte) != plain.npos)
+            text += byte;
+        else
+            text.append({'%', digits[(byte >> 4) & 15], digits[byte & 15]});
+    }
+    return text;
+}
+
 std::string DotsToSlashes(std::string_view path) {
     std::string result(path);
     std::replace(result.begin(), result.end(), '.', '/');

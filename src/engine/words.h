@@ -13,6 +13,7 @@ std::string upperCase(std::string_view text);                           // names
 int characterCount(std::string_view text);                              // not bytes
 std::string CapitalizeWords(std::string_view name);                     // CUARTO_INICIO: CuartoInicio
 std::string SceneMovieName(std::string_view scene);                     // mcCuartoInicio
+std::string AddressPart(std::string_view value);                        // as one value of a web address
 std::string DotsToSlashes(std::string_view path);
 std::string ReplaceAll(std::string_view text, std::string_view part, std::string_view replacement);
 // As numbers if both are, else as texts. An unknown operator never holds.

@@ -54,7 +54,7 @@ void savedFields(Engine& engine, SavedFields& visit) {
     visit("InShowingAdTimeoutTimer", engine.adverts.InShowingAdTimeoutTimer);
     visit("ShowAdTask", engine.tasks.ShowAdTask);
     visit("WalkingMovieCharacters", engine.characters.WalkingMovieCharacters);
-    visit("GameFrameRate", engine.loop.GameFrameRate);
+    visit("GameFrameRate", engine.progress.GameFrameRate);
     visit("nRunningFlows", engine.scheduler.nRunningFlows);
     visit("IsHintButtonVisible", engine.hints.IsHintButtonVisible);
     visit.count("nActions", engine.flags.Actions);

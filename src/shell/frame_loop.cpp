@@ -50,6 +50,7 @@ void FrameLoop::ProcessFrame() {
     if (engine.progress.GameState == Progress::GameStatePaused) return engine.pause.ProcessPause();
     if (engine.progress.GameState == Progress::GameStateIntro) return PrepareWorld();
     if (isTimeToSave()) return engine.pause.SaveByItself();
+    if (std::exchange(engine.progress.PausedByTask, false)) return engine.pause.PauseGame();
 
     ++engine.progress.NewVersion;
     Scheduler& scheduler = engine.scheduler;
@@ -96,6 +97,6 @@ void FrameLoop::SetFrameRate(double framesASecond) {
     if (engine.document.testBuild() && framesASecond == engine.document.InitialFrameRate)
         framesASecond = TestFrameRate;
     if (engine.stage.frameRate() == framesASecond) return;
-    GameFrameRate = framesASecond;
+    engine.progress.GameFrameRate = framesASecond;
     engine.stage.setFrameRate(framesASecond);
 }

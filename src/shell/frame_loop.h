@@ -22,7 +22,7 @@ public:
     bool Started = false;              // InitGame has run
     bool CanProcessExitFrame = false;  // a frame began, and its work is still to do
     bool JustProcessMiniGames = false;
-    double GameFrameRate = 25, TestFrameRate = 25;
+    double TestFrameRate = 25;
 
     // --- walk grids are measured scene by scene once the world is loaded
     int WalkRangeScene = 1;

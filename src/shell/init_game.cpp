@@ -4,6 +4,7 @@
 #include "engine/document.h"
 #include "engine/engine.h"
 #include "engine/languages.h"
+#include "engine/progress.h"
 #include "engine/storage.h"
 #include "save/saved_games.h"
 #include "shell/frame_loop.h"
@@ -24,7 +25,7 @@ void Loader::InitGame() {
 
     HideWindows();
     engine.stage.sounds().setMasterVolume(1);
-    engine.loop.GameFrameRate = engine.loop.TestFrameRate = document.InitialFrameRate;
+    engine.progress.GameFrameRate = engine.loop.TestFrameRate = document.InitialFrameRate;
     AddDummyRecords();
     engine.languages.SetLanguageIndex();
 

@@ -3,25 +3,12 @@
 #include "engine/document.h"
 #include "engine/engine.h"
 #include "engine/languages.h"
+#include "engine/words.h"
 #include "shell/title.h"
 
-// As one value of an address, whatever is in it.
-static std::string encoded(std::string_view value) {
-    constexpr std::string_view plain = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789-._~";
-    constexpr char digits[] = "0123456789ABCDEF";
-    std::string text;
-    for (const char byte : value) {
-        if (plain.find(byte) != plain.npos)
-            text += byte;
-        else
-            text.append({'%', digits[(byte >> 4) & 15], digits[byte & 15]});
-    }
-    return text;
-}
-
 static std::string storePage(const Engine& engine, std::string_view page, std::string_view id) {
-    return "https://play.google.com/store/apps/" + std::string(page) + "?id=" + encoded(id) +
-           "&hl=" + encoded(Languages::LanguageCode(engine.document.Language));
+    return "https://play.google.com/store/apps/" + std::string(page) + "?id=" + AddressPart(id) +
+           "&hl=" + AddressPart(Languages::LanguageCode(engine.document.Language));
 }
 
 void Title::ShowLinks(Clip window) {
@@ -45,13 +32,13 @@ void Title::OpenMoreGamesPage() {
     engine.stage.openAddress(storePage(engine, "developer", engine.document.StoreSearchName));
 }
 void Title::OpenTikTokPage() {
-    engine.stage.openAddress("https://www.tiktok.com/@" + encoded(engine.document.TikTokUser));
+    engine.stage.openAddress("https://www.tiktok.com/@" + AddressPart(engine.document.TikTokUser));
 }
 void Title::OpenFacebookPage() {
-    engine.stage.openAddress("https://www.facebook.com/" + encoded(engine.document.FacebookPage));
+    engine.stage.openAddress("https://www.facebook.com/" + AddressPart(engine.document.FacebookPage));
 }
 void Title::OpenInstagramPage() {
-    engine.stage.openAddress("https://www.instagram.com/" + encoded(engine.document.InstagramUser));
+    engine.stage.openAddress("https://www.instagram.com/" + AddressPart(engine.document.InstagramUser));
 }
 void Title::OpenPrivacyPage() {
     const bool spanish = engine.document.Language == "Spanish";

@@ -10,6 +10,7 @@
 #include "dialogs/block_admin.h"
 #include "dialogs/heads.h"
 #include "dialogs/hints.h"
+#include "dialogs/phrases.h"
 #include "dialogs/screens.h"
 #include "engine/adverts.h"
 #include "engine/document.h"
@@ -72,6 +73,7 @@ struct Engine::Owners {
     Screens screens{engine};
     BlockAdmin DialogManager{engine};
     Hints hints{engine};
+    Phrases phrases;
     Heads heads{engine};
     Storage storage{engine};
     SavedGames saves{engine};
@@ -110,6 +112,7 @@ Engine::Engine(Stage& on, Setup with)
       screens(owners->screens),
       DialogManager(owners->DialogManager),
       hints(owners->hints),
+      phrases(owners->phrases),
       heads(owners->heads),
       inventory(owners->inventory),
       menus(owners->menus),

@@ -83,7 +83,7 @@ void Pause::hold() {
 
 void Pause::release() {
     engine.options.Close();
-    engine.stage.setFrameRate(engine.loop.GameFrameRate);
+    engine.stage.setFrameRate(engine.progress.GameFrameRate);
     for (Clip clip : std::exchange(PausedClips, {})) clip.play();
     engine.music.ResumeAllSounds();
     engine.music.StartMusic();
@@ -105,7 +105,7 @@ void Pause::SaveThen(std::function<void()> next) {
     afterSave = std::move(next);
     savingIsSeen = false;
     engine.options.ShowSaving();
-    engine.stage.setFrameRate(engine.loop.GameFrameRate);
+    engine.stage.setFrameRate(engine.progress.GameFrameRate);
 }
 
 void Pause::SaveByItself() {

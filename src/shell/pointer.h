@@ -44,6 +44,7 @@ private:
     void ProcessRelease(Item* used, Item* target, Friend* handler, bool fromRelease);
     Use FindDropTarget(Point pointer);
     Use useInBar(Item* target);
+    void CountAttempt(Item* used, Item* target, Point pointer);
     Use useInRoom(Point pointer);
     bool CancelWalkOnRelease();
 

@@ -2,6 +2,7 @@
 #include <cmath>
 #include <utility>
 
+#include "dialogs/phrases.h"
 #include "engine/engine.h"
 #include "inventory/inventario.h"
 #include "inventory/menus.h"
@@ -22,11 +23,26 @@ void Pointer::EndDrag() {
     if (engine.inventory.boxAt(pointer) == &engine.inventory.Boxes.at(engine.inventory.BoxDragged))
         return;  // the release puts it back
 
+    Item* inHand = engine.inventory.ItemDragged;
     const Use use = FindDropTarget(pointer);
     engine.inventory.Unselect();
     // The rest of the tap must not reach the room: nobody walks to where nothing happened.
     engine.inventory.AuxRelease = use.target || !engine.inventory.covers(pointer);
+    if (engine.phrases.TrackAttempts) CountAttempt(inHand, use.target, pointer);
     ProcessRelease(use.used, use.target, use.handler, false);
+}
+
+// What is used where nothing takes it may get an answer: one friend of the game has it for all things.
+void Pointer::CountAttempt(Item* used, Item* target, Point pointer) {
+    if (target) return engine.phrases.attempts.Process(used, target, false);
+    if (engine.inventory.covers(pointer)) return;
+    for (Item* item : engine.world.curScene->Items) {
+        const Clip area = item->mc.child("mcDrag");
+        if (!area || !item->mc.visible() || item->InInventory) continue;
+        if (!area.touches(engine.stage.root().child("mcGlobalDrag"))) continue;
+        engine.phrases.attempts.Process(used, item, true);
+        return ProcessRelease(used, item, engine.tasks.NoFriendHandle, false);
+    }
 }
 
 Pointer::Use Pointer::FindDropTarget(Point pointer) {

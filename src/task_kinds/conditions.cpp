@@ -205,8 +205,8 @@ const Word* findWord(std::string_view name) {
         // The story
         {"HAVE", {upper, [](P p) { return p.engine.flags.HasFlag(p.text); }}},
         {"DONTHAVE", {upper, [](P p) { return !p.engine.flags.HasFlag(p.text); }}},
-        {"HAVE_FAMILY", {upper, [](P) { return false; }}},  // no room makes families of items
-        {"DONTHAVE_FAMILY", {upper, [](P) { return true; }}},
+        {"HAVE_FAMILY", {upper, [](P p) { return p.engine.world.IsFamilyComplete(p.text); }}},
+        {"DONTHAVE_FAMILY", {upper, [](P p) { return !p.engine.world.IsFamilyComplete(p.text); }}},
         {"FREE_FLOW_RUNNING", {plain, [](P p) { return !p.engine.tasks.FreeFlows.empty(); }}},
         {"TIMER_RUNNING", {plain, [](P p) { return p.engine.watchers.TimerRunning; }}},
         {"CURDELAY_IS",

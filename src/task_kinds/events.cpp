@@ -71,7 +71,7 @@ const Event* eventOf(const Task& task) {
         {"HIT_MOVIE_FRAME", {hitsWithinRange, false}},
         {"X_VALUE", {isNearX}},
         {"HAVE_ACTION", {[](Task&) { return true; }}},
-        {"FAMILY_COMPLETE", {[](Task&) { return false; }}},  // no room makes families of items
+        {"FAMILY_COMPLETE", {[](Task& t) { return t.engine.world.IsFamilyComplete(upperCase(t.Family)); }}},
     };
     const auto found = events.find(task.Action);
     return found == events.end() ? nullptr : &found->second;

@@ -80,6 +80,14 @@ void stopWalk(Task& task, MovieCharacter& character) {
     task.engine.flags.RefreshVisibility(&character);
 }
 
+// The other way than a thing looks, if it looks sideways.
+void turnOpposite(Task& task) {
+    const Item* other = task.engine.world.GetItem(task.ItemName, &task);
+    if (!other || task.PositionType != "LATERAL_OPPOSITE") return;
+    const std::string side = other->mc.get("LastOrientation").text();
+    if (side == "LEFT" || side == "RIGHT") task.Position = side == "LEFT" ? "RIGHT" : "LEFT";
+}
+
 }  // namespace
 
 void RunCharacter(Task& task) {
@@ -116,6 +124,7 @@ void RunPosition(Task& task) {
                                             : engine.world.GetItem(task.CharacterName, &task);
     if (!item) return task.Finish();
     if (item->MovieCharacter && item->MovieCharacter->swWalking) item->MovieCharacter->StopWalks();
+    if (task.Action == "DYNAMIC") turnOpposite(task);
     if (task.pRefreshTerrain) {
         task.Item = item;
         engine.grids.RefreshWalkRange(*item, false);

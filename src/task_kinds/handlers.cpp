@@ -4,8 +4,7 @@
 
 #include "tasks/task.h"
 
-// Every type word that a task can bear, by topic. Words without functions are known, but nothing in the game
-// needs them yet.
+// Every type word that a task can bear, by topic.
 const Handler& handlerOf(std::string_view type) {
     static const std::unordered_map<std::string_view, Handler> handlers = {
         // Time and turns
@@ -16,9 +15,9 @@ const Handler& handlerOf(std::string_view type) {
         {"LUNCHER", {.Start = RunLuncher}},
         {"DELAY", {.Start = RunDelay}},
         {"FREE_FLOW", {.Start = RunFreeFlow}},
-        {"FINISH_MAIN_FLOW", {}},
-        {"JUMP_FRIEND", {}},
-        {"WAIT_FOR_ACTION", {}},
+        {"FINISH_MAIN_FLOW", {.Start = RunFinishMainFlow}},
+        {"JUMP_FRIEND", {.Start = RunJumpFriend}},
+        {"WAIT_FOR_ACTION", {.Start = RunWaitForAction, .Process = ProcessWaitForAction}},
         {"ITEM_RESTRICTION", {.Start = RunItemRestriction}},
 
         // Clips and things
@@ -26,25 +25,25 @@ const Handler& handlerOf(std::string_view type) {
         {"ITEM", {.Start = RunItem, .Process = ProcessItem, .Ended = EndItem}},
         {"MOVE", {.Start = RunMove, .Process = ProcessMove, .Ended = EndMove}},
         {"ZOOM", {.Start = RunZoom, .Process = ProcessZoom}},
-        {"ALIGN", {}},
+        {"ALIGN", {.Start = RunAlign}},
         {"MASK", {.Start = RunMask}},
-        {"SORT_RULE", {}},
+        {"SORT_RULE", {.Start = RunSortRule}},
         {"VISIBILITY", {.Start = RunVisibility}},
-        {"PROXIMITY", {}},
-        {"DISFRAZ", {}},
+        {"PROXIMITY", {.Start = RunProximity}},
+        {"DISFRAZ", {.Start = RunDisfraz}},
         {"ENABLE_EVENTS", {.Start = RunHearTaps}},
         {"DISABLE_EVENTS", {.Start = RunIgnoreTaps}},
         {"DESTROY_EVENTS", {.Start = RunIgnoreTaps}},
-        {"MODIFY_SELF_FRIEND", {}},
+        {"MODIFY_SELF_FRIEND", {.Start = RunModifySelfFriend}},
 
         // Figures and rooms
         {"WALK", {.Start = RunWalk, .Ended = EndWalk}},
         {"SCENE", {.Start = RunScene, .Ended = EndScene}},
         {"CHARACTER", {.Start = RunCharacter}},
-        {"CHARACTER_POSITION", {}},
+        {"CHARACTER_POSITION", {.Start = RunCharacterPosition}},
         {"POSITION", {.Start = RunPosition}},
-        {"WATCH", {}},
-        {"EXPRESION", {}},
+        {"WATCH", {.Start = RunWatch}},
+        {"EXPRESION", {.Start = RunExpresion}},
         {"FREEZE", {.Start = RunFreeze}},
         {"MOUSE_STATE", {.Start = RunMouseState}},
 
@@ -53,15 +52,15 @@ const Handler& handlerOf(std::string_view type) {
         {"DIALOG", {.Start = RunDialog, .Ended = EndDialog}},
         {"SCREEN", {.Start = RunScreen, .Process = ProcessScreen, .Ended = EndScreen}},
         {"XFILESTEXT", {.Start = RunXFilesText, .Process = ProcessXFilesText, .Ended = EndXFilesText}},
-        {"DYNAMIC_TEXT", {}},
+        {"DYNAMIC_TEXT", {.Start = RunDynamicText}},
         {"MENUSCENE", {.Start = RunMenuScene, .Ended = EndMenuScene}},
         {"MENU_INVENTORY", {.Start = RunMenuInventory, .Ended = EndMenuInventory}},
         {"MAP", {.Start = RunMap}},
-        {"SETUP_BUTTON", {}},
+        {"SETUP_BUTTON", {.Start = RunSetupButton}},
         {"HINT_BUTTON", {.Start = RunHintButton}},
         {"ADD_PREVIOUS_HINT_ACTIONS", {.Start = RunAddPreviousHintActions}},
-        {"MORVELTE_SHOW_MASK", {}},
-        {"LINK_YOUTUBE", {}},
+        {"MORVELTE_SHOW_MASK", {.Start = RunPublisherMask}},
+        {"LINK_YOUTUBE", {.Start = RunLinkVideoChannel}},
 
         // What the hero carries
         {"INVENTORY", {.Start = RunInventory}},
@@ -77,15 +76,15 @@ const Handler& handlerOf(std::string_view type) {
         {"FINISH_GAME", {.Start = RunFinishGame}},
         {"REQUEST_AD", {.Start = RunRequestAd}},
         {"SHOW_AD", {.Start = RunDummy}},
-        {"FRAME_RATE", {}},
-        {"PAUSE_GAME", {}},
-        {"EXIT_APPLICATION", {}},
-        {"SCORE_TIMER", {}},
-        {"POOL", {}},
-        {"DATA", {}},
-        {"TEST_MODE", {}},
-        {"SHOW_VISIBILITY_LOG", {}},
-        {"WRITE_LOG", {}},
+        {"FRAME_RATE", {.Start = RunFrameRate}},
+        {"PAUSE_GAME", {.Start = RunPauseGame, .Process = RunDummy}},
+        {"EXIT_APPLICATION", {.Start = RunExitApplication}},
+        {"SCORE_TIMER", {.Start = RunScoreTimer}},
+        {"POOL", {.Start = RunPool}},
+        {"DATA", {.Start = RunDummy}},
+        {"TEST_MODE", {.Start = RunTestMode}},
+        {"SHOW_VISIBILITY_LOG", {.Start = RunDummy}},
+        {"WRITE_LOG", {.Start = RunDummy}},
     };
     static const Handler unknown;
     const auto found = handlers.find(type);

@@ -19,6 +19,14 @@ void RunFreeFlow(Task&);
 void RunDialog(Task&);
 void EndDialog(Task&);
 
+// --- jumps.cpp: rarer ways to go on
+void RunFinishMainFlow(Task&);
+void RunJumpFriend(Task&);
+void RunWaitForAction(Task&);
+void ProcessWaitForAction(Task&);
+void RunModifySelfFriend(Task&);
+void RunExitApplication(Task&);
+
 // --- conditions.cpp
 void RunConditional(Task&);
 
@@ -90,6 +98,14 @@ void RunCharacter(Task&);
 void RunPosition(Task&);
 void RunVisibility(Task&);
 
+// --- facing.cpp: how figures stand to each other and to things
+void RunWatch(Task&);
+void RunAlign(Task&);
+void RunCharacterPosition(Task&);
+void RunExpresion(Task&);
+void RunProximity(Task&);
+void RunDisfraz(Task&);
+
 // --- input.cpp: what the player may do
 void useBlocksOfPlayedFigure(Engine&);  // if every figure has its own
 void RunMouseState(Task&);
@@ -102,4 +118,17 @@ void RunRequestAd(Task&);
 void RunHintButton(Task&);
 void RunAddPreviousHintActions(Task&);
 void RunFinishGame(Task&);
+
+// --- switches.cpp: of the whole game
+void RunScoreTimer(Task&);
+void RunFrameRate(Task&);
+void RunPauseGame(Task&);
+void RunTestMode(Task&);
+void RunPool(Task&);
+void RunSortRule(Task&);
+void RunSetupButton(Task&);
+void RunPublisherMask(Task&);
+void RunDynamicText(Task&);
+void RunLinkVideoChannel(Task&);
+
 void EndGame(Engine&, bool stopSounds = true);  // end_game.cpp

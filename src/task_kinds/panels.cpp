@@ -1,6 +1,7 @@
 #include <algorithm>
 
 #include "dialogs/balloons.h"
+#include "dialogs/phrases.h"
 #include "engine/engine.h"
 #include "task_kinds/handlers.h"
 #include "tasks/task.h"
@@ -15,6 +16,13 @@ void RunPanel(Task& task) {
         const bool own = task.Action == "CANCEL";
         balloons.ClosePanel(own ? task.Friend->FreeFlow : task.Action == "CANCEL_FREE");
         return task.Finish();
+    }
+    if (PhraseGroup* group = task.engine.phrases.FindPhraseGroup(task.PanelTemplate)) {
+        const Phrase& phrase = task.engine.phrases.NextPhrase(*group);
+        if (phrase.Messages[1].empty()) return task.Finish();
+        task.Messages = phrase.Messages;
+        task.Expresion = phrase.Expresion;
+        task.Position = phrase.Position;
     }
     if (!task.Position.empty()) {
         Scene* scene = task.ItemCharacter ? task.ItemCharacter->Scene : task.engine.world.curScene;

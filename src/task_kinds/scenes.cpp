@@ -23,6 +23,10 @@ namespace {
 
 Scene* targetOf(Task& task) {
     World& world = task.engine.world;
+    if (!task.Family.empty()) {
+        const SceneGroup* group = world.GetSceneGroup(task.engine.names.text(task.Family, &task));
+        return group ? world.GetScene(group->CurrentScene) : nullptr;
+    }
     if (task.Action == "CHANGE_PREVIOUS") return world.PrevScene ? world.PrevScene : world.curScene;
     if (task.Action == "CHANGE_ACTIVATED") return world.ActivatedScene;
     // A name with a variable in it is read anew each time.
@@ -187,6 +191,9 @@ void RunScene(Task& task) {
     }
     if (task.Action == "CHANGE_MUSIC") return ChangeMusic(task);
     if (task.Action == "RESUME_MUSIC") engine.world.curScene->PlayMusic({}, false, true);
+    if (task.Action == "CANCEL_FAMILY_CURRENT_SCENE_CALL_INTRO")
+        if (SceneGroup* group = engine.world.GetSceneGroup(engine.names.text(task.Family, &task)))
+            group->CancelDelayIntro(engine.names.text(task.SceneName, &task));
     if (task.Action == "STOP_MUSIC") engine.world.curScene->StopSceneMusic();
     task.Finish();
 }

@@ -18,8 +18,9 @@ public:
 
     void ProcessTasks();  // one pass over everything that runs
 
-    void Start(Friend* record, Item* target = nullptr);  // as the main friend, unless another one is
-    void StartFreeFlow(Friend* record);                  // beside it
+    // As the main friend, unless another one is. `first`: begin with this task, not with its start task.
+    void Start(Friend* record, Item* target = nullptr, Task* first = nullptr);
+    void StartFreeFlow(Friend* record);  // beside it
     bool IsFreeFlowRunning(Friend* record) const;
     // What it has begun goes on to its end, but nothing follows. Without one: the main friend.
     void StopFriend(Friend* record = nullptr);
@@ -41,7 +42,7 @@ public:
     List<std::string> ItemsEnabled;
 
 private:
-    void begin(Friend& record, bool free);
+    void begin(Friend& record, bool free, Task* first = nullptr);
     void LaunchQueuedFriend();
     void StopAllFriends();
     void StopWalkers(Friend* record);

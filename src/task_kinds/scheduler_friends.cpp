@@ -18,21 +18,21 @@
 // Starting, ending and breaking off friends. Whether something belongs to a friend is told by the friend's
 // name.
 
-void Scheduler::Start(Friend* record, Item* target) {
+void Scheduler::Start(Friend* record, Item* target, Task* first) {
     if (!record || engine.tasks.curFlowFriend) return;
     if (target && target->Tipo != "D") {
         const Point pointer = engine.stage.pointer();
         ReleaseXMouse = pointer.x;
         ReleaseYMouse = pointer.y;
     }
-    begin(*record, false);
+    begin(*record, false, first);
 }
 
 void Scheduler::StartFreeFlow(Friend* record) {
     if (record) begin(*record, true);
 }
 
-void Scheduler::begin(Friend& record, bool free) {
+void Scheduler::begin(Friend& record, bool free, Task* first) {
     if (const Task* restriction = engine.tasks.TaskItemRestriction) {
         Item* instead = engine.world.GetItem(restriction->ItemName);
         if (!IsItemEnabled(record.Item->ID) && record.Item != instead)
@@ -53,8 +53,9 @@ void Scheduler::begin(Friend& record, bool free) {
     free ? AddFreeFlow(&record) : void(engine.tasks.curFlowFriend = &record);
 
     const bool inBar = record.TargetItem && record.TargetItem->InInventory && record.Item->Tipo != "D";
-    if (!inBar && !record.StartingTask) return AbortAll(&record);
-    if (Task* first = inBar ? record.StartingInvTask : record.StartingTask) first->Start();
+    if (!first) first = inBar ? record.StartingInvTask : record.StartingTask;
+    if (!inBar && !first) return AbortAll(&record);
+    if (first) first->Start();
 
     if (!free && !engine.tasks.curFlowFriend) engine.inventory.CheckRollOut();
     record.conFinalizado = 0;

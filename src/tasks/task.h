@@ -189,6 +189,8 @@ struct Task : Blocking, TaskTopics {
     std::string SoundName;
     std::optional<bool> StopAllSounds;
     std::string FriendToLunch;  // of the item ItemName
+    std::string JumpItemName;   // another one; of a MOVE "TARGET": the arrow that the friend belongs to
+    std::string TargetMovieCharacter;  // clip name of the figure that is walked up to, or looked at
     int DelayFrames = 0;
     bool ParallelFlow = false;
     bool MoveFirst = false;  // in the bar
@@ -213,14 +215,18 @@ struct SharedField {
     std::string_view readBy;
 };
 inline constexpr std::tuple sharedFields{
-    SharedField{
-        "ItemName", &Task::ItemName,
-        "ITEM INVENTORY MOVE/ITEM WALK/ITEM POSITION CHARACTER FREEZE PANEL SCENE DELAY FREE_FLOW VAR "
-        "CHECK_EVENT DESTROY_EVENTS DISABLE_EVENTS ENABLE_EVENTS INV_DRAG/ITEM"},
-    SharedField{"CharacterMovieName", &Task::CharacterMovieName, "WALK MOVE CHARACTER MOUSE_STATE"},
+    SharedField{"ItemName", &Task::ItemName,
+                "ITEM INVENTORY MOVE/ITEM WALK/ITEM POSITION CHARACTER FREEZE WATCH ALIGN EXPRESION PANEL "
+                "SCENE DELAY FREE_FLOW VAR "
+                "CHECK_EVENT DESTROY_EVENTS DISABLE_EVENTS ENABLE_EVENTS INV_DRAG/ITEM"},
+    SharedField{"CharacterMovieName", &Task::CharacterMovieName,
+                "WALK MOVE CHARACTER WATCH EXPRESION PROXIMITY MOUSE_STATE"},
     SharedField{"MovieName", &Task::MovieName,
-                "MOVIE MASK MOVE/MOVIE WALK/MOVIE WALK/CHARACTER SCENE ZOOM PANEL SCREEN"},
-    SharedField{"TargetMovieName", &Task::TargetMovieName, "MOVE ITEM"},
+                "MOVIE MASK MOVE/MOVIE WALK/MOVIE WALK/CHARACTER WATCH ALIGN CHARACTER_POSITION SCENE ZOOM "
+                "PANEL SCREEN"},
+    SharedField{"TargetMovieName", &Task::TargetMovieName, "MOVE ITEM ALIGN"},
+    SharedField{"JumpItemName", &Task::JumpItemName, "MOVE ALIGN JUMP_FRIEND"},
+    SharedField{"TargetMovieCharacter", &Task::TargetMovieCharacter, "WALK WATCH"},
     SharedField{"FrameLabel", &Task::FrameLabel, "ITEM MOVIE SCENE SCREEN INVENTORY"},
     SharedField{"SyncMode", &Task::SyncMode, "ITEM MOVIE"},
     SharedField{"TweenFrames", &Task::TweenFrames, "ITEM MOVIE MOVE"},
@@ -231,6 +237,7 @@ inline constexpr std::tuple sharedFields{
     SharedField{"FriendToLunch", &Task::FriendToLunch, "DELAY FREE_FLOW CHECK_EVENT"},
     SharedField{"ParallelFlow", &Task::ParallelFlow, "DELAY CHECK_EVENT"},
     SharedField{"MoveFirst", &Task::MoveFirst, "INVENTORY ITEM"},
+    SharedField{"Family", &Task::Family, "SCENE VAR CHECK_EVENT"},
     SharedField{"VarValue", &Task::VarValue, "VAR"},
     SharedField{"FunctionPath", &Task::FunctionPath, "FUNCTION"},
     SharedField{"FrontMovieName", &Task::FrontMovieName, "FUNCTION"},

@@ -71,7 +71,7 @@ void savedFields(Task& task, SavedFields& visit) {
     visit.constant("TargetHeight", 0);
     visit.constant("DeltaWidth", 0);
     visit.constant("DeltaHeight", 0);
-    visit.constant("CurWaitForActionFrames", 0);
+    visit("CurWaitForActionFrames", task.CurWaitForActionFrames);
     visit("CurZoomFrame", task.CurZoomFrame);
     visit("ZoomFrames", task.ZoomFrames);
     visit.constant("PositionType");

@@ -28,7 +28,6 @@ struct Walking {
     bool (*WalkPointFilter)(double x, double y) = nullptr;
 
     // Up to somebody.
-    std::string TargetMovieCharacter;
     Clip TargetCharMovie;
     bool ProbeSides = true, ProbeFar = true, ProbeVertical = false;
     bool FaceEachOther = true, TurnTargetCharacter = true;
@@ -45,6 +44,23 @@ struct ChangingScene {
     bool PlayMusicNow = true, RememberMusic = true, RememberAmbience = false;
 
     bool operator==(const ChangingScene&) const = default;
+};
+
+struct Turning {
+    static constexpr std::string_view readBy = "WATCH POSITION/DYNAMIC";
+
+    std::string PoseLabel = "Stand";
+    std::string PositionType;  // "LATERAL_OPPOSITE": the other way than the thing looks
+
+    bool operator==(const Turning&) const = default;
+};
+
+struct Sorting {
+    static constexpr std::string_view readBy = "SORT_RULE";
+
+    std::string SortRuleName;
+
+    bool operator==(const Sorting&) const = default;
 };
 
 struct Zooming {
@@ -65,7 +81,6 @@ struct Moving {
 
     std::string MoveMode = "DIRECT";  // "TWEEN": over TweenFrames
     bool MoveToMouse = false;
-    std::string JumpItemName;  // "TARGET": to the arrow that the friend belongs to
     double OffsetX = 0, OffsetY = 0;
     double DistanceX = 0, DistanceY = 0;
     Clip TargetMovie;
@@ -121,6 +136,7 @@ struct Carrying {
 struct Balloon {
     static constexpr std::string_view readBy = "PANEL DIALOG";
 
+    std::string PanelTemplate;  // the phrase group that gives the text
     bool PanelAsInventoryText = false;
     std::string PanelSpeaker;
     bool EndFriendOnSkip = false, PanelClickClose = true, PanelNoClose = false;
@@ -175,6 +191,14 @@ struct Typewriter {
     bool operator==(const Typewriter&) const = default;
 };
 
+struct ChangingText {
+    static constexpr std::string_view readBy = "DYNAMIC_TEXT MODIFY_SELF_FRIEND";
+
+    std::string TextValue;
+
+    bool operator==(const ChangingText&) const = default;
+};
+
 // --- sound
 
 struct PlayingSounds {
@@ -224,6 +248,22 @@ struct Watching {
     bool operator==(const Watching&) const = default;
 };
 
+struct AwaitingFlag {
+    static constexpr std::string_view readBy = "WAIT_FOR_ACTION";
+
+    int WaitLimitFrames = 0, CurWaitForActionFrames = 0;  // 0: no limit
+
+    bool operator==(const AwaitingFlag&) const = default;
+};
+
+struct Jumping {
+    static constexpr std::string_view readBy = "JUMP_FRIEND";
+
+    std::string JumpFriendName, JumpStartTask;  // "": from its beginning
+
+    bool operator==(const Jumping&) const = default;
+};
+
 struct EndingGame {
     static constexpr std::string_view readBy = "FINISH_GAME";
 
@@ -238,6 +278,7 @@ struct EndingGame {
 template <class... Topics>
 struct AllOf : Topics... {};
 
-using TaskTopics = AllOf<Gestures, Walking, ChangingScene, Zooming, Moving, Fading, Rotating, ChangingItem,
-                         Carrying, Balloon, Conversing, CoveringScreen, OfferingMenu, Typewriter,
-                         PlayingSounds, Watching, Countdown, EndingGame>;
+using TaskTopics =
+    AllOf<Gestures, Walking, ChangingScene, Turning, Sorting, Zooming, Moving, Fading, Rotating, ChangingItem,
+          Carrying, Balloon, Conversing, CoveringScreen, OfferingMenu, Typewriter, ChangingText,
+          PlayingSounds, Watching, Countdown, AwaitingFlag, Jumping, EndingGame>;

@@ -100,6 +100,7 @@ struct Item {
     Clip InventoryMovie;       // its picture there
     bool InvMultiple = false;  // several of it are one, with a count
     int InvMultipleCount = 0;
+    std::string Family;  // things that are collected together
     std::string Owner;
     bool ForceOwner = false, AllOwners = false;
     bool AlwaysFirstInInventory = false, AlwaysSecondInInventory = false, AlwaysThirdInInventory = false;

@@ -100,6 +100,16 @@ void World::indexItem(Item* item) {
     if (item->Tipo != "S" && !readNumber(item->ID)) itemIndex.emplace(item->ID, item);
 }
 
+bool World::IsFamilyComplete(std::string_view family) const {
+    bool any = false;
+    for (const Item* item : Items) {
+        if (item->Family.empty() || upperCase(item->Family) != family) continue;
+        if (!item->InInventory && !item->Used) return false;
+        any = true;
+    }
+    return any;
+}
+
 void World::AddSceneGroup(const std::string& id, std::string scene, std::string character, bool callIntro) {
     SceneGroup* group = GetSceneGroup(id);
     if (!group) {
@@ -108,6 +118,7 @@ void World::AddSceneGroup(const std::string& id, std::string scene, std::string 
         group->Index = SceneGroups.count();
         SceneGroupIds += id + "|";
     }
+    if (Scene* member = GetScene(scene)) member->SceneFamily = id;
     group->CreateScene(std::move(scene), std::move(character), callIntro);
 }
 

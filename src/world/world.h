@@ -42,7 +42,10 @@ public:
     Item* FindItemByName(std::string_view id);  // exactly this one, start items included
     void indexItem(Item* item);                 // GetItem finds it from now on
 
-    // --- groups of scenes and families of items; no room of this game makes any
+    // Has the player had all things of this family? There must be some.
+    bool IsFamilyComplete(std::string_view family) const;
+
+    // --- rooms that belong together for a figure
     void AddSceneGroup(const std::string& group, std::string scene, std::string character,
                        bool callIntro = false);
     SceneGroup* GetSceneGroup(std::string_view id);

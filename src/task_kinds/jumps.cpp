@@ -1,0 +1,58 @@
+#include "dialogs/balloons.h"
+#include "engine/engine.h"
+#include "inventory/inventario.h"
+#include "task_kinds/handlers.h"
+#include "task_kinds/scheduler.h"
+#include "tasks/task.h"
+#include "tasks/task_slots.h"
+#include "world/flags.h"
+#include "world/names.h"
+#include "world/world.h"
+
+// Rarer ways to go on: into another friend, only after a flag, or not at all.
+
+// Ends before the friend does, so nothing that comes after it begins.
+void RunFinishMainFlow(Task& task) {
+    Engine& engine = task.engine;
+    task.Finish();
+    if (engine.tasks.curFlowFriend)
+        engine.scheduler.AbortAll(engine.tasks.curFlowFriend);
+    else
+        engine.inventory.Unselect();
+}
+
+void RunJumpFriend(Task& task) {
+    Scheduler& scheduler = task.engine.scheduler;
+    Item* item = task.engine.world.GetItem(upperCase(task.JumpItemName), &task);
+    Friend* next = item ? item->FindFriend(upperCase(task.JumpFriendName)) : nullptr;
+    task.Finish();
+    scheduler.StopFriend(task.Friend);
+    if (!next) return;
+    next->DragItem = task.Friend->DragItem;
+    next->TargetItem = task.Friend->TargetItem;
+    scheduler.Start(next, nullptr, next->findTask(task.JumpStartTask));
+}
+
+void RunWaitForAction(Task& task) {
+    task.CurWaitForActionFrames = 0;
+    task.State = Task::Processed;
+}
+
+void ProcessWaitForAction(Task& task) {
+    const bool tooLong = task.WaitLimitFrames > 0 && task.CurWaitForActionFrames >= task.WaitLimitFrames;
+    ++task.CurWaitForActionFrames;
+    if (tooLong || task.engine.flags.HasFlag(task.engine.names.text(task.val, &task))) task.Finish();
+}
+
+// What is read while a thing is held over another one.
+void RunModifySelfFriend(Task& task) {
+    Item* target = task.Friend->TargetItem;
+    Friend* record = target ? target->FindFriend(task.val.text()) : nullptr;
+    if (record && task.Action == "ROLLMSG") {
+        record->Messages = {task.TextValue};
+        task.engine.balloons.RefreshCaption();
+    }
+    task.Finish();
+}
+
+void RunExitApplication(Task& task) { task.engine.stage.exit(0); }
