@@ -1,3 +1,4 @@
+#include "cell.h"
 #include "characters/depth.h"
 #include "characters/sort_rule.h"
 #include "dialogs/phrases.h"
@@ -5,6 +6,7 @@
 #include "one_room.h"
 #include "shell/pause.h"
 #include "tasks/task_slots.h"
+#include "tasks/watchers.h"
 #include "world/flags.h"
 
 // Kinds of tasks that the rooms of this game don't use.
@@ -168,9 +170,7 @@ TEST(RareTasks, SwitchesOfTheGame) {
         {"WRITE_LOG", "", "", [] { return true; }},
         {"SHOW_VISIBILITY_LOG", "", "", [] { return true; }},
         {"DISFRAZ", "", "", [] { return true; }},
-        {"SETUP_BUTTON", "HIDE", "", [] { return true; }},
         {"MORVELTE_SHOW_MASK", "SMALL", "", [] { return true; }},
-        {"LINK_YOUTUBE", "URL", "", [] { return true; }},
         {"EXIT_APPLICATION", "", "", [&] { return engine.stage.exitCode() == 0; }},
     };
     for (const auto& c : cases) {
@@ -178,6 +178,30 @@ TEST(RareTasks, SwitchesOfTheGame) {
         EXPECT_TRUE(c.holds()) << c.type << " " << c.action;
         EXPECT_EQ(record.State != 0, c.type == std::string("EXIT_APPLICATION")) << c.type;
     }
+}
+
+TEST(RareTasks, TheOptionsButtonComesAndGoes) {
+    Cell cell;
+    Clip button = cell.root.child("mcSetupGame");
+    cell.task("SETUP_BUTTON", "HIDE").Start();
+    EXPECT_EQ(button.alpha(), 0);
+    cell.task("SETUP_BUTTON", "SHOW").Start();
+    EXPECT_EQ(button.alpha(), 1);
+}
+
+TEST(RareTasks, PagesOpenUnlessSomebodyIsChased) {
+    std::string opened;
+    Game game(wendral("CUARTO_INICIO"), {.openAddress = [&](const std::string& page) { opened = page; }});
+    game.play();
+    const auto open = [&](const char* action, const char* value) {
+        Friend* record = game.engine.world.GetItem("DELAY_CUARTO_INICIO")->AddFriend("LINK");
+        record->AddTask("LINK", "LINK_YOUTUBE", action, value, "START").Start();
+        return std::exchange(opened, "");
+    };
+    EXPECT_EQ(open("URL", "https://example.org/"), "https://example.org/");
+    EXPECT_EQ(open("", "a/b"), "https://www.youtube.com/user/a%2Fb");
+    game.engine.watchers.TimerRunning = true;
+    EXPECT_EQ(open("URL", "https://example.org/"), "");
 }
 
 TEST(RareTasks, TextsThatChange) {
