@@ -95,15 +95,18 @@ Item* Pointer::itemAt(Point onStage) const {
 
 bool Pointer::repeatsWayOut(Point onStage) const {
     constexpr double soon = 400, near = 30;  // milliseconds, units of the stage
-    return lastTap.scene && lastTap.scene != engine.world.curScene &&
-           engine.stage.now() - lastTap.time < soon &&
+    return lastTap.scene != engine.world.curScene && engine.stage.now() - lastTap.time < soon &&
            std::hypot(onStage.x - lastTap.place.x, onStage.y - lastTap.place.y) < near;
+}
+
+void Pointer::rememberTap(const Scene* scene) {
+    lastTap = {scene, engine.stage.pointer(), engine.stage.now()};
 }
 
 void Pointer::pointerDispatch() {
     const Point pointer = engine.stage.pointer();
     const bool repeated = repeatsWayOut(pointer);
-    lastTap = {repeated ? lastTap.scene : engine.world.curScene, pointer, engine.stage.now()};
+    rememberTap(repeated ? lastTap.scene : engine.world.curScene);
     if (repeated) return;
     if (engine.inventory.covers(pointer)) return;
     if (Item* item = itemAt(pointer)) return ProcessItemClick(*item);

@@ -21,8 +21,8 @@ public:
     void OnPointerDown();
     void OnPointerUp();
     Item* itemAt(Point onStage) const;  // the topmost thing of the room that a tap there reaches
-    // Would a tap there still belong to the one that led out of the room before? Many tap twice, and the next
-    // way out often lies at the same place.
+    // Would a tap there still belong to the one that led out of the room before, or closed a menu over it? Many
+    // tap twice, and the next way out often lies at the same place.
     bool repeatsWayOut(Point onStage) const;
 
     Engine& engine;
@@ -55,8 +55,9 @@ private:
 
     bool SwallowNextRelease = false;  // its press has put something away
     struct {
-        const Scene* scene = nullptr;
+        const Scene* scene = nullptr;  // none: a menu, or the title
         Point place;
-        double time = 0;
+        double time = -1000;
     } lastTap;
+    void rememberTap(const Scene* scene);
 };

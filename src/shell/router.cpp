@@ -104,8 +104,11 @@ void Pointer::OnPointerUp() {
         return;
     }
     if (std::exchange(engine.inventory.IgnoreNextRelease, false)) return;
-    if (taken(engine, always)) return;
-    if (root.label() == "BeginGame2") return engine.title.OnPointerUp(engine.stage.pointer());
+    if (taken(engine, always)) return rememberTap(nullptr);
+    if (root.label() == "BeginGame2") {
+        rememberTap(nullptr);
+        return engine.title.OnPointerUp(engine.stage.pointer());
+    }
     if (engine.progress.GameState != Progress::GameStatePlaying || engine.GameOver) return;
     if (std::exchange(SwallowNextRelease, false)) return;
     if (taken(engine, inPlay)) return;

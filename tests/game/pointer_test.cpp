@@ -3,7 +3,9 @@
 #include "cell.h"
 #include "dialogs/block_admin.h"
 #include "dialogs/screens.h"
+#include "engine/progress.h"
 #include "hands.h"
+#include "shell/pause.h"
 #include "tasks/task_slots.h"
 
 namespace {
@@ -108,6 +110,17 @@ TEST(Pointer, ADoubleTapOnAWayOutLeadsOutOnce) {
     EXPECT_EQ(roomAfterTap(8), "CUARTO_PREVIO_PIKACHU");
     EXPECT_EQ(roomAfterTap(20), "CUARTO_PREVIO_PIKACHU") << "nor does a third tap";
     EXPECT_EQ(roomAfterTap(20), "CUARTO_PIKACHU");
+}
+
+TEST(Pointer, ADoubleTapThatClosesTheMenuDoesNotReachTheRoom) {
+    Cell game;
+    game.engine.pause.RequestPause();
+    const Point button = game.stage.root().child("mcExit").child("mcContinue").stageBounds().centre();
+    game.stage.tap(button.x, button.y);
+    ASSERT_EQ(game.engine.progress.GameState, Progress::GameStatePlaying);
+    EXPECT_TRUE(game.engine.pointer.repeatsWayOut(button));
+    game.stage.run(20);
+    EXPECT_FALSE(game.engine.pointer.repeatsWayOut(button)) << "a tap of its own";
 }
 
 // A thing is touched where it is drawn, or where its larger touch area is; what is missed lets others answer.
