@@ -14,6 +14,7 @@
 #include "shell/minigames.h"
 #include "task_kinds/scheduler.h"
 #include "world/item.h"
+#include "world/music.h"
 #include "world/variables.h"
 #include "world/world.h"
 
@@ -153,7 +154,7 @@ private:
             const Clip mouth = vude.child("mcGuia");
             room.child("mcGuiaPanelVude").setPlace(vude.convert({mouth.x(), mouth.y()}, room));
         }
-        blowLands();
+        blowLands("golpe_wendral");
         return true;
     }
 
@@ -186,7 +187,7 @@ private:
         now.vude = State::VudeHurt;
         now.vudeWait = vudeHurtTime;
         vude.goTo("RecibeGolpe", Then::stop);
-        blowLands();
+        blowLands("golpe_vude");
         return true;
     }
 
@@ -276,7 +277,8 @@ private:
     }
 
     // The owl keeps the score, but it can't look.
-    void blowLands() {
+    void blowLands(const char* sound) {
+        engine.music.PlaySound(sound, 1, 0, true);
         showEnergy();
         tree(owlsTree).child("mcBuho").goTo("Aparta", Then::play);
     }

@@ -75,6 +75,7 @@ TEST(FightWithVude, CountsEachBlowOnce) {
         if (game.energy("mcVidaWendral") == energy) continue;
         EXPECT_NEAR(energy - game.energy("mcVidaWendral"), full / 12, .01);
         EXPECT_GT(since, 25);
+        EXPECT_GT(game.stage.sounds().untilNextEnd(), 0) << "it is heard";
         energy = game.energy("mcVidaWendral");
         since = 0;
         ++blows;
