@@ -28,7 +28,7 @@ const Phrase& Phrases::NextPhrase(PhraseGroup& group) {
     static const Phrase nothing{{""}, "", ""};
     if (group.Phrases.empty()) return nothing;
     if (group.Counted && AttemptPhrases) {
-        if (attempts.FailCount < FailedAttempts::FailLimit) return nothing;
+        if (attempts.FailCount < attempts.FailLimit) return nothing;
         PhraseGroup* other = FindPhraseGroup(group.RepeatGroup);
         if (other && other != &group && attempts.RepeatCount > FailedAttempts::RepeatLimit)
             return NextPhrase(*other);

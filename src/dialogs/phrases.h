@@ -33,7 +33,8 @@ struct PhraseGroup {
 
 // Things used where nothing takes them.
 struct FailedAttempts {
-    static constexpr int FailLimit = 4, RepeatLimit = 1;
+    int FailLimit = 4;  // so many until groups that count them say something
+    static constexpr int RepeatLimit = 1;
 
     const Item *LastDragItem = nullptr, *LastTargetItem = nullptr;
     int RepeatCount = 0;  // the same two in a row

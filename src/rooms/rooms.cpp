@@ -40,19 +40,20 @@ void CuartoFinal(RoomScript& room);
 void CuartoVude(RoomScript& room);
 void CuartoMapa(RoomScript& room);
 
-void AddHints(Engine& engine);  // hints.cpp
+void UselessUses(RoomScript& room);  // in any room
+void AddHints(Engine& engine);       // hints.cpp
 
 namespace {
 
-template <void (*script)(RoomScript&)>
+template <void (*... scripts)(RoomScript&)>
 void build(Engine& engine) {
     RoomScript room(engine);
-    script(room);
+    (scripts(room), ...);
 }
 
 // Saved games number the rooms in this order.
 constexpr Room rooms[] = {
-    {"CUARTO_INICIO", build<CuartoInicio>},
+    {"CUARTO_INICIO", build<CuartoInicio, UselessUses>},
     {"CUARTO_CALLE", build<CuartoCalle>},
     {"CUARTO_LEYENDA", build<CuartoLeyenda>},
     {"CUARTO_MOUSE", build<CuartoMouse>},

@@ -147,7 +147,7 @@ void savedFields(Engine& engine, SavedFields& visit) {
     visit("RequestAdTask", engine.tasks.RequestAdTask);
     visit("ForceAutoSaveAd", engine.saves.ForceAutoSaveAd);
     visit("PanelTaskFreeFlow", engine.tasks.PanelTaskFreeFlow);
-    visit("NoFriendHandle", engine.tasks.NoFriendHandle);
+    visit.constant("NoFriendHandle", Value(engine.tasks.NoFriendHandle));
     visit("ActivatedScene", engine.world.ActivatedScene);
     visit("TimerTask", engine.tasks.TimerTask);
     visit("curMovieScreen", engine.screens.curMovieScreen);

@@ -81,16 +81,30 @@ bool Pointer::closeReadPanels() {
 // --- the release, in the room
 
 // What is missed lets those below it answer.
-Item* Pointer::itemAt(Point onStage) const {
-    const Clip room = engine.world.curScene->Movie;
-    for (const Clip clip : std::views::reverse(room.children())) {
-        Item* item = clip.get("ParentItem").record<Item>();
-        if (!item || !item->HasMouseEvents || !clip.visible()) continue;
-        const Clip larger = clip.child("mcGraphTouch");
-        const Clip touched = larger ? larger : item->IsCharacter ? clip : clip.child("mcGraph");
-        if (touched.shapeContains(onStage)) return item;
-    }
+template <class Meets>
+static Item* topmost(const Scene& room, Meets meets) {
+    for (const Clip clip : std::views::reverse(room.Movie.children()))
+        if (Item* item = clip.get("ParentItem").record<Item>(); item && clip.visible() && meets(*item))
+            return item;
     return nullptr;
+}
+
+static bool isTouched(const Item& item, Point onStage) {
+    const Clip larger = item.mc.child("mcGraphTouch");
+    const Clip touched = larger ? larger : item.IsCharacter ? item.mc : item.mc.child("mcGraph");
+    return touched.shapeContains(onStage);
+}
+
+Item* Pointer::itemAt(Point onStage) const {
+    return topmost(*engine.world.curScene,
+                   [&](const Item& item) { return item.HasMouseEvents && isTouched(item, onStage); });
+}
+
+Item* Pointer::thingAt(Point onStage) const {
+    return topmost(*engine.world.curScene, [&](const Item& item) {
+        const bool takesThings = item.mc.child("mcDrag").boundsContain(onStage);
+        return item.Tipo != "T" && item.mc.alpha() > 0 && (takesThings || isTouched(item, onStage));
+    });
 }
 
 bool Pointer::repeatsWayOut(Point onStage) const {

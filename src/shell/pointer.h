@@ -20,7 +20,8 @@ public:
     void InstallPointerUp();  // from the title on
     void OnPointerDown();
     void OnPointerUp();
-    Item* itemAt(Point onStage) const;  // the topmost thing of the room that a tap there reaches
+    Item* itemAt(Point onStage) const;   // the topmost thing of the room that a tap there reaches
+    Item* thingAt(Point onStage) const;  // the topmost one that is there, also if it is deaf to taps
     // Would a tap there still belong to the one that led out of the room before, or closed a menu over it? Many
     // tap twice, and the next way out often lies at the same place.
     bool repeatsWayOut(Point onStage) const;

@@ -36,13 +36,11 @@ void Pointer::EndDrag() {
 void Pointer::CountAttempt(Item* used, Item* target, Point pointer) {
     if (target) return engine.phrases.attempts.Process(used, target, false);
     if (engine.inventory.covers(pointer)) return;
-    for (Item* item : engine.world.curScene->Items) {
-        const Clip area = item->mc.child("mcDrag");
-        if (!area || !item->mc.visible() || item->InInventory) continue;
-        if (!area.touches(engine.stage.root().child("mcGlobalDrag"))) continue;
-        engine.phrases.attempts.Process(used, item, true);
-        return ProcessRelease(used, item, engine.tasks.NoFriendHandle, false);
-    }
+    if (const Item* tapped = itemAt(pointer); tapped && tapped->isWayOut()) return;  // the tap leads out
+    Item* refuses = thingAt(pointer);
+    if (!refuses) return;
+    engine.phrases.attempts.Process(used, refuses, true);
+    ProcessRelease(used, refuses, engine.tasks.NoFriendHandle, false);
 }
 
 Pointer::Use Pointer::FindDropTarget(Point pointer) {

@@ -123,6 +123,7 @@ TEST(SavedGames, OfEarlierVersionsGoOn) {
         EXPECT_FALSE(world.GetItem(thing)->mc.visible()) << thing;
     }
     EXPECT_FALSE(game.engine.tasks.curFlowFriend);
+    EXPECT_TRUE(game.engine.tasks.NoFriendHandle) << "younger than the saved game";
 }
 
 // --- what can go wrong
