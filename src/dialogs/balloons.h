@@ -34,7 +34,8 @@ public:
     void TickPanelTimer();                           // one frame more; not while a conversation runs
     void PanelTimer();                               // closes the panels whose time is over
     int PanelDuration(std::string_view text) const;  // frames that it takes to read
-    Item* Speaker(bool freeFlow);                    // whose words a panel shows now
+    Item* Speaker(bool freeFlow);                    // whose words a panel shows now,
+    Clip SpeakerMark(bool freeFlow);                 // or the mark over which it hangs
 
     Engine& engine;
     int curDelay = 0, curDelayTexto = 0;  // frames that the main panel stays, and has stood

@@ -1,6 +1,7 @@
 #include "dialogs/heads.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "characters/characters.h"
 #include "dialogs/balloons.h"
@@ -30,6 +31,20 @@ void findMouths(Clip clip, std::vector<Clip>& found) {
     }
 }
 
+// Words that hang over a mark of the room come out of the nearest mouth.
+Clip mouthUnder(Clip mark, Clip room) {
+    constexpr double headAndHair = 125;
+    std::vector<Clip> mouths;
+    findMouths(room, mouths);
+    const Point words = mark.toStage({});
+    const auto distance = [&](Clip mouth) {
+        const Point lips = mouth.stageBounds().centre();
+        return std::hypot(lips.x - words.x, lips.y - words.y);
+    };
+    const auto nearest = std::ranges::min_element(mouths, {}, distance);
+    return nearest != mouths.end() && distance(*nearest) < headAndHair ? *nearest : Clip();
+}
+
 }  // namespace
 
 void Heads::UpdateTalkingHeads() {
@@ -54,6 +69,9 @@ void Heads::MoveMouths() {
     for (const Item* speaker :
          {engine.DialogManager.Speaker(), engine.balloons.Speaker(false), engine.balloons.Speaker(true)})
         if (speaker) findMouths(speaker->mc, speaking);
+    for (const bool freeFlow : {false, true})
+        if (const Clip mark = engine.balloons.SpeakerMark(freeFlow))
+            if (const Clip mouth = mouthUnder(mark, engine.world.curScene->Movie)) speaking.push_back(mouth);
     for (Clip mouth : moving)
         if (std::ranges::find(speaking, mouth) == speaking.end()) mouth.goTo(1, Then::stop);
     for (Clip mouth : speaking) mouth.goTo(2, Then::stop);

@@ -37,14 +37,22 @@ Item* Balloons::Speaker(bool freeFlow) {
                                                                            : nullptr;
 }
 
+static Clip markOf(Task& panel) {
+    if (panel.MovieName.empty()) return {};
+    const Engine& engine = panel.engine;
+    return engine.names.clip(engine.world.curScene->Movie, engine.names.GetText(panel.MovieName, &panel));
+}
+
+Clip Balloons::SpeakerMark(bool freeFlow) {
+    const Flow shown = flow(freeFlow);
+    return shown.panel && shown.source == "PANEL" && shown.popUp.visible() ? markOf(*shown.panel) : Clip();
+}
+
 void Balloons::ShowPanel(Task& task) {
     const Scene& scene = *engine.world.curScene;
     Item* speaker = nullptr;
-    Clip anchor;
-    if (!task.MovieName.empty()) {
-        const Value named = engine.names.GetText(task.MovieName, &task);
-        anchor = engine.names.clip(scene.Movie, named);
-    } else {
+    Clip anchor = markOf(task);
+    if (task.MovieName.empty()) {
         speaker = speakerOf(task);
         if (speaker) anchor = balloonAnchor(speaker->mc);
     }

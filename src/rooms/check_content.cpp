@@ -61,6 +61,11 @@ private:
     void check(const Item& item) {
         if (item.Tipo == "W" && !item.mc) fault(item.at, item.ID + " has no clip in " + item.Scene->Name);
         texts(item.at, item.Messages);
+        for (const Friend* record : item.Friends) {
+            const Item* used = record->StartingTask ? engine.world.GetItem(record->Name) : nullptr;
+            if (used && used->Tipo != "M" && used->Tipo != "I" && item.mc && !item.mc.draws("mcDrag"))
+                fault(record->StartingTask->at, "nothing can be used on " + item.ID + ", not even " + used->ID + ": it has no mcDrag");
+        }
     }
 
     void check(Task& task) {

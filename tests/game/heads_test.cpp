@@ -49,6 +49,10 @@ TEST(Heads, MoveTheMouthOfWhoeverSpeaks) {
     EXPECT_EQ(mouths(), "hero") << "in another head";
     game.say("Boo yourself!", "RAVIDA");
     EXPECT_EQ(mouths(), "corvask");
+    Task& overMark = game.task("PANEL", "0", "Where am I?");
+    overMark.MovieName = "mcWendralman.mcPanel";
+    game.engine.balloons.ShowPanel(overMark);
+    EXPECT_EQ(mouths(), "hero") << "who stands under the words";
     game.engine.balloons.ClosePanel();
     EXPECT_EQ(mouths(), "");
 }

@@ -269,7 +269,7 @@ void Faulty(RoomScript& room) {
         .after("A", task("N", "DANCE"))
         .after("A", allowOnly("O", "CUCHARA", "NOTHING"));
     room.floor();
-    room.thing("CUCHARA", "mcCuchara");
+    room.thing("CUCHARA", "mcCuchara").onUse("HERO").start(nothing("P"));
     room.thing("GHOST", "mcGhost");
     room.thing("HERO", "mcWendralman")
         .showsPart("mcBrazo.mcMascara", "MASK")
@@ -281,6 +281,7 @@ void Faulty(RoomScript& room) {
 
 TEST(ContentCheck, FindsEveryNameThatLeadsNowhere) {
     const std::vector<std::string> expected = {
+        "15: nothing can be used on CUCHARA, not even HERO: it has no mcDrag",
         "16: GHOST has no clip in CUARTO_INICIO",
         "0: B comes after a task that doesn't exist: NOBODY",
         "1: C leads to a task that doesn't exist: NOWHERE",

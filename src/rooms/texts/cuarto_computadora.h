@@ -72,7 +72,7 @@ constexpr Text EatIt = {
     .pt = "Comer",
     .fr = "Manger",
     .de = "Essen",
-    .it = "Mangia",
+    .it = "Mangiare",
     .ru = "Съесть",
 };
 

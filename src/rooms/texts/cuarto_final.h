@@ -11,7 +11,7 @@ constexpr Text YouHaveWonMyGame = {
     .fr = "Toutes mes félicitations, mon cher Wendral Guy : tu as trouvé les huit notes et gagné mon jeu. Marionnette de parole, je te rends ta liberté. Je ne pleure pas.",
     .de = "Meinen Glückwunsch, mein lieber Wendral Guy: Du hast alle acht Notizen gefunden und mein Spiel gewonnen. Ich bin eine Puppe von Wort: Du bist frei. Ich weine nicht.",
     .it = "Le mie congratulazioni, mio caro Wendral Guy: hai trovato le otto pagine e vinto il mio gioco. Sono una marionetta di parola e ti rendo la libertà. Non sto piangendo.",
-    .ru = "Мои поздравления, дорогой Вендрал Гай: найдены все восемь записок, игра выиграна. Я марионетка слова и возвращаю тебе свободу. Я не плачу.",
+    .ru = "Мои поздравления, дорогой Уэндрал Гай: найдены все восемь записок, игра выиграна. Я марионетка слова и возвращаю тебе свободу. Я не плачу.",
 };
 
 constexpr Text BehindTheDoorLiesYourForest = {
@@ -31,7 +31,7 @@ constexpr Text SeeYouSoonWendralGuy = {
     .fr = "À bientôt, Wendral Guy. À très bientôt.",
     .de = "Bis bald, Wendral Guy. Bis sehr bald.",
     .it = "A presto, Wendral Guy. A prestissimo.",
-    .ru = "До скорого, Вендрал Гай. До самого скорого.",
+    .ru = "До скорого, Уэндрал Гай. До самого скорого.",
 };
 
 // --- Wendral

@@ -11,7 +11,7 @@ constexpr Text ThreeHundredYears = {
     .fr = "Trois cents ans de silence, et mon premier mot est : merci, Wendral Guy. Le masque de Mayora a brisé le sort de cette statue. Je peux enfin reposer en paix.",
     .de = "Dreihundert Jahre Schweigen, und mein erstes Wort ist: danke, Wendral Guy. Die Maske von Mayora hat den Zauber der Statue gebrochen. Nun ruhe ich in Frieden.",
     .it = "Trecento anni di silenzio, e la mia prima parola è: grazie, Wendral Guy. La maschera di Mayora ha spezzato l'incantesimo della statua. Ora riposo in pace.",
-    .ru = "Триста лет молчания, и первое моё слово: спасибо, Вендрал Гай. Маска Майоры сняла чары с этой статуи. Теперь я упокоюсь с миром.",
+    .ru = "Триста лет молчания, и первое моё слово: спасибо, Уэндрал Гай. Маска Майоры сняла чары с этой статуи. Теперь я упокоюсь с миром.",
 };
 
 // --- Wendral

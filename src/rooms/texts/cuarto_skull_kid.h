@@ -27,23 +27,23 @@ constexpr Text AMask = {
 // --- what can be done with a mask
 
 constexpr Text WearIt = {
-    .es = "Usar",
-    .en = "Use",
-    .pt = "Usar",
-    .fr = "Utiliser",
-    .de = "Benutzen",
-    .it = "Usa",
-    .ru = "Применить",
+    .es = "Ponerse",
+    .en = "Put on",
+    .pt = "Colocar",
+    .fr = "Mettre",
+    .de = "Aufsetzen",
+    .it = "Indossare",
+    .ru = "Надеть",
 };
 
 constexpr Text TakeItOff = {
-    .es = "Quitar",
-    .en = "Remove",
-    .pt = "Remover",
+    .es = "Quitarse",
+    .en = "Take off",
+    .pt = "Tirar",
     .fr = "Enlever",
-    .de = "Entfernen",
-    .it = "Rimuovere",
-    .ru = "Удалить",
+    .de = "Abnehmen",
+    .it = "Togliere",
+    .ru = "Снять",
 };
 
 // --- the trickster: now you see him
@@ -55,7 +55,7 @@ constexpr Text PeekabooCorvaskSentMe = {
     .fr = "Coucou ! Wendral Guy ! Corvask m'a ordonné de t'attaquer !",
     .de = "Kuckuck! Wendral Guy! Corvask hat mir befohlen, dich anzugreifen!",
     .it = "Cucù! Wendral Guy! Corvask mi ha ordinato di attaccarti!",
-    .ru = "Ку-ку! Вендрал Гай! Корваск велел мне напасть на тебя!",
+    .ru = "Ку-ку! Уэндрал Гай! Корваск велел мне напасть на тебя!",
 };
 
 constexpr Text PeekabooSoComfortable = {

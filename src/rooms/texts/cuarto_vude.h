@@ -11,7 +11,7 @@ constexpr Text OneNilGoodEvening = {
     .fr = "Un à zéro ! Bonsoir, Wendral Guy. Je sens que tu n'es pas ravi de me voir.",
     .de = "Eins zu null! Guten Abend, Wendral Guy. Ich spüre, du freust dich nicht.",
     .it = "Uno a zero! Buonasera, Wendral Guy. Sento che non sei felice di vedermi.",
-    .ru = "Один-ноль! Добрый вечер, Вендрал Гай. Чую, ты мне не рад.",
+    .ru = "Один-ноль! Добрый вечер, Уэндрал Гай. Чую, ты мне не рад.",
 };
 
 constexpr Text TwoNilTheBestComesLast = {

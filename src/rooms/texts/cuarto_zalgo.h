@@ -11,7 +11,7 @@ constexpr Text OvertureGoodEvening = {
     .fr = "Ouverture ! Bonsoir, Wendral Guy !",
     .de = "Ouvertüre! Guten Abend, Wendral Guy!",
     .it = "Ouverture! Buonasera, Wendral Guy!",
-    .ru = "Увертюра! Добрый вечер, Вендрал Гай!",
+    .ru = "Увертюра! Добрый вечер, Уэндрал Гай!",
 };
 
 constexpr Text ActOneTheOrder = {
@@ -185,7 +185,7 @@ constexpr Text LaLaGoodbye = {
     .fr = "La, la... Adieu, Wendral Guy. Bonne chance pour le jeu !",
     .de = "La, la ... Leb wohl, Wendral Guy. Viel Glück im Spiel!",
     .it = "La, la... Addio, Wendral Guy. Buona fortuna nel gioco!",
-    .ru = "Ля-ля... Прощай, Вендрал Гай. Удачи в игре!",
+    .ru = "Ля-ля... Прощай, Уэндрал Гай. Удачи в игре!",
 };
 
 // --- Wendral

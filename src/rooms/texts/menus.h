@@ -30,6 +30,6 @@ constexpr Text GrabIt = {
     .pt = "Agarrar",
     .fr = "Saisir",
     .de = "Nehmen",
-    .it = "Afferra",
+    .it = "Prendere",
     .ru = "Взять",
 };
