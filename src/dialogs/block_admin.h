@@ -23,9 +23,13 @@ struct DialogOption {
     std::string Flag;                            // set when it is chosen
     bool Close = false;                          // ends the conversation
     std::string EndRedirect, EndRedirectTarget;  // where it leads instead; see EvalRedirect
+
+    // Of one that leads nowhere: what the hero says to that, in turn. Each one a language.
+    List<List<std::string>> Answers;
+    int CurAnswer = 0;
 };
 
-// One step of a conversation: a line that is spoken ("B"), or a choice ("O").
+// One step of a conversation: a line that is spoken ("B"), a choice ("O"), or the end without a word ("A").
 struct Block : Gestures {
     int Index = 0;
     std::string Name;
@@ -110,7 +114,10 @@ private:
     void perform(Block& block);
     void startLine();
     void endLine();
-    void showBalloon(const Item* speaker);
+    void leaveLine();
+    void SayNextAnswer(DialogOption& option);
+    void endAnswer();
+    void showBalloon(const Item* speaker, const std::string& text);
     void GoNextBlock(const std::string& name);
     std::string blockAfter(const Block& line) const;
     std::string EvalRedirect(const std::string& redirect, const std::string& target) const;

@@ -1,9 +1,11 @@
+#include "dialogs/balloons.h"
 #include "dialogs/block_admin.h"
 #include "engine/engine.h"
 #include "engine/languages.h"
 #include "tasks/task.h"
 #include "tasks/task_slots.h"
 #include "world/flags.h"
+#include "world/friend.h"
 
 // The window in which the player chooses what to say.
 
@@ -35,6 +37,7 @@ void BlockAdmin::HideOptions() {
 
 // The first three that are offered now; there is no second page. What can be said only once stays, faded.
 void BlockAdmin::ShowOptions() {
+    HideOptions();
     Block& choice = *curBlock;
     int shown = 0;
     bool any = false;
@@ -67,6 +70,7 @@ void BlockAdmin::ChooseDialogOption(int number) {
     Block& choice = *curBlock;
     if (!choice.OptionsShowed || !choice.Options.has(number)) return;
     DialogOption& option = choice.Options[number];
+    if (option.Used) return;
     choice.MessageSelected = engine.languages.choose(option.Messages);
     option.Used = option.OnceOnly;
     engine.flags.SetFlag(option.Flag);
@@ -74,8 +78,27 @@ void BlockAdmin::ChooseDialogOption(int number) {
 
     const std::string other = EvalRedirect(option.EndRedirect, option.EndRedirectTarget);
     const std::string& next = other.empty() ? option.NextBlock : other;
-    if (next.empty()) return;  // there is nothing to say to that; they may choose again
+    if (next.empty()) return SayNextAnswer(option);
     HideOptions();
     if (Block* answer = FindBlock(next); answer && answer->Messages.empty()) answer->EmptyMessage = true;
     GoNextBlock(next);
+}
+
+// That leads nowhere, and they may choose again, even before the answer has been read.
+void BlockAdmin::SayNextAnswer(DialogOption& option) {
+    Block& choice = *curBlock;
+    choice.TalkDelay = choice.curTalkDelay = 0;
+    DialogTimerCurrentType = DuringLine;
+    if (option.Answers.empty()) return;
+    option.CurAnswer = option.CurAnswer % option.Answers.count() + 1;
+    const std::string& text = engine.languages.choose(option.Answers[option.CurAnswer]);
+    showBalloon(leader(), text);
+    choice.TalkDelay = engine.balloons.PanelDuration(text);
+}
+
+// What was chosen may have changed what can be said.
+void BlockAdmin::endAnswer() {
+    engine.balloons.HidePopUp("DIALOG", engine.tasks.DialogTask->Friend->FreeFlow);
+    DialogTimerCurrentType = BeforeLine;
+    ShowOptions();
 }

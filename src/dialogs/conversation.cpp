@@ -17,6 +17,8 @@
 
 namespace {
 
+constexpr std::string_view endOfTalk = "FIN_JUEGO";  // in place of the next step
+
 std::string orNormal(const std::string& expression, const Item* who) {
     return expression.empty() && who ? who->NormalExpresion : expression;
 }
@@ -87,9 +89,10 @@ bool BlockAdmin::Perform() {
     if (BlockName.empty()) return true;
     curBlock = FindBlock(BlockName);
     if (!curBlock) {
-        engine.log.Trace("a conversation leads to a block that doesn't exist: " + BlockName);
+        const bool ends = BlockName == endOfTalk;
+        if (!ends) engine.log.Trace("a conversation leads to a block that doesn't exist: " + BlockName);
         engine.tasks.DialogTask->Finish();
-        return false;
+        return ends;
     }
     perform(*curBlock);
     return true;
@@ -119,7 +122,13 @@ void BlockAdmin::perform(Block& block) {
         else if (block.curTalkDelay >= block.TalkDelay)
             endLine();
     }
-    if (block.BlockKind == "O" && begins && !block.OptionsShowed) ShowOptions();
+    if (block.BlockKind == "O") {
+        if (begins && !block.OptionsShowed)
+            ShowOptions();
+        else if (DialogTimerCurrentType == DuringLine && block.curTalkDelay >= block.TalkDelay)
+            endAnswer();
+    }
+    if (block.BlockKind == "A") leaveLine();
 }
 
 void BlockAdmin::startLine() {
@@ -130,7 +139,7 @@ void BlockAdmin::startLine() {
         return engine.HaltEngine("nobody is played who could say " + line.Name);
     if (!line.TaskAtStart.empty()) dialog.startTaskByName(line.TaskAtStart);
     if (engine.tasks.DialogTask != &dialog) return;  // that has ended the conversation
-    if (dialog.ShowBalloons) showBalloon(speaker);
+    if (dialog.ShowBalloons) showBalloon(speaker, textOf(line));
     act(speaker, line.SpeakerPositionStart, line.SpeakerExpresionStart, false);
     act(hero, line.MainPositionStart, orNormal(line.MainExpresionStart, hero), false);
     DialogTimerCurrentType = DuringLine;
@@ -145,13 +154,17 @@ void BlockAdmin::endLine() {
     engine.balloons.HidePopUp("DIALOG", dialog.Friend->FreeFlow);
     act(speaker, line.SpeakerPositionEnd, line.SpeakerExpresionEnd, false);
     act(hero, line.MainPositionEnd, orNormal(line.MainExpresionEnd, hero), !line.MainExpresionEnd.empty());
-    if (line.curAditionalDelay < line.AditionalDelay) return;
+    if (line.curAditionalDelay >= line.AditionalDelay) leaveLine();
+}
 
+void BlockAdmin::leaveLine() {
+    const Block& line = *curBlock;
+    Task& dialog = *engine.tasks.DialogTask;
     GoNextBlock(blockAfter(line));
     if (line.UnlockDialogsAtEnd) SetDialogsLocked(false);
     if (!line.TaskAtEnd.empty()) dialog.startTaskByName(line.TaskAtEnd);
     engine.flags.SetFlag(line.Flag);
-    if (line.Close || BlockName.empty()) dialog.Finish();
+    if (line.Close || line.BlockKind == "A" || BlockName.empty()) dialog.Finish();
 }
 
 // --- from block to block
@@ -203,12 +216,12 @@ Item* BlockAdmin::speakerOf(const Block& line) const {
 
 Item* BlockAdmin::Speaker() const {
     const bool speaks = engine.tasks.DialogTask && Started && !swNextBlock && curBlock &&
-                        curBlock->BlockKind == "B" && DialogTimerCurrentType == DuringLine;
+                        DialogTimerCurrentType == DuringLine;
     return speaks ? speakerOf(*curBlock) : nullptr;
 }
 
 // Who is no item is a clip of the room.
-void BlockAdmin::showBalloon(const Item* speaker) {
+void BlockAdmin::showBalloon(const Item* speaker, const std::string& text) {
     const Block& line = *curBlock;
     const Task& dialog = *engine.tasks.DialogTask;
     const bool leads = line.Speaker == "MAIN";
@@ -217,6 +230,6 @@ void BlockAdmin::showBalloon(const Item* speaker) {
                             ? balloonAnchor(speaker->mc, line.UsePanelClip)
                             : engine.names.clip(engine.world.curScene->Movie, engine.names.GetText(clip));
     const std::string& wished = line.PopUpPosition.empty() ? dialog.PopUpPosition : line.PopUpPosition;
-    engine.balloons.ShowPopUp(textOf(line), anchor, "DIALOG", leads ? "A" : line.SpeakerLetter,
+    engine.balloons.ShowPopUp(text, anchor, "DIALOG", leads ? "A" : line.SpeakerLetter,
                               dialog.Friend->FreeFlow, balloonPosition(wished, speaker));
 }

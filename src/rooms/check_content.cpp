@@ -137,7 +137,8 @@ private:
     void check(const Block& block) {
         if (block.NextBlock && !block.NextBlock->empty()) line(block.at, *block.NextBlock);
         if (!block.StartRedirectTarget.empty()) line(block.at, block.StartRedirectTarget);
-        for (const DialogOption& option : block.Options) line(block.at, option.NextBlock);
+        for (const DialogOption& option : block.Options)
+            if (!option.NextBlock.empty() || option.Answers.empty()) line(block.at, option.NextBlock);
         if (!block.Speaker.empty() && block.Speaker != "MAIN" && !engine.world.FindItemByName(block.Speaker))
             fault(block.at, block.Name + " is said by an item that doesn't exist: " + block.Speaker);
         gestures(block.at, block, block.Speaker == "MAIN" ? hero() : engine.world.FindItemByName(block.Speaker));

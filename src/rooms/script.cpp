@@ -230,7 +230,7 @@ static Spoken spoken(const Name& name, const char* speaker) {
 Spoken line(Name name, const char* speaker, const Text& text) {
     return spoken(name, speaker).with(&Block::Messages, text.all());
 }
-Spoken choice(Name name) { return spoken(name, "").with(&Block::BlockKind, "O"); }
+Spoken choice(Name name) { return spoken(name, "MAIN").with(&Block::BlockKind, "O"); }
 Spoken repeatChoice(Name name) { return spoken(name, "MAIN"); }
 
 Spoken& Spoken::then(const char* next) { return with(&Block::NextBlock, next); }
@@ -241,6 +241,11 @@ Spoken& Spoken::option(const Text& text, const char* next, const char* condition
     added.NextBlock = next;
     added.Condition = condition;
     block.Options.add(std::move(added));
+    return *this;
+}
+
+Spoken& Spoken::answer(const Text& text) {
+    block.Options.last().Answers.add(text.all());
     return *this;
 }
 

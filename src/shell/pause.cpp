@@ -30,6 +30,7 @@ void Pause::RequestPause() {
     const Clip menu = engine.stage.root().child("mcExit");
     const int state = engine.progress.GameState;
     if (state == Progress::GameStatePaused) {
+        engine.progress.PausedByTask = false;  // a task has asked for one as well: it was this
         RestartGame();
     } else if (state == Progress::GameStatePlaying) {
         PauseGame();

@@ -69,7 +69,7 @@ void RunFinishGame(Task& task) {
     Engine& engine = task.engine;
     task.Finish();
     engine.progress.EndFrameLabel = task.val.text().empty() ? "Ganaste" : task.val.text();
-    engine.progress.EndSceneName = task.EndSceneName;
+    engine.progress.EndSceneName = task.EndSceneName.empty() ? "Scene 2" : task.EndSceneName;
     if (task.PlayEndMusic) engine.progress.PlayEndMusic = *task.PlayEndMusic;
     engine.scheduler.AbortAll();
     EndGame(engine, task.StopAllSounds.value_or(true));

@@ -82,16 +82,20 @@ TEST(RareTasks, WaitForAFlagButNotForEver) {
 }
 
 TEST(RareTasks, PauseUntilThePlayerGoesOn) {
-    Rare game;
-    Friend& record = game.script(
-        "RARE", [](Script& s) { s.start(task("PAUSE", "PAUSE_GAME")).after("PAUSE", setFlag("ON", "ON")); });
-    game.engine.scheduler.Start(&record);
-    game.stage.run(50);
-    EXPECT_EQ(game.engine.progress.GameState, Progress::GameStatePaused);
-    EXPECT_FALSE(game.isSet("ON"));
-    game.engine.pause.RequestPause();
-    game.stage.run(5);
-    EXPECT_TRUE(game.isSet("ON"));
+    for (const bool playerWasFaster : {false, true}) {
+        Rare game;
+        Friend& record = game.script("RARE", [](Script& s) {
+            s.start(task("PAUSE", "PAUSE_GAME")).after("PAUSE", setFlag("ON", "ON"));
+        });
+        game.engine.scheduler.Start(&record);
+        if (playerWasFaster) game.engine.pause.RequestPause();
+        game.stage.run(50);
+        EXPECT_EQ(game.engine.progress.GameState, Progress::GameStatePaused);
+        EXPECT_FALSE(game.isSet("ON"));
+        game.engine.pause.RequestPause();
+        game.stage.run(5);
+        EXPECT_TRUE(game.isSet("ON"));
+    }
 }
 
 // --- figures

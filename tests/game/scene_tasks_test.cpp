@@ -117,7 +117,7 @@ TEST(FinishGame, LeadsToTheLastPage) {
     game.play();
     game.engine.progress.NewVersion2 = 25 * 60 * 60;
     Friend* last = game.engine.world.FindItemByName("DELAY_CUARTO_INICIO")->AddFriend("LAST");
-    Script(last).start(task("FIN_JUEGO", "FINISH_GAME", "", "Ganaste"));
+    Script(last).start(task("FIN_JUEGO", "FINISH_GAME", "", "Ganaste").with(&Task::EndSceneName, ""));
     game.engine.scheduler.AbortAll();
     game.engine.scheduler.Start(last);
 

@@ -196,6 +196,48 @@ TEST(Talks, LetSomeThingsBeSaidOnce) {
     EXPECT_FALSE(talk.engine.tasks.DialogTask) << "nothing is left to say";
 }
 
+TEST(Talks, AnswerWhatLeadsNowhere) {
+    Talk talk({choice("A").option(why, "").answer(hello).answer(bye).option(who, "SAY"),
+               repeatChoice("SAY").then("A")});
+    EXPECT_EQ(talk.hear(), "1. Why? 2. Who?");
+    const auto tap = [&](char number, int frames) {
+        talk.tapLine(number);
+        talk.stage.run(frames);
+        return talk.seen();
+    };
+    EXPECT_EQ(tap('1', 60), "hero: Hello, box 1. Why? 2. Who?");
+    talk.stage.run(10);
+    EXPECT_EQ(talk.seen(), "1. Why? 2. Who?") << "it has been read";
+    EXPECT_EQ(tap('1', 1), "hero: Good bye.. 1. Why? 2. Who?");
+    EXPECT_EQ(tap('1', 1), "hero: Hello, box 1. Why? 2. Who?") << "they take turns";
+    EXPECT_EQ(tap('2', 1), "hero: Who?");
+
+    talk.engine.DialogManager.FindBlock("A")->Options[1].OnceOnly = true;
+    talk.stage.run(100);
+    EXPECT_EQ(tap('1', 100), "(1. Why?) 2. Who?");
+}
+
+TEST(Talks, EndForTheStoryToGoOn) {
+    const struct {
+        const char* what;
+        std::vector<Spoken> lines;
+        const char *choices, *heard;
+    } cases[] = {
+        {"after a line", {hero("A", hello).then("FIN_JUEGO")}, "", "hero: Hello, box | end"},
+        {"with a choice", {choice("A").option(why, "FIN_JUEGO")}, "1", "1. Why? | end"},
+        {"without a word",
+         {hero("A", hello).then("B"), hero("B", hi).with(&Block::BlockKind, "A")},
+         "",
+         "hero: Hello, box | end"},
+    };
+    for (const auto& c : cases) {
+        Talk talk(c.lines);
+        EXPECT_EQ(talk.hear(c.choices), c.heard) << c.what;
+        talk.stage.run(1);
+        EXPECT_EQ(talk.engine.tasks.curFlowFriend->findTask("AFTER")->State, Task::Delayed) << c.what;
+    }
+}
+
 TEST(Talks, ChangeTheStory) {
     Talk talk({choice("A").option(why, "B"),
                hero("B", hello).sets("GREETED").meanwhile("MEANWHILE").afterwards("LATER").ends()});
