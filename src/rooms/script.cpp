@@ -1,6 +1,7 @@
 #include "rooms/script.h"
 
 #include "characters/sort_rule.h"
+#include "world/music.h"
 #include "world/names.h"
 
 // --- steps and scripts
@@ -390,6 +391,12 @@ void RoomScript::hideAtFirst(std::initializer_list<Name> clips) {
         clip.hide();
         if (!clip) engine.world.looseEnds.push_back({name.at, "there is no clip " + name.text});
     }
+}
+
+void RoomScript::soundOfPlace(const Name& music) {
+    engine.music.AddSoundName(music.text);
+    if (!engine.stage.sounds().exists(music.text))
+        engine.world.looseEnds.push_back({music.at, "there is no sound " + music.text});
 }
 
 void RoomScript::speak(const Spoken& line) { engine.DialogManager.AddBlock(line.block); }

@@ -65,6 +65,10 @@ public:
     Step& otherwise(const char* task) { return when("ELSE", task); }
     // Of menu(): a line, and the task that comes if it is chosen.
     Step& option(const Text& text, const char* task);
+    // Of goTo(): one room fades over into the other, or it grows dark in between. How fast: ChangingScene in
+    // tasks/topics.h.
+    Step& fading(const char* speed = "NORMAL") { return with(&Task::Transition, true).with(&Task::TransitionSpeed, speed); }
+    Step& throughDark(const char* speed = "NORMAL") { return fading(speed).with(&Task::TransitionFade, true); }
     // Of take(): with its little tune.
     Step& heard() { return with(&Task::ForceAddSound, true); }
 
@@ -338,6 +342,8 @@ public:
     // These keep their order among themselves, the frontmost first, whoever walks between them.
     void frontToBack(const char* rule, std::initializer_list<Name> items);
     void hideAtFirst(std::initializer_list<Name> clips);
+    // Not music, but a sound of the place, such as rain: players hear it with the music switched off as well.
+    void soundOfPlace(const Name& music);
     template <std::convertible_to<Spoken>... Lines>
     void conversation(const Lines&... lines) {
         (speak(lines), ...);

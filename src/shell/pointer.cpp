@@ -113,6 +113,8 @@ bool Pointer::repeatsWayOut(Point onStage) const {
            std::hypot(onStage.x - lastTap.place.x, onStage.y - lastTap.place.y) < near;
 }
 
+bool Pointer::isBetweenRooms() const { return engine.tasks.SceneChangeTask; }
+
 void Pointer::rememberTap(const Scene* scene) {
     lastTap = {scene, engine.stage.pointer(), engine.stage.now()};
 }
@@ -121,7 +123,7 @@ void Pointer::pointerDispatch() {
     const Point pointer = engine.stage.pointer();
     const bool repeated = repeatsWayOut(pointer);
     rememberTap(repeated ? lastTap.scene : engine.world.curScene);
-    if (repeated) return;
+    if (repeated || isBetweenRooms()) return;
     if (engine.inventory.covers(pointer)) return;
     if (Item* item = itemAt(pointer)) return ProcessItemClick(*item);
     if (engine.world.curScene->Movie.child("mcWalkRange").shapeContains(pointer)) ProcessWalkRangeClick();

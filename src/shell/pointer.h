@@ -22,9 +22,10 @@ public:
     void OnPointerUp();
     Item* itemAt(Point onStage) const;   // the topmost thing of the room that a tap there reaches
     Item* thingAt(Point onStage) const;  // the topmost one that is there, also if it is deaf to taps
-    // Would a tap there still belong to the one that led out of the room before, or closed a menu over it? Many
-    // tap twice, and the next way out often lies at the same place.
+    // Would a tap there still belong to the one that led out of the room before, or closed a menu over it?
+    // Many tap twice, and the next way out often lies at the same place.
     bool repeatsWayOut(Point onStage) const;
+    bool isBetweenRooms() const;  // the one that is left still shows, but the next one would answer
 
     Engine& engine;
     bool PointerIsDown = false;

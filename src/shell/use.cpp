@@ -19,7 +19,7 @@
 
 void Pointer::EndDrag() {
     const Point pointer = engine.stage.pointer();
-    if (!engine.inventory.Dragging) return;
+    if (!engine.inventory.Dragging || isBetweenRooms()) return;
     if (engine.inventory.boxAt(pointer) == &engine.inventory.Boxes.at(engine.inventory.BoxDragged))
         return;  // the release puts it back
 

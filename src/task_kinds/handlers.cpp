@@ -2,6 +2,7 @@
 
 #include <unordered_map>
 
+#include "task_kinds/transitions.h"
 #include "tasks/task.h"
 
 // Every type word that a task can bear, by topic.
@@ -38,7 +39,7 @@ const Handler& handlerOf(std::string_view type) {
 
         // Figures and rooms
         {"WALK", {.Start = RunWalk, .Ended = EndWalk}},
-        {"SCENE", {.Start = RunScene, .Ended = EndScene}},
+        {"SCENE", {.Start = RunScene, .Process = ProcessTransition, .Ended = EndScene}},
         {"CHARACTER", {.Start = RunCharacter}},
         {"CHARACTER_POSITION", {.Start = RunCharacterPosition}},
         {"POSITION", {.Start = RunPosition}},

@@ -3,11 +3,13 @@
 #include "characters/characters.h"
 #include "characters/depth.h"
 #include "dialogs/balloons.h"
+#include "engine/document.h"
 #include "engine/engine.h"
 #include "engine/log.h"
 #include "inventory/inventario.h"
 #include "task_kinds/handlers.h"
 #include "task_kinds/scheduler.h"
+#include "task_kinds/transitions.h"
 #include "tasks/task.h"
 #include "tasks/task_slots.h"
 #include "world/flags.h"
@@ -72,21 +74,12 @@ bool enter(Task& task, Scene& from, Scene& to) {
     if (!handOverFigure(task, from, to)) return false;
     to.Movie.show();
     to.Movie.child(to.AnimatedMovieName).goTo(2, Then::stop);
-    from.Movie.child(from.AnimatedMovieName).goTo(1, Then::stop);
     world.curScene = &to;
     if (task.ShowCurrentCharacter && to.CurCharacterItem &&
         to.CurCharacterItem->MovieCharacter->CurrentScene == &to)
         to.Personaje.show();
     if (!task.engine.tasks.ScreenTask) to.RestoreView();
     return true;
-}
-
-void leave(Scene& from, Scene& to) {
-    from.SaveView();
-    from.Movie.hide();
-    from.Movie.setAlpha(0);
-    to.Movie.show();
-    to.Movie.setAlpha(1);
 }
 
 // --- how the figure stands there
@@ -144,7 +137,10 @@ void ChangeScene(Task& task) {
     }
     Scene* from = world.curScene;
     const bool stays = to == from;
-    engine.tasks.SceneChangeTask = &task;
+    if (!stays) {
+        if (Task* other = engine.tasks.SceneChangeTask; other && other->Transition) other->Finish();
+        engine.tasks.SceneChangeTask = &task;
+    }
     engine.balloons.HidePopUp("ROLLOUT_ITEM");
     world.NewScene = to;
     if (!stays || !world.PrevScene) world.PrevScene = from;
@@ -155,8 +151,10 @@ void ChangeScene(Task& task) {
     if (task.sortDepths) engine.depth.CheckVisibilityEnterFrame = true;
     if (stays)
         task.Finish();
+    else if (task.Transition && !engine.document.FastTesting)
+        BeginTransition(task, *from, *to);
     else
-        leave(*from, *to);  // the next pass ends the task
+        CompleteTransition(from, *to);  // the next pass ends the task
 
     engine.flags.RefreshVisibility(true);
     if (SceneGroup* group = world.FindSceneGroupOfScene(to->Name))
@@ -201,5 +199,8 @@ void RunScene(Task& task) {
 void EndScene(Task& task) {
     task.engine.flags.RefreshVisibility(true);
     if (task.sortDepths) task.engine.depth.CheckVisibilityEnterFrame = true;
-    if (task.engine.tasks.SceneChangeTask == &task) task.engine.tasks.SceneChangeTask = nullptr;
+    if (task.engine.tasks.SceneChangeTask != &task) return;
+    task.engine.tasks.SceneChangeTask = nullptr;
+    const World& world = task.engine.world;
+    if (task.Transition) CompleteTransition(world.PrevScene, *world.curScene);
 }

@@ -46,7 +46,7 @@ private:
     void LaunchQueuedFriend();
     void StopAllFriends();
     void StopWalkers(Friend* record);
-    void closeFloors(Friend& record);
+    void settle(Friend& record);
     void AddFreeFlow(Friend* record);
     void RemoveFreeFlow(Friend* record);
 
@@ -59,5 +59,4 @@ private:
     void endWhenIdle(Friend& record);
 
     std::vector<Friend*> running() const;  // the main friend first
-    void cutSceneChangeShort();
 };

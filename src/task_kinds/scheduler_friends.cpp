@@ -42,7 +42,7 @@ void Scheduler::begin(Friend& record, bool free, Task* first) {
         engine.tasks.FriendToLunch = nullptr;
     if (!free) engine.blocks.BlockMouse();
 
-    closeFloors(record);
+    settle(record);
     for (Task* task : record.Tasks) {
         task->State = Task::Idle;
         task->StartFrame = -1;
@@ -77,7 +77,7 @@ void Scheduler::StopFriend(Friend* record) {
     if (panel && panel->Friend->Name == record->Name) engine.balloons.HidePopUp("PANEL", free);
     record->State = 0;
     record->conFinalizado = 2;
-    closeFloors(*record);
+    settle(*record);
 
     if (free) {
         RemoveFreeFlow(record);
@@ -89,9 +89,11 @@ void Scheduler::StopFriend(Friend* record) {
     engine.balloons.RefreshCaption();
 }
 
-// Nobody waits any more for what it has moved: the floor closes there at once.
-void Scheduler::closeFloors(Friend& record) {
+// Nobody sees to its tasks any more. So one room has gone over into the other at once, and the floor is
+// closed under what has moved.
+void Scheduler::settle(Friend& record) {
     for (Task* task : record.Tasks) {
+        if (task == engine.tasks.SceneChangeTask) task->Finish();
         if (!task->pRefreshTerrain) continue;
         if (task->State == Task::Processed) task->Finish();  // it gets no further
         if (!awaitsFloor(*task)) continue;
@@ -105,7 +107,7 @@ void Scheduler::AbortAll(Friend* record) {
     const auto concerned = [&](const Task* task) {
         return task && (!record || task->Friend->Name == record->Name);
     };
-    if (concerned(slots.SceneChangeTask)) cutSceneChangeShort();
+    if (concerned(slots.SceneChangeTask)) slots.SceneChangeTask->Finish();
     if (concerned(slots.ScreenTask)) slots.ScreenTask->Finish();
     if (concerned(slots.PanelTask)) {
         slots.PanelTask->Finish();
@@ -133,16 +135,6 @@ void Scheduler::SkipIntro() {
     engine.tasks.FriendToLunch = nullptr;  // or it would start when the others end
     AbortAll();
     Start(engine.tasks.SkipIntroFriend);
-}
-
-void Scheduler::cutSceneChangeShort() {
-    engine.tasks.SceneChangeTask->Finish();
-    if (Scene* left = engine.world.PrevScene) {
-        left->SaveView();
-        left->Movie.hide();
-    }
-    engine.world.curScene->Movie.show();
-    engine.world.curScene->Movie.setAlpha(1);
 }
 
 void Scheduler::StopAllFriends() {

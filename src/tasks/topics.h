@@ -41,6 +41,10 @@ struct ChangingScene {
     std::string SceneNameVar;  // SceneName as the script gave it, if it names a variable
     bool MigrateCurChar = true, ShowCurrentCharacter = true, KeepCharacterAlpha = true;
     bool StartSceneMusic = true;
+    bool Transition = false;      // the rooms go over into each other: both show for a while,
+    bool TransitionFade = false;  // or it grows dark in between
+    // Half of it: "SUPER_FAST" 4 frames, "FAST" 7, "NORMAL" 10, "SLOW" 20, "SUPER_SLOW" 50, "ULTRA_SLOW" 100.
+    std::string TransitionSpeed = "NORMAL";
     bool PlayMusicNow = true, RememberMusic = true, RememberAmbience = false;
 
     bool operator==(const ChangingScene&) const = default;

@@ -70,12 +70,15 @@ bool Music::beforePlay() const {
            engine.stage.root().child("mcGameLoader").visible();
 }
 
+bool Music::IsHeard(const std::string& music) const {
+    return engine.settings.MusicEnabled || SoundNames.find(music);
+}
+
 void Music::StartMusic() {
-    if (!engine.settings.MusicEnabled) return;
     if (beforePlay()) {
-        if (TitleMusicWanted && !TitleMusicChannel)
+        if (engine.settings.MusicEnabled && TitleMusicWanted && !TitleMusicChannel)
             TitleMusicChannel = PlaySound(engine.document.TitleMusic, loopsForEver);
-    } else if (PlayingSceneMusic && !SceneMusicChannel) {
+    } else if (PlayingSceneMusic && !SceneMusicChannel && IsHeard(PrevAmbSound)) {
         SceneMusicChannel = PlaySound(PrevAmbSound, loopsForEver);
         if (SceneMusicChannel) SceneMusicChannel->setVolume(engine.world.curScene->MusicVolume);
     }

@@ -2,6 +2,7 @@
 
 #include <string>
 #include <string_view>
+#include <utility>
 
 #include "engine/list.h"
 #include "stage/sound.h"
@@ -32,8 +33,13 @@ public:
     void SetVolume(double volume);  // of everything
     void SetEffectsVolume(double volume);
 
+    // Music of rooms that is a sound of the place, such as rain: it plays although music is switched off.
+    void AddSoundName(std::string name) { SoundNames.add(std::move(name)); }
+    bool IsHeard(const std::string& music) const;
+
     Engine& engine;
     List<Task*> SoundTasks;
+    List<std::string> SoundNames;
     ChannelRef SceneMusicChannel, TitleMusicChannel;
     std::string PrevAmbSound;  // the music of a room chosen last
     bool PlayingSceneMusic = false, TitleMusicWanted = false;

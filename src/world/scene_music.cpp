@@ -1,5 +1,4 @@
 #include "engine/engine.h"
-#include "engine/settings.h"
 #include "world/music.h"
 #include "world/scene.h"
 #include "world/world.h"
@@ -22,7 +21,7 @@ void Scene::PlayMusic(std::string sound, bool remember, bool force) {
         if (first) music.StopAllSounds();  // the title's music too
         if (music.SceneMusicChannel) music.SceneMusicChannel->stop();
         music.SceneMusicChannel = nullptr;
-        if (engine.settings.MusicEnabled) music.SceneMusicChannel = music.PlaySound(sound, loopsForEver);
+        if (music.IsHeard(sound)) music.SceneMusicChannel = music.PlaySound(sound, loopsForEver);
         music.PlayingSceneMusic = true;
         music.PrevAmbSound = sound;
         if (remember) AmbientalSound = sound;

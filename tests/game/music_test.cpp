@@ -2,6 +2,7 @@
 
 #include "engine/settings.h"
 #include "game.h"
+#include "rooms/script.h"
 
 namespace {
 struct MusicTest : testing::Test {
@@ -43,6 +44,18 @@ TEST_F(MusicTest, IsRememberedWhileSwitchedOff) {
     EXPECT_FALSE(playing());
     EXPECT_TRUE(music.PlayingSceneMusic);
     EXPECT_EQ(music.PrevAmbSound, "ravida_music_new");
+}
+
+TEST_F(MusicTest, SoundsOfPlacesPlayWithoutIt) {
+    game.engine.settings.MusicEnabled = false;
+    RoomScript(game.engine).soundOfPlace("ravida_music_new");
+    cell.PlayMusic("ravida_music_new");
+    EXPECT_TRUE(playing());
+    music.StopMusic();
+    music.StartMusic();
+    EXPECT_TRUE(playing()) << "after a pause";
+    cell.PlayMusic("fondo_celda");
+    EXPECT_FALSE(playing());
 }
 
 TEST_F(MusicTest, FollowsTheSwitchAroundPauses) {

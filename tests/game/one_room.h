@@ -7,10 +7,13 @@
 #include "engine/document.h"
 #include "engine/engine.h"
 #include "engine/progress.h"
+#include "engine/storage.h"
 #include "game.h"
 #include "rooms/script.h"
 #include "save/saved_games.h"
 #include "shell/frame_loop.h"
+#include "shell/pause.h"
+#include "stage/files.h"
 #include "task_kinds/scheduler.h"
 #include "tasks/task.h"
 #include "world/world.h"
@@ -21,19 +24,31 @@
 // frames).
 // `furnish` gives more clips of the first room their items: mcDoor and mcWindow, each 40 x 40 and overlapping
 // by 10, the arrow mcFlechaDerecha, and mcKey, mcCoin and mcRope, which can be carried.
+// With the files that another one has `left`, its saved game goes on.
 class OneRoom {
     Art art;
 
 public:
     explicit OneRoom(
-        const char* language = "Spanish", void (*furnish)(RoomScript&) = [](RoomScript&) {})
+        const char* language = "Spanish", void (*furnish)(RoomScript&) = [](RoomScript&) {},
+        const Files* left = nullptr)
         : stage(drawn()), engine(stage, setup(furnish)) {
         engine.document.Language = language;
         stage.run(1);
-        engine.saves.NewGame = true;
+        if (left) stage.files() = *left;
+        engine.storage.BuildStorageFolders();
+        engine.saves.ResumingSavedGame = left && engine.saves.ReadSlotFile();
+        engine.saves.NewGame = !left;
         stage.root().goTo("BeginGame", Then::stop);
         for (int i = 0; i < 20 && engine.progress.GameState != Progress::GameStatePlaying; i++) stage.run(1);
         EXPECT_EQ(engine.progress.GameState, Progress::GameStatePlaying);
+    }
+
+    // As the menu does it.
+    void save() {
+        engine.pause.PauseGame();
+        EXPECT_TRUE(engine.saves.SaveGame());
+        engine.pause.RestartGame();
     }
 
     Item& item(std::string_view id) { return *engine.world.FindItemByName(id); }
@@ -184,6 +199,7 @@ private:
         game.push_back(clip("mcTimer", art.add("timer", {frame({text("txtTimer", {})})})));
         game.push_back(clip("mcCuartoA", a));
         game.push_back(clip("mcCuartoB", b));
+        game.push_back(clip("mcBlackFade", empty));
         // Bar, menus, balloons and choices are the real ones.
         const auto window = [](const char* symbol, const std::string& name, Place at) {
             return clip(name, Game::withArt({}).drawings(symbol), at);

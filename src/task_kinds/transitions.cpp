@@ -1,0 +1,77 @@
+#include "task_kinds/transitions.h"
+
+#include <algorithm>
+#include <cmath>
+#include <string_view>
+
+#include "engine/engine.h"
+#include "tasks/task.h"
+#include "world/world.h"
+
+// How far it has got is told by what can be seen, so saved games need to know nothing more.
+
+namespace {
+
+Clip blackOf(const Engine& engine) { return engine.stage.root().child("mcBlackFade"); }
+
+int percentAFrame(std::string_view speed) {
+    constexpr struct {
+        std::string_view name;
+        int percent;
+    } speeds[] = {{"ULTRA_SLOW", 1}, {"SUPER_SLOW", 2}, {"SLOW", 5}, {"FAST", 15}, {"SUPER_FAST", 25}};
+    for (const auto& [name, percent] : speeds)
+        if (name == speed) return percent;
+    return 10;
+}
+
+// True once it is wholly there, or gone.
+bool fade(Clip clip, int percent) {
+    const double now = std::clamp(std::round(clip.alpha() * 100) + percent, 0.0, 100.0);
+    clip.setAlpha(now / 100);
+    return !clip || now == (percent > 0 ? 100 : 0);
+}
+
+}  // namespace
+
+void BeginTransition(Task& task, Scene& from, Scene& to) {
+    task.State = Task::Processed;
+    from.Movie.setAlpha(1);
+    if (!task.TransitionFade) return to.Movie.setAlpha(0);
+    to.Movie.hide();
+    Clip black = blackOf(task.engine);
+    black.moveTo(
+        std::max({black.index(), from.Movie.index(), to.Movie.index()}));  // some rooms come to the top
+    black.setAlpha(0);
+    black.show();
+}
+
+void ProcessTransition(Task& task) {
+    const World& world = task.engine.world;
+    if (!world.PrevScene) return task.Finish();  // loaded from a version that had the room
+    Clip from = world.PrevScene->Movie, to = world.curScene->Movie;
+    const int percent = percentAFrame(task.TransitionSpeed);
+    bool over = false;
+    if (!task.TransitionFade) {
+        fade(to, percent);
+        over = fade(from, -percent);
+    } else if (!from.visible()) {
+        over = fade(blackOf(task.engine), -percent);
+    } else if (fade(blackOf(task.engine), percent)) {
+        from.hide();
+        to.setAlpha(1);
+        to.show();
+    }
+    if (over) task.Finish();
+}
+
+void CompleteTransition(Scene* from, Scene& to) {
+    if (from) {
+        from->SaveView();
+        from->Movie.child(from->AnimatedMovieName).goTo(1, Then::stop);
+        from->Movie.hide();
+        from->Movie.setAlpha(0);
+    }
+    to.Movie.show();
+    to.Movie.setAlpha(1);
+    blackOf(to.engine).hide();
+}
