@@ -31,7 +31,7 @@ void savedFields(Block& block, SavedFields& visit) {
     visit("curAditionalDelay", block.curAditionalDelay);
     visit("curTalkDelay", block.curTalkDelay);
     visit("Used", block.Used);
-    visit.constant("Voice");
+    visit("Voice", block.Voice);
     List<bool> used;
     for (const DialogOption& option : block.Options) used.add(option.Used);
     visit("OptionsUsed", used);

@@ -13,6 +13,7 @@ class Engine;
 class SavedFields;
 struct Item;
 struct Task;
+struct Voice;
 
 // One thing that the player can say.
 struct DialogOption {
@@ -45,6 +46,7 @@ struct Block : Gestures {
     // EvalRedirect.
     std::string StartRedirect, StartRedirectTarget, EndRedirect, EndRedirectTarget;
     std::string Flag, TaskAtStart, TaskAtEnd;
+    std::string VoiceID;  // how its line is called where it was recorded; "": like the block
     bool Close = false;
     bool LockDialogsAtStart = false, UnlockDialogsAtEnd = false, CancelStopsFriend = false;
 
@@ -63,6 +65,7 @@ struct Block : Gestures {
     bool EmptyMessage = false;    // says what the player has chosen
     bool OptionsShowed = false;   // of a choice
     std::string MessageSelected;  // what was chosen in it last
+    ::Voice* Voice = nullptr;     // says it aloud
 
     void restart() { curInitialDelay = curTalkDelay = curAditionalDelay = 0; }
 };
@@ -82,9 +85,10 @@ public:
     void TickDialogTimer();  // each frame, before the tasks
     bool Perform();          // and after them; false: it leads to a block that doesn't exist
     bool AbortDialog();      // from outside; true if its friend is to end as well
+    void SkipLine();         // it has been read
     void EndDialog();        // its task has been finished, by whomever
     void SetDialogsLocked(bool locked);
-    Item* Speaker() const;  // of the line that is shown now
+    Item* Speaker() const;  // of the line that is shown now, unless it is said aloud
     void GoOnAfterLoad();
 
     // --- the window with the choices

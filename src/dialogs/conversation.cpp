@@ -3,6 +3,7 @@
 
 #include "dialogs/balloons.h"
 #include "dialogs/block_admin.h"
+#include "dialogs/voices.h"
 #include "engine/engine.h"
 #include "engine/languages.h"
 #include "engine/log.h"
@@ -22,6 +23,8 @@ constexpr std::string_view endOfTalk = "FIN_JUEGO";  // in place of the next ste
 std::string orNormal(const std::string& expression, const Item* who) {
     return expression.empty() && who ? who->NormalExpresion : expression;
 }
+
+bool isSaidAloud(const Block& line) { return line.Voice && line.Voice->speaks(); }
 
 }  // namespace
 
@@ -49,12 +52,20 @@ bool BlockAdmin::AbortDialog() {
 void BlockAdmin::EndDialog() {
     BlockName.clear();
     // Who is cut short closes his mouth.
-    if (Started && curBlock && DialogTimerCurrentType == DuringLine)
+    if (Started && curBlock && (DialogTimerCurrentType == DuringLine || isSaidAloud(*curBlock))) {
+        if (curBlock->Voice) curBlock->Voice->Stop();
         act(speakerOf(*curBlock), curBlock->SpeakerPositionEnd, curBlock->SpeakerExpresionEnd, false);
+    }
     if (curBlock) curBlock->restart();
     HideOptions();
     engine.balloons.HidePopUp("DIALOG", engine.tasks.DialogTask->Friend->FreeFlow);
     engine.tasks.DialogTask = nullptr;
+}
+
+void BlockAdmin::SkipLine() {
+    curBlock->curTalkDelay = curBlock->TalkDelay;
+    curBlock->curAditionalDelay = curBlock->AditionalDelay;
+    if (curBlock->Voice) curBlock->Voice->Stop();
 }
 
 void BlockAdmin::SetDialogsLocked(bool locked) {
@@ -140,6 +151,9 @@ void BlockAdmin::startLine() {
     if (!line.TaskAtStart.empty()) dialog.startTaskByName(line.TaskAtStart);
     if (engine.tasks.DialogTask != &dialog) return;  // that has ended the conversation
     if (dialog.ShowBalloons) showBalloon(speaker, textOf(line));
+    line.Voice = dialog.UseVoices && line.Speaker != "MAIN"
+                     ? engine.voices.Say(speaker, line.VoiceID.empty() ? line.Name : line.VoiceID)
+                     : nullptr;
     act(speaker, line.SpeakerPositionStart, line.SpeakerExpresionStart, false);
     act(hero, line.MainPositionStart, orNormal(line.MainExpresionStart, hero), false);
     DialogTimerCurrentType = DuringLine;
@@ -151,6 +165,7 @@ void BlockAdmin::endLine() {
     Task& dialog = *engine.tasks.DialogTask;
     Item *speaker = speakerOf(line), *hero = leader();
     DialogTimerCurrentType = AfterLine;
+    if (isSaidAloud(line)) return;  // some speak more slowly than others read
     engine.balloons.HidePopUp("DIALOG", dialog.Friend->FreeFlow);
     act(speaker, line.SpeakerPositionEnd, line.SpeakerExpresionEnd, false);
     act(hero, line.MainPositionEnd, orNormal(line.MainExpresionEnd, hero), !line.MainExpresionEnd.empty());
@@ -216,7 +231,7 @@ Item* BlockAdmin::speakerOf(const Block& line) const {
 
 Item* BlockAdmin::Speaker() const {
     const bool speaks = engine.tasks.DialogTask && Started && !swNextBlock && curBlock &&
-                        DialogTimerCurrentType == DuringLine;
+                        DialogTimerCurrentType == DuringLine && !curBlock->Voice;
     return speaks ? speakerOf(*curBlock) : nullptr;
 }
 

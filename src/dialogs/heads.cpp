@@ -6,6 +6,7 @@
 #include "characters/characters.h"
 #include "dialogs/balloons.h"
 #include "dialogs/block_admin.h"
+#include "dialogs/voices.h"
 #include "engine/engine.h"
 #include "tasks/task_slots.h"
 #include "world/world.h"
@@ -72,6 +73,8 @@ void Heads::MoveMouths() {
     for (const bool freeFlow : {false, true})
         if (const Clip mark = engine.balloons.SpeakerMark(freeFlow))
             if (const Clip mouth = mouthUnder(mark, engine.world.curScene->Movie)) speaking.push_back(mouth);
+    for (const Voice* voice : engine.voices.all)
+        if (voice->opensMouth()) findMouths(voice->item.mc, speaking);
     for (Clip mouth : moving)
         if (std::ranges::find(speaking, mouth) == speaking.end()) mouth.goTo(1, Then::stop);
     for (Clip mouth : speaking) mouth.goTo(2, Then::stop);

@@ -85,6 +85,7 @@ public:
     class Hints& hints;
     class Phrases& phrases;       // groups of lines that take turns
     class Heads& heads;           // faces that talk
+    class Voices& voices;         // who speaks aloud
     class Inventario& inventory;  // the bar
     class Menus& menus;           // verb menu, item menu
 

@@ -9,6 +9,7 @@
 #include <vector>
 
 #include "dialogs/block_admin.h"
+#include "dialogs/voices.h"
 #include "engine/engine.h"
 #include "tasks/task.h"
 #include "world/world.h"
@@ -305,6 +306,9 @@ public:
     // A clip in it that is seen only while the flag is set.
     Thing& showsPart(const Name& path, const std::string& flag);
     Thing& description(const Text& text);
+    // He speaks aloud in conversations that want it: converse(...).with(&Task::UseVoices, true). Each recorded line
+    // belongs to the line() of that name.
+    Thing& voice(const VoiceClips& clips, const std::vector<VoiceLine>& lines);
     template <class Field>
     Thing& with(Field Item::*field, std::type_identity_t<Field> value) {
         if (item) item->*field = std::move(value);

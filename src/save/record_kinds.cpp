@@ -6,6 +6,7 @@
 #include "characters/characters.h"
 #include "characters/sort_rule.h"
 #include "dialogs/block_admin.h"
+#include "dialogs/voices.h"
 #include "engine/engine.h"
 #include "inventory/inventario.h"
 #include "save/saved_kinds.h"
@@ -137,6 +138,14 @@ constexpr RecordKind kinds[] = {
     .letter = 'K',
     .idTable = "blocks_id.txt",
     .ids = [](Engine& engine) { return engine.DialogManager.BlockIds.substr(1); }}),
+    listed < [](Engine& engine) -> auto& {
+    return engine.voices.all;
+}
+> ({.name = "VOICE",
+    .section = "Voices.txt",
+    .letter = 'V',
+    .idTable = "voices_id.txt",
+    .ids = [](Engine& engine) { return engine.voices.Ids(); }}),
     listed < [](Engine& engine) -> auto& {
     return engine.minigames.all;
 }

@@ -7,6 +7,7 @@
 #include "dialogs/balloons.h"
 #include "dialogs/block_admin.h"
 #include "dialogs/heads.h"
+#include "dialogs/voices.h"
 #include "engine/adverts.h"
 #include "engine/document.h"
 #include "engine/engine.h"
@@ -64,6 +65,7 @@ void FrameLoop::ProcessFrame() {
 
 void FrameLoop::Play() {
     engine.walker.ProcessWalkingCharacters();
+    engine.voices.Process();
     engine.scheduler.ProcessTasks();
     if (engine.GameOver) return;
     if (!engine.DialogManager.Perform()) engine.scheduler.AbortAll();

@@ -12,6 +12,7 @@
 #include "dialogs/hints.h"
 #include "dialogs/phrases.h"
 #include "dialogs/screens.h"
+#include "dialogs/voices.h"
 #include "engine/adverts.h"
 #include "engine/document.h"
 #include "engine/languages.h"
@@ -75,6 +76,7 @@ struct Engine::Owners {
     Hints hints{engine};
     Phrases phrases;
     Heads heads{engine};
+    Voices voices{engine};
     Storage storage{engine};
     SavedGames saves{engine};
     Settings settings{engine};
@@ -114,6 +116,7 @@ Engine::Engine(Stage& on, Setup with)
       hints(owners->hints),
       phrases(owners->phrases),
       heads(owners->heads),
+      voices(owners->voices),
       inventory(owners->inventory),
       menus(owners->menus),
       scheduler(owners->scheduler),

@@ -5,6 +5,7 @@
 #include "characters/characters.h"
 #include "dialogs/hints.h"
 #include "dialogs/screens.h"
+#include "dialogs/voices.h"
 #include "engine/engine.h"
 #include "engine/progress.h"
 #include "engine/storage.h"
@@ -78,6 +79,7 @@ void Pause::hold() {
     PausedClips = engine.stage.root().playingClips();
     for (Clip clip : PausedClips) clip.stop();
     engine.music.PauseAllSounds();
+    engine.voices.Pause();
     engine.music.StopMusic();
     engine.stage.sounds().stopAll();
 }
@@ -87,6 +89,7 @@ void Pause::release() {
     engine.stage.setFrameRate(engine.progress.GameFrameRate);
     for (Clip clip : std::exchange(PausedClips, {})) clip.play();
     engine.music.ResumeAllSounds();
+    engine.voices.Resume();
     engine.music.StartMusic();
 }
 

@@ -49,12 +49,11 @@ static bool mayBeSkipped(const Engine& engine, bool skippable, bool never) {
 // Its time is over; the conversation goes on by itself.
 bool Pointer::skipSpokenLine(bool freeFlow) {
     const Task* dialog = engine.tasks.DialogTask;
-    Block* line = engine.DialogManager.curBlock;
+    const Block* line = engine.DialogManager.curBlock;
     if (!dialog || dialog->Friend->FreeFlow != freeFlow || !line || line->BlockKind != "B") return false;
     if (!engine.stage.root().child(freeFlow ? "mcPopUp2" : "mcPopUp").visible()) return false;
     if (!mayBeSkipped(engine, line->Skippable && dialog->PanelClickClose, line->NeverSkip)) return false;
-    line->curTalkDelay = line->TalkDelay;
-    line->curAditionalDelay = line->AditionalDelay;
+    engine.DialogManager.SkipLine();
     return true;
 }
 

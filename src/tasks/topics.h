@@ -159,6 +159,7 @@ struct Conversing {
     static constexpr std::string_view readBy = "DIALOG";
 
     bool HideDialogHelp = false, ShowBalloons = true;
+    bool UseVoices = false;  // who has a voice speaks aloud
     std::string MainBalloonClip;
 
     bool operator==(const Conversing&) const = default;

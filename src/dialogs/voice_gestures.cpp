@@ -1,0 +1,33 @@
+#include "dialogs/voice_gestures.h"
+
+#include "engine/saved_fields.h"
+#include "stage/stage.h"
+
+void VoiceGesture::Start(Stage& stage) {
+    Running = true;
+    Rest(stage);
+}
+
+void VoiceGesture::Rest(Stage& stage) { RestFrames = least + 1 + int(stage.chance() * spread); }
+
+// Another pose of the figure may show another clip, or none.
+bool VoiceGesture::Process(Clip clip) {
+    if (!clip) return false;
+    if (Moving) {
+        if (clip.frame() > 1) return false;
+        clip.stop();
+        Moving = false;
+        return true;
+    }
+    if (Running && RestFrames > 0 && --RestFrames == 0) {
+        clip.goTo(1, Then::play);
+        Moving = true;
+    }
+    return false;
+}
+
+void savedFields(const std::string& name, VoiceGesture& gesture, SavedFields& visit) {
+    visit(name + "_Running", gesture.Running);
+    visit(name + "_Moving", gesture.Moving);
+    visit(name + "_RestFrames", gesture.RestFrames);
+}

@@ -1,0 +1,89 @@
+#pragma once
+
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "dialogs/voice_gestures.h"
+#include "engine/list.h"
+#include "stage/sound.h"
+
+class Engine;
+class SavedFields;
+struct Item;
+struct Task;
+
+// A recorded line: the sound of that name.
+struct VoiceLine {
+    std::string ID;
+    // Milliseconds. The mouth moves up to the first mark, is shut up to the second, moves up to the third ...
+    std::vector<double> LipMarks;
+    bool Expression = true;  // the arms move meanwhile
+};
+
+// Clips that move by themselves, as paths from the clip of the figure: its eyes always, the others while it
+// speaks. Mouths need no path; see Heads.
+struct VoiceClips {
+    std::string eyes, rightArm, leftArm, extra;
+};
+
+// Says the recorded lines of one figure or thing, and moves it.
+struct Voice {
+    Voice(Item& item, VoiceClips clips, std::vector<VoiceLine> lines);
+
+    // False if it can't be heard. `task` is finished so many frames after the end of the line.
+    bool Say(std::string_view line, int endDelay = 0, ::Task* task = nullptr);
+    void Stop();  // in the middle of a line
+    bool speaks() const { return !CurLine.empty(); }
+    bool opensMouth() const;  // now
+
+    void Process();  // once a frame
+    void Pause();
+    void Resume();
+
+    Item& item;
+    const VoiceClips Clips;
+    const std::vector<VoiceLine> Lines;
+    int Index = 0;  // in the list of all voices
+
+    // --- the line that it says
+    std::string CurLine;
+    bool PlayingSound = false;  // otherwise it is over, and the end delay runs
+    ChannelRef Channel;         // none in a pause
+    double SoundPosition = 0;
+    int StallFrames = 0;
+    int EndDelay = 0, CurEndDelay = 0;
+    ::Task* Task = nullptr;
+
+    // --- what moves
+    VoiceGesture Eyes{10, 70}, RightArm{20, 80}, LeftArm{25, 70}, Extra{40, 40};
+    int ArmMoves = 0;        // since the line began, or since both moved together
+    bool ArmsWait = false;   // for each other
+    int ArmsRestFrames = 0;  // of both
+
+private:
+    const VoiceLine* find(std::string_view line) const;
+    void play(double from);
+    void endSound();
+    void endLine();
+    bool move(VoiceGesture& part, const std::string& path);  // true if it has just come to rest
+    void moveArms();
+};
+
+void savedFields(Voice& voice, SavedFields& visit);
+
+// Everybody who speaks aloud.
+class Voices {
+public:
+    explicit Voices(Engine& game) : engine(game) {}
+
+    Voice& CreateVoice(Item& item, VoiceClips clips, std::vector<VoiceLine> lines);
+    Voice* Say(const Item* speaker, std::string_view line);  // nothing if nobody would hear it
+    void Process();
+    void Pause();
+    void Resume();
+    std::string Ids() const;  // NAME|NAME|
+
+    Engine& engine;
+    Records<Voice> all;
+};
