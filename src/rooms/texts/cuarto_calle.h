@@ -53,10 +53,10 @@ constexpr Text LostToMouse = {
     .es = "El ratón loco se muere por encender su bomba. ¡Apágale la fiesta!",
     .en = "The crazy mouse is dying to light his bomb. A little fresh air would cool him off!",
     .pt = "O rato maluco está doido para acender a bomba. Apague essa ideia!",
-    .fr = "La souris folle meurt d'envie d'allumer sa bombe. Un peu d'air frais la calmerait !",
+    .fr = "La souris folle meurt d'envie d'allumer sa bombe. Un peu d'air frais la calmerait !",
     .de = "Die verrückte Maus will unbedingt ihre Bombe zünden. Mach ihr einen Strich durch die Zündung!",
     .it = "Il topo pazzo muore dalla voglia di accendere la sua bomba. Spegni il suo entusiasmo!",
-    .ru = "Чокнутая мышь мечтает взорвать свою бомбу. Ей не хватает свежего воздуха!",
+    .ru = "Чокнутый мышонок мечтает взорвать свою бомбу. Ему не хватает свежего воздуха!",
 };
 
 constexpr Text LostToHerobrine = {
@@ -115,7 +115,7 @@ constexpr Text LostToAspiradora = {
     .pt = "Mumu aspira tudo o que encontra pela frente, e hoje encontrou você. Mais cuidado!",
     .fr = "Mumu aspire tout sur son passage, et aujourd'hui, c'était toi. Fais plus attention !",
     .de = "Mumu saugt alles auf, was im Weg steht. Heute warst du das. Pass besser auf!",
-    .it = "Mumu aspira tutto ciò che incontra, e oggi ha incontrato te. Fai più attenzione!",
+    .it = "Mumù aspira tutto ciò che incontra, e oggi ha incontrato te. Fai più attenzione!",
     .ru = "Муму засасывает всё на своём пути. Сегодня — тебя. Будь осторожнее!",
 };
 

@@ -67,10 +67,10 @@ constexpr Text GoodLuckWriteSoon = {
 constexpr Text ReturnToSender = {
     .es = "Querido Wendral Guy: no. Yo quería un conejito. Devuélvase al remitente. Sally.",
     .en = "Dear Wendral Guy: no. I wanted a bunny. Return to sender. Sally.",
-    .pt = "Querido Wendral Guy: não. Eu queria um coelhinho. Devolva-se ao remetente. Sally.",
+    .pt = "Querido Wendral Guy: não. Eu queria um coelhinho. Devolver ao remetente. Sally.",
     .fr = "Cher Wendral Guy : non. Je voulais un lapin. Retour à l'expéditeur. Sally.",
     .de = "Lieber Wendral Guy: Nein. Ich wollte ein Häschen. Zurück an den Absender. Sally.",
-    .it = "Caro Wendral Guy: no. Volevo un coniglietto. Restituire al mittente. Sally.",
+    .it = "Caro Wendral Guy: no. Volevo un coniglietto. Rispedire al mittente. Sally.",
     .ru = "Дорогой Уэндрал Гай! Нет. Я хотела зайчика. Вернуть отправителю. Салли.",
 };
 
@@ -97,7 +97,7 @@ constexpr Text WhyAreYouSadSally = {
 };
 
 constexpr Text NeverTrustAPuppet = {
-    .es = "No te fíes de ese títere. Lo que promete con una mano lo dice la mano de otro.",
+    .es = "No te fíes de ese títere. Detrás siempre está la mano de otro.",
     .en = "Don't trust that puppet. He always has somebody else's hand in it.",
     .pt = "Não confie nesse fantoche. Por trás dele sempre tem a mão de outro.",
     .fr = "Ne te fie pas à cette marionnette. Il y a toujours la main d'un autre là-dessous.",
@@ -137,9 +137,9 @@ constexpr Text ALittleBirdToldMe = {
 };
 
 constexpr Text GladYouLikeIt = {
-    .es = "Me alegra que te guste. Hubo que tirar de algunos hilos. Y cortar otro.",
+    .es = "Me alegra que te guste. Hubo que mover algunos hilos. Y cortar otro.",
     .en = "I'm glad you like it. I had to pull a few strings. And cut one.",
-    .pt = "Que bom que você gostou. Tive que mexer uns pauzinhos. E cortar um fio.",
+    .pt = "Que bom que você gostou. O coelhinho estava por um fio. Aí cortei o fio.",
     .fr = "Content qu'il te plaise. Il a fallu tirer quelques ficelles. Et en couper une.",
     .de = "Schön, dass es dir gefällt. Ich musste ein paar Fäden ziehen. Und einen durchschneiden.",
     .it = "Sono contento che ti piaccia. Ho dovuto tirare qualche filo. E tagliarne uno.",
@@ -205,7 +205,7 @@ constexpr Text ABombIsNoPresent = {
     .fr = "Une bombe n'est pas un cadeau. Même avec un ruban.",
     .de = "Eine Bombe ist kein Geschenk. Auch nicht mit Schleife.",
     .it = "Una bomba non è un regalo. Nemmeno con il fiocco.",
-    .ru = "Бомба — это не подарок. Даже с бантиком.",
+    .ru = "Бомба — это не подарок. Даже с бантиком.",
 };
 
 constexpr Text Sally = {

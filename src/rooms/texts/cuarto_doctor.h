@@ -73,7 +73,7 @@ constexpr Text ByMyCalculationsANewLife = {
     .fr = "Tu traversais une mauvaise passe. D'après mes calculs, une expérience te donnerait une nouvelle vie.",
     .de = "Du hattest eine schwere Zeit. Nach meinen Berechnungen sollte ein Experiment dir ein neues Leben schenken.",
     .it = "Passavi un brutto momento. Secondo i miei calcoli un esperimento ti avrebbe dato una vita nuova.",
-    .ru = "У тебя было трудное время. По моим расчётам, эксперимент дал бы тебе новую жизнь.",
+    .ru = "У тебя было трудное время. По моим расчётам, эксперимент должен был дать тебе новую жизнь.",
 };
 
 constexpr Text ExperimentEightyFourB = {
@@ -102,8 +102,8 @@ constexpr Text MyMouseWentIntoThatHole = {
     .pt = "Meu ratinho entrou naquele buraco faz tempo. Pelos meus cálculos, voltaria às quatro. Temo que algo tenha acontecido.",
     .fr = "Ma souris est entrée dans ce trou il y a longtemps. D'après mes calculs, elle devait rentrer à quatre heures. Je crains le pire.",
     .de = "Meine Maus ist vor langer Zeit in das Loch gegangen. Nach meinen Berechnungen wollte sie um vier zurück sein. Ich fürchte, ihr ist etwas passiert.",
-    .it = "Il mio topo è entrato in quel buco tanto tempo fa. Secondo i miei calcoli tornava alle quattro. Temo che gli sia successo qualcosa.",
-    .ru = "Мой мышонок давно ушёл в ту дыру. По моим расчётам, он вернулся бы к четырём. Боюсь, с ним что-то случилось.",
+    .it = "Il mio topo è entrato in quel buco tanto tempo fa. Secondo i miei calcoli doveva tornare alle quattro. Temo che gli sia successo qualcosa.",
+    .ru = "Мой мышонок давно ушёл в ту дыру. По моим расчётам, он должен был вернуться к четырём. Боюсь, с ним что-то случилось.",
 };
 
 constexpr Text HeIsInTrouble = {
@@ -282,7 +282,7 @@ constexpr Text MaybeHeIsOnlyPlaying = {
     .es = "Tranquilo. Tal vez solo esté jugando. Al escondite se puede jugar años, lo sé por experiencia.",
     .en = "Calm down. Maybe he's only playing. Hide-and-seek can take years, I should know.",
     .pt = "Calma. Talvez ele só esteja brincando. Esconde-esconde pode durar anos, sei bem.",
-    .fr = "Du calme. Elle joue, peut-être. Une partie de cache-cache peut durer des années, j'en sais quelque chose.",
+    .fr = "Du calme. Elle joue peut-être. Une partie de cache-cache peut durer des années, j'en sais quelque chose.",
     .de = "Beruhige dich. Vielleicht spielt sie nur. Verstecken kann Jahre dauern, ich kenne mich da aus.",
     .it = "Tranquillo. Forse sta solo giocando. A nascondino si può giocare per anni, lo so bene.",
     .ru = "Успокойся. Может, он просто играет. Прятки могут длиться годами, уж я-то знаю.",

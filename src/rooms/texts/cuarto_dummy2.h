@@ -51,7 +51,7 @@ constexpr Text ForYouFourRings = {
     .fr = "Pour toi : quatre anneaux d'or, comme ceux du jeu vidéo de Zonic. J'en rêve depuis des années.",
     .de = "Für dich: vier goldene Ringe, wie die aus dem Zonic-Videospiel. Die will ich seit Jahren.",
     .it = "Per te: quattro anelli d'oro, come quelli del videogioco di Zonic. Li voglio da anni.",
-    .ru = "Для тебя — четыре золотых кольца, как в видеоигре про Зоника. Мечтаю о них годами.",
+    .ru = "Для тебя — четыре золотых кольца, как в видеоигре про Зоника. Мечтаю о них уже много лет.",
 };
 
 constexpr Text ForYouIAmDelighted = {
@@ -59,7 +59,7 @@ constexpr Text ForYouIAmDelighted = {
     .en = "For you, my best smile! Just what I was looking for!",
     .pt = "Para você, o meu melhor sorriso! Era o que eu procurava!",
     .fr = "Pour toi, mon plus beau sourire ! Exactement ce que je cherchais !",
-    .de = "Für dich mein schönstes Lächeln! Genau, was ich gesucht habe!",
+    .de = "Für dich mein schönstes Lächeln! Genau das habe ich gesucht!",
     .it = "Per te, il mio sorriso migliore! Proprio quello che cercavo!",
     .ru = "Для тебя — моя лучшая улыбка! Как раз то, что я искал!",
 };

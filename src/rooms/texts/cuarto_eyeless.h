@@ -5,12 +5,12 @@
 // --- Eyeless
 
 constexpr Text ShhIWasWaitingForYou = {
-    .es = "Chist... Wendral Guy. Te oí desde hace tres habitaciones. Te estaba esperando.",
+    .es = "Chist... Wendral Guy. Te oigo desde hace tres habitaciones. Te estaba esperando.",
     .en = "Shh... Wendral Guy. I heard you three rooms ago. I've been waiting for you.",
-    .pt = "Psiu... Wendral Guy. Ouvi você há três quartos. Estava te esperando.",
+    .pt = "Psiu... Wendral Guy. Estou ouvindo você há três salas. Estava te esperando.",
     .fr = "Chut... Wendral Guy. Je t'entends depuis trois pièces. Je t'attendais.",
     .de = "Pst ... Wendral Guy. Ich höre dich seit drei Zimmern. Ich habe auf dich gewartet.",
-    .it = "Sst... Wendral Guy. Ti sento da tre stanze fa. Ti stavo aspettando.",
+    .it = "Sst... Wendral Guy. Ti sento da tre stanze. Ti stavo aspettando.",
     .ru = "Тсс... Уэндрал Гай. Я слышу тебя уже три комнаты. Я тебя ждал.",
 };
 
@@ -27,10 +27,10 @@ constexpr Text ShhWhatIsThatMusic = {
 // --- Wendral
 
 constexpr Text NotAllTheRingsAtOnce = {
-    .es = "Buena idea, pero no debo lanzarlos todos. Uno basta para una propuesta.",
+    .es = "Buena idea, pero no debo lanzarlos todos. Para pedir la mano basta uno.",
     .en = "A good idea, but I mustn't throw them all. For a proposal, one is enough.",
-    .pt = "Boa ideia, mas não devo jogar todos. Para um pedido, basta um.",
-    .fr = "Bonne idée, mais je ne dois pas tous les lancer. Pour une demande, un seul suffit.",
+    .pt = "Boa ideia, mas não devo jogar todos. Para um pedido de casamento, basta um.",
+    .fr = "Bonne idée, mais je ne dois pas tous les lancer. Pour une demande en mariage, un seul suffit.",
     .de = "Gute Idee, aber ich darf nicht alle werfen. Für einen Antrag reicht einer.",
     .it = "Buona idea, ma non devo lanciarli tutti. Per una proposta ne basta uno.",
     .ru = "Мысль хорошая, но все бросать нельзя. Для предложения хватит и одного.",

@@ -21,7 +21,7 @@ constexpr Text GoldIAmAnExpert = {
     .fr = "Or ! Bien sûr. Je suis un expert en creepypastas.",
     .de = "Gold! Na klar. Ich bin Experte für Creepypastas.",
     .it = "Oro! Certo. Sono un esperto di creepypasta.",
-    .ru = "Золото! Конечно. Я знаток крипипасты.",
+    .ru = "Золото! Конечно. Я знаток крипипаст.",
 };
 
 constexpr Text GoldMyFullName = {
@@ -41,7 +41,7 @@ constexpr Text SilverAClayContest = {
     .fr = "Argent ! J'ai été l'un des gagnants d'un concours de pâte à modeler. Voilà le prix.",
     .de = "Silber! Ich war einer der Gewinner eines Knetwettbewerbs. Das hier war der Preis.",
     .it = "Argento! Sono stato uno dei vincitori di un concorso di plastilina. Questo era il premio.",
-    .ru = "Серебро! Я один из победителей конкурса пластилина. Это и был приз.",
+    .ru = "Серебро! Я один из победителей конкурса лепки из пластилина. Это и был приз.",
 };
 
 constexpr Text BronzeThanks = {
@@ -126,7 +126,7 @@ constexpr Text GoldGoldGold = {
 
 constexpr Text BronzeOhYesTheDisk = {
     .es = "Bronce... ¡Ah, sí! Querías algo para tu disquete infectado.",
-    .en = "Bronze... Oh, yes! You wanted something for your infected disk.",
+    .en = "Bronze... Oh, yes! You wanted something for your infected diskette.",
     .pt = "Bronze... Ah, sim! Você queria algo para o disquete infectado.",
     .fr = "Bronze... Ah, oui ! Tu voulais quelque chose pour ta disquette infectée.",
     .de = "Bronze ... Ach ja! Du wolltest etwas für deine verseuchte Diskette.",
@@ -139,18 +139,18 @@ constexpr Text SilverAnAntivirus = {
     .en = "Silver! An antivirus of my own design. Put it into the computer, and it installs itself.",
     .pt = "Prata! Um antivírus feito por mim. Coloque no computador e ele se instala sozinho.",
     .fr = "Argent ! Un antivirus de ma conception. Mets-le dans l'ordinateur, il s'installe tout seul.",
-    .de = "Silber! Ein Virenschutz, selbst entworfen. Leg ihn in den Computer, dann installiert er sich von allein.",
+    .de = "Silber! Ein Virenschutz, selbst entworfen. Schieb ihn in den Computer, dann installiert er sich von allein.",
     .it = "Argento! Un antivirus progettato da me. Mettilo nel computer e si installa da solo.",
     .ru = "Серебро! Антивирус моей разработки. Вставь его в компьютер, он установится сам.",
 };
 
 constexpr Text GoldItCleansEveryDisk = {
     .es = "¡Oro! Con él la computadora queda protegida y limpia cualquier disquete que le pongas.",
-    .en = "Gold! With it the computer stays protected and cleans any disk that you put in.",
+    .en = "Gold! With it the computer stays protected and cleans any diskette that you put in.",
     .pt = "Ouro! Com ele, o computador fica protegido e limpa qualquer disquete que você colocar.",
     .fr = "Or ! Avec lui, l'ordinateur reste protégé et nettoie toutes les disquettes qu'on y met.",
     .de = "Gold! Damit bleibt der Computer geschützt und säubert jede Diskette, die du einlegst.",
-    .it = "Oro! Così il computer resta protetto e pulisce qualsiasi dischetto ci metti.",
+    .it = "Oro! Così il computer resta protetto e pulisce tutti i dischetti che ci metti.",
     .ru = "Золото! С ним компьютер под защитой и вычистит любую дискету, какую вставишь.",
 };
 
@@ -220,7 +220,7 @@ constexpr Text AndWhatIsIt = {
     .es = "¿Y cuál es?",
     .en = "And what is it?",
     .pt = "E qual é?",
-    .fr = "Et c'est quoi ?",
+    .fr = "Et quel est-il ?",
     .de = "Und wie lautet er?",
     .it = "E qual è?",
     .ru = "И какое же?",
@@ -253,7 +253,7 @@ constexpr Text YouMustBeVeryCreative = {
     .fr = "Tu dois être très créatif. Félicitations. Et mes condoléances.",
     .de = "Du musst sehr kreativ sein. Glückwunsch. Und mein Beileid.",
     .it = "Devi essere molto creativo. Complimenti. E condoglianze.",
-    .ru = "Ты, видно, очень творческий. Поздравляю. И соболезную.",
+    .ru = "Ты, видно, человек творческий. Поздравляю. И соболезную.",
 };
 
 constexpr Text INeedAllEight = {
@@ -278,12 +278,12 @@ constexpr Text ThanksIllNeedIt = {
 
 constexpr Text MyDiskIsInfected = {
     .es = "Tengo un disquete que parece infectado. Quisiera quitarle el virus.",
-    .en = "I have a disk that seems to be infected. I'd like to get the virus off it.",
+    .en = "I have a diskette that seems to be infected. I'd like to get the virus off it.",
     .pt = "Tenho um disquete que parece infectado. Queria tirar o vírus dele.",
     .fr = "J'ai une disquette qui a l'air infectée. J'aimerais en enlever le virus.",
     .de = "Ich habe eine Diskette, die wohl verseucht ist. Der Virus muss runter.",
     .it = "Ho un dischetto che sembra infetto. Vorrei togliergli il virus.",
-    .ru = "У меня дискета, похоже, заражена. Хочу убрать с неё вирус.",
+    .ru = "Моя дискета, похоже, заражена. Хочу убрать с неё вирус.",
 };
 
 constexpr Text WhatDoesHeLookLike = {

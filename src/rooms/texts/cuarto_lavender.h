@@ -7,7 +7,7 @@
 constexpr Text ThisCableHasNoPlug = {
     .es = "Este cable no sirve: no tiene enchufe. A mí me pasa lo mismo los lunes.",
     .en = "This cable won't do: it has no plug. I feel the same on Mondays.",
-    .pt = "Este cabo não serve: não tem tomada. Eu também fico assim às segundas.",
+    .pt = "Este cabo não serve: não tem plugue. Eu também fico assim às segundas.",
     .fr = "Ce câble ne va pas : il n'a pas de prise. Le lundi, moi non plus.",
     .de = "Das Kabel taugt nichts: kein Stecker. Montags geht es mir genauso.",
     .it = "Questo cavo non va: non ha la spina. Il lunedì neanch'io.",

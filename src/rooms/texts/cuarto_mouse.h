@@ -40,7 +40,7 @@ constexpr Text TickIDoubtIt = {
     .pt = "Tique, taque. Duvido. A última coisa que me animou foi uma bombinha, e durou pouco.",
     .fr = "Tic, tac. J'en doute. La dernière chose qui m'a réjoui, c'était un pétard. Il n'est pas resté longtemps.",
     .de = "Tick, tack. Das bezweifle ich. Das Letzte, was mich aufgeheitert hat, war ein Knallfrosch, und der blieb nicht lange.",
-    .it = "Tic, tac. Ne dubito. L'ultima cosa che mi ha tirato su è stata un petardo, ed è durata poco.",
+    .it = "Tic, tac. Ne dubito. L'ultima cosa che mi ha tirato su è stato un petardo, ed è durato poco.",
     .ru = "Тик-так. Сомневаюсь. Последней меня порадовала хлопушка, и та ненадолго.",
 };
 
@@ -120,10 +120,10 @@ constexpr Text NotMyBirthday = {
     .es = "¿Darle un fósforo? Ya le apagué tres. Y ni siquiera era mi cumpleaños.",
     .en = "Give him a match? I've blown out three already. And it wasn't even my birthday.",
     .pt = "Dar um fósforo a ele? Já apaguei três. E nem era meu aniversário.",
-    .fr = "Lui donner une allumette ? J'en ai déjà soufflé trois. Et ce n'était même pas mon anniversaire.",
+    .fr = "Lui donner une allumette ? J'en ai déjà soufflé trois. Et ce n'était même pas mon anniversaire.",
     .de = "Ihm ein Streichholz geben? Drei habe ich schon ausgepustet. Dabei hatte ich nicht mal Geburtstag.",
     .it = "Dargli un fiammifero? Ne ho già spenti tre. E non era nemmeno il mio compleanno.",
-    .ru = "Дать ему спичку? Я уже три задул. А ведь у меня даже не день рождения.",
+    .ru = "Дать ему спичку? Я уже три задул. А ведь это был даже не мой день рождения.",
 };
 
 constexpr Text ThisMightCheerYouUp = {
@@ -159,12 +159,12 @@ constexpr Text TheBombLacksSomething = {
 // --- things and people
 
 constexpr Text ACrazyMouse = {
-    .es = "Un ratón chiflado",
-    .en = "A batty mouse",
+    .es = "Un ratón loco",
+    .en = "A crazy mouse",
     .pt = "Um rato maluco",
-    .fr = "Une souris fêlée",
+    .fr = "Une souris folle",
     .de = "Eine verrückte Maus",
-    .it = "Un topo svitato",
+    .it = "Un topo pazzo",
     .ru = "Чокнутый мышонок",
 };
 

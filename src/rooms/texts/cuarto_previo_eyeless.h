@@ -23,7 +23,7 @@ constexpr Text TheHammerWorkedVeryWell = {
     .fr = "Le marteau a très bien marché. Il ne l'a pas vu venir. Il faut dire qu'il ne voit jamais rien.",
     .de = "Der Hammer war ein voller Erfolg. Er hat ihn nicht kommen sehen. Er sieht allerdings nie etwas.",
     .it = "Il martello ha funzionato benissimo. Non l'ha visto arrivare. Del resto, lui non vede mai niente.",
-    .ru = "Молоток сработал отлично. Он его не заметил. Впрочем, он никогда ничего не замечает.",
+    .ru = "Молоток сработал отлично. Он и не увидел, что его ждёт. Впрочем, он никогда ничего не видит.",
 };
 
 // --- things

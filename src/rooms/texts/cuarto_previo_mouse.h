@@ -57,7 +57,7 @@ constexpr Text AMasterSeesYouWantHisPicture = {
 constexpr Text AMasterGivesItToNobody = {
     .es = "Sí. Y un maestro no se lo da a nadie. Todo lo demás ya se lo pidieron prestado.",
     .en = "Yes. And a master gives it to nobody. Everything else has been borrowed already.",
-    .pt = "É. E um mestre não dá para ninguém. O resto já pediram emprestado.",
+    .pt = "É. E um mestre não o entrega a ninguém. O resto já pediram emprestado.",
     .fr = "Oui. Et un maître ne le donne à personne. Tout le reste, on le lui a déjà emprunté.",
     .de = "Ja. Und ein Meister gibt es niemandem. Alles andere hat man sich schon geliehen.",
     .it = "Sì. E un maestro non lo dà a nessuno. Tutto il resto gliel'hanno già chiesto in prestito.",
@@ -247,7 +247,7 @@ constexpr Text IdRatherHaveThePicture = {
 };
 
 constexpr Text ThankYouVeryMuch = {
-    .es = "Muchísimas gracias. Conozco a alguien que la echa de menos.",
+    .es = "Muchísimas gracias. Conozco a alguien que la extraña.",
     .en = "Thank you very much. I know somebody who misses her.",
     .pt = "Muitíssimo obrigado. Conheço alguém que sente falta dela.",
     .fr = "Merci infiniment. Je connais quelqu'un à qui elle manque.",
@@ -271,7 +271,7 @@ constexpr Text NoEncore = {
     .en = "It's no longer needed. An artist knows when not to give an encore.",
     .pt = "Não é mais necessário. Um artista sabe quando não dar bis.",
     .fr = "Ce n'est plus nécessaire. Un artiste sait quand refuser un rappel.",
-    .de = "Das braucht es nicht mehr. Ein Künstler weiß, wann er keine Zugabe gibt.",
+    .de = "Das ist nicht mehr nötig. Ein Künstler weiß, wann er keine Zugabe gibt.",
     .it = "Non serve più. Un artista sa quando non concedere il bis.",
     .ru = "Больше не нужно. Артист знает, когда не выходить на бис.",
 };

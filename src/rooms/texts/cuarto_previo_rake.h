@@ -9,7 +9,7 @@ constexpr Text NoNeedForItAnyMore = {
     .en = "There's no need for it any more. Mumu has earned a rest.",
     .pt = "Não é mais preciso. Mumu merece um descanso.",
     .fr = "Ce n'est plus la peine. Mumu a bien mérité son repos.",
-    .de = "Das braucht es nicht mehr. Mumu hat sich eine Pause verdient.",
+    .de = "Das ist nicht mehr nötig. Mumu hat sich eine Pause verdient.",
     .it = "Non serve più. Mumù si è meritato un riposo.",
     .ru = "Больше не нужно. Муму заслужила отдых.",
 };

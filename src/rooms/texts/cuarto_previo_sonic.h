@@ -11,7 +11,7 @@ constexpr Text HeNeverSawTheTreeComing = {
     .fr = "Le méchant Zonic.exe n'a pas vu venir l'arbre. À sa décharge, il n'était pas là ce matin.",
     .de = "Der böse Zonic.exe hat den Baum nicht kommen sehen. Zu seiner Verteidigung: Heute früh stand er noch nicht da.",
     .it = "Il malvagio Zonic.exe non ha visto arrivare l'albero. A sua discolpa: stamattina non c'era.",
-    .ru = "Злой Zonic.exe не заметил дерева. В его защиту: утром его тут не было.",
+    .ru = "Злой Zonic.exe не заметил дерева. В его оправдание: утром оно тут ещё не росло.",
 };
 
 constexpr Text RainEverywhereButInThere = {

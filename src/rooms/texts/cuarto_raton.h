@@ -5,7 +5,7 @@
 // --- Wendral
 
 constexpr Text TheSpoonAloneWontDo = {
-    .es = "Buena idea, pero la cuchara sola no basta. Necesita algo en qué apoyarse. Como todos.",
+    .es = "Buena idea, pero la cuchara sola no basta. Necesita algo en que apoyarse. Como todos.",
     .en = "A good idea, but the spoon alone won't do. It needs something to lean on. Don't we all.",
     .pt = "Boa ideia, mas só a colher não basta. Ela precisa de um apoio. Como todo mundo.",
     .fr = "Bonne idée, mais la cuillère seule ne suffira pas. Il lui faut un appui. Comme à tout le monde.",

@@ -71,7 +71,7 @@ constexpr Text PeekabooSoComfortable = {
 constexpr Text PeekabooHaveItBack = {
     .es = "¡Cucú! Toma, te la devuelvo.",
     .en = "Peekaboo! Here, have it back.",
-    .pt = "Achou! Toma, pode ficar.",
+    .pt = "Achou! Toma, devolvo.",
     .fr = "Coucou ! Tiens, je te le rends.",
     .de = "Kuckuck! Da, du kriegst sie zurück.",
     .it = "Cucù! Tieni, te la rendo.",
@@ -116,8 +116,8 @@ constexpr Text FirstTheOtherMask = {
     .pt = "Primeiro preciso tirar a que estou usando. Ter duas caras é falta de educação.",
     .fr = "Je dois d'abord enlever celui que je porte. Deux visages, c'est impoli.",
     .de = "Erst muss die andere runter. Zwei Gesichter gehören sich nicht.",
-    .it = "Prima devo togliermi quella che porto. Due facce sono maleducazione.",
-    .ru = "Сначала надо снять ту, что на мне. Два лица сразу неприличны.",
+    .it = "Prima devo togliermi quella che porto. Avere due facce è da maleducati.",
+    .ru = "Сначала надо снять ту, что на мне. Два лица сразу — это неприлично.",
 };
 
 constexpr Text NoUseForAMaskHere = {
@@ -143,9 +143,9 @@ constexpr Text NotTheMomentToTakeItOff = {
 constexpr Text BetterNotHandHimTheMirror = {
     .es = "Mejor no dárselo a él. Un espejo tiene que estar de pie, como yo.",
     .en = "Better not hand it to him. A mirror ought to stand on its own feet, like me.",
-    .pt = "Melhor não dar para ele. Um espelho tem que ficar de pé, como eu.",
+    .pt = "Melhor não entregar a ele. Um espelho tem que ficar de pé, como eu.",
     .fr = "Mieux vaut ne pas le lui donner. Un miroir doit tenir debout, comme moi.",
-    .de = "Besser nicht ihm geben. Ein Spiegel gehört hingestellt, so wie ich.",
+    .de = "Den gebe ich ihm besser nicht. Ein Spiegel soll auf eigenen Füßen stehen, wie ich.",
     .it = "Meglio non darlo a lui. Uno specchio deve stare in piedi, come me.",
     .ru = "Ему лучше не давать. Зеркало должно стоять, как я.",
 };

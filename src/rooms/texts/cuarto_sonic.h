@@ -11,7 +11,7 @@ constexpr Text NoFoxToSteerYet = {
     .fr = "Bonne idée, mais il faut d'abord un renard à piloter.",
     .de = "Gute Idee, aber erst muss da ein Fuchs sein, den man lenken kann.",
     .it = "Buona idea, ma prima serve una volpe da guidare.",
-    .ru = "Мысль хорошая, но сначала нужна лиса, которой управлять.",
+    .ru = "Мысль хорошая, но сначала нужна лиса, которой можно управлять.",
 };
 
 constexpr Text NothingOnAnyway = {

@@ -26,7 +26,7 @@ constexpr Text TheTreeIsBigEnough = {
 
 constexpr Text MumuIsOutOfRange = {
     .es = "Este no es lugar para usar el control. Desde aquí solo podría apagarme a mí mismo.",
-    .en = "This isn't the place for the remote control. From here I could only switch off myself.",
+    .en = "This isn't the place for the remote control. From here I could only switch myself off.",
     .pt = "Aqui não é lugar para usar o controle. Daqui eu só conseguiria desligar a mim mesmo.",
     .fr = "Ce n'est pas l'endroit pour la télécommande. D'ici, je ne pourrais éteindre que moi-même.",
     .de = "Hier ist nicht der Ort für die Fernsteuerung. Von hier aus könnte ich nur mich selbst abschalten.",

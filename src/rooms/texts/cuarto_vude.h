@@ -41,7 +41,7 @@ constexpr Text YouWillNeverBeatMe = {
     .fr = "WENDRAL GUY NE ME BATTRA JAMAIS !",
     .de = "WENDRAL GUY WIRD MICH NIE BESIEGEN!",
     .it = "WENDRAL GUY NON MI BATTERÀ MAI!",
-    .ru = "ВЕНДРАЛ ГАЙ НИКОГДА МЕНЯ НЕ ПОБЕДИТ!",
+    .ru = "УЭНДРАЛ ГАЙ НИКОГДА МЕНЯ НЕ ПОБЕДИТ!",
 };
 
 // --- Wendral
@@ -103,7 +103,7 @@ constexpr Text ThankYouForGettingMeOut = {
     .fr = "Merci de m'avoir aidé à fuir sain et sauf. Je n'en demandais pas tant.",
     .de = "Danke für die Hilfe bei der Flucht. Heil und gesund, und das mir.",
     .it = "Grazie per avermi fatto scappare sano e salvo. Sul salvo non ci contavo.",
-    .ru = "Спасибо, что я выбрался отсюда цел и невредим. На невредим я не рассчитывал.",
+    .ru = "Спасибо за помощь: я выбрался цел и невредим. На «невредим» я не рассчитывал.",
 };
 
 constexpr Text LookForMoreAdventures = {

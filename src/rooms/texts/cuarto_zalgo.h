@@ -41,7 +41,7 @@ constexpr Text ActThreeTheBargain = {
     .fr = "Acte trois ! Réponds bien à ma question, et je ne t'enfermerai pas dans la vilaine cellule que j'ai préparée. Tu acceptes ?",
     .de = "Dritter Akt! Beantworte meine Frage richtig, und ich sperre dich nicht in die hässliche Zelle, die ich vorbereitet habe. Einverstanden?",
     .it = "Atto terzo! Rispondi bene alla mia domanda, e non ti chiuderò nella brutta cella che ho preparato. Accetti?",
-    .ru = "Акт третий! Ответишь на вопрос верно, и я не запру тебя в уродливой клетке, которую приготовил. Согласен?",
+    .ru = "Акт третий! Ответишь на вопрос верно, и я не запру тебя в уродливой камере, которую приготовил. Согласен?",
 };
 
 constexpr Text AriaMySecondName = {
@@ -244,7 +244,7 @@ constexpr Text TheHolyWaterWorked = {
     .es = "El agua bendita funcionó. Y yo solo la derramé.",
     .en = "The holy water worked. And all I did was spill it.",
     .pt = "A água benta funcionou. E eu só a derramei.",
-    .fr = "L'eau bénite a marché. Et je l'ai seulement renversée.",
+    .fr = "L'eau bénite a marché. Et je n'ai fait que la renverser.",
     .de = "Das Weihwasser hat gewirkt. Dabei habe ich es nur verschüttet.",
     .it = "L'acqua santa ha funzionato. E io l'ho solo rovesciata.",
     .ru = "Святая вода помогла. А я её всего лишь пролил.",
@@ -266,7 +266,7 @@ constexpr Text AtLeastSomebodyGetsOut = {
     .pt = "Pelo menos alguém sai livre deste jogo. Que avise se houver vaga.",
     .fr = "Au moins quelqu'un sort libre de ce jeu. Qu'elle demande s'il reste de la place.",
     .de = "Wenigstens kommt in diesem Spiel jemand frei. Sie könnte fragen, ob noch Platz ist.",
-    .it = "Almeno qualcuno esce libero da questo gioco. Chieda se c'è posto.",
+    .it = "Almeno qualcuno esce libero da questo gioco. Che mi avvisi, se c'è posto.",
     .ru = "Хоть кто-то в этой игре выходит на волю. Пусть спросит, есть ли места.",
 };
 

@@ -29,9 +29,9 @@ constexpr Text FillThePitcher = {
     .es = "Toda planta empieza con agua. El circo tiene una jarra; la encrucijada, un pozo. Preséntalos.",
     .en = "Plants begin with water. The circus has a pitcher, the crossroads has a well. Introduce them.",
     .pt = "Toda planta começa com água. O circo tem uma jarra, a encruzilhada tem um poço. Apresente os dois.",
-    .fr = "Une plante, ça commence par de l'eau. Le cirque a un pichet, le carrefour a un puits. Présente-les.",
+    .fr = "Une plante, ça commence par de l'eau. Le cirque a un pichet, le carrefour a un puits. Fais les présentations.",
     .de = "Pflanzen fangen mit Wasser an. Im Zirkus steht ein Krug, an der Kreuzung ein Brunnen. Mach die beiden bekannt.",
-    .it = "Ogni pianta comincia con l'acqua. Il circo ha una brocca, il crocevia un pozzo. Falli conoscere.",
+    .it = "Ogni pianta comincia con l'acqua. Il circo ha una brocca, il crocevia un pozzo. Presentali.",
     .ru = "Любое растение начинается с воды. В цирке есть кувшин, на перекрёстке — колодец. Познакомь их.",
 };
 
@@ -46,7 +46,7 @@ constexpr Text WaterTheBean = {
 };
 
 constexpr Text VisitZonic = {
-    .es = "Con ese árbol en medio de la carretera, ya puedes visitar a Zonic.exe. Vive a la derecha, dentro de la concha.",
+    .es = "Con ese árbol en medio de la carretera, ya puedes visitar a Zonic.exe. Vive a la derecha, dentro del caparazón.",
     .en = "With that tree in the road you can pay Zonic.exe a visit. He lives on the right, inside the shell.",
     .pt = "Com essa árvore no meio da estrada, já dá para visitar o Zonic.exe. Ele mora à direita, dentro da concha.",
     .fr = "Avec cet arbre au milieu de la route, tu peux rendre visite à Zonic.exe. Il habite à droite, dans la coquille.",
@@ -180,7 +180,7 @@ constexpr Text StrikeTheMatch = {
     .en = "A match without a box is a stick. The stick is in the laboratory, the box in the school yard. Strike it.",
     .pt = "Fósforo sem caixa é só um palito. O palito está no laboratório, a caixa no pátio da escola. Risque.",
     .fr = "Une allumette sans boîte n'est qu'un bout de bois. Elle est au laboratoire, la boîte dans la cour d'école. Gratte-la.",
-    .de = "Ein Streichholz ohne Schachtel ist ein Stöckchen. Es liegt im Labor, die Schachtel auf dem Schulhof. Reib es an.",
+    .de = "Ein Streichholz ohne Schachtel ist ein Stöckchen. Es liegt im Labor, die Schachtel auf dem Schulhof. Reiß es an.",
     .it = "Un fiammifero senza scatola è uno stecchino. È nel laboratorio, la scatola nel cortile della scuola. Accendilo.",
     .ru = "Спичка без коробка — просто палочка. Она лежит в лаборатории, коробок — на школьном дворе. Чиркни.",
 };
@@ -201,7 +201,7 @@ constexpr Text OfferJackTheBall = {
     .pt = "Laughing Jack adora bolas. Você tem uma bem colorida. Ofereça a ele, mas não chegue perto demais.",
     .fr = "Laughing Jack adore les ballons. Tu en as un très coloré. Offre-le-lui, mais ne t'approche pas trop.",
     .de = "Laughing Jack liebt Bälle. Du hast einen sehr bunten. Biete ihn ihm an, aber geh nicht zu nah ran.",
-    .it = "Laughing Jack adora le palle. Tu ne hai una molto colorata. Offrigliela, ma non avvicinarti troppo.",
+    .it = "Laughing Jack adora i palloni. Tu ne hai uno molto colorato. Offriglielo, ma non avvicinarti troppo.",
     .ru = "Смеющийся Джек обожает мячи. У тебя есть очень яркий. Предложи ему, только близко не подходи.",
 };
 
@@ -221,7 +221,7 @@ constexpr Text TurnTheWheel = {
     .pt = "Na barraca do circo há uma pelúcia pendurada. Puxe-a e olhe a roda, até que algo útil fique ao seu alcance.",
     .fr = "Une peluche pend dans la baraque du cirque. Tire dessus et regarde la roue, jusqu'à ce qu'un objet utile soit à ta portée.",
     .de = "In der Zirkusbude hängt ein Plüschtier. Zieh daran und schau aufs Riesenrad, bis etwas Nützliches in Reichweite kommt.",
-    .it = "Nel baraccone del circo è appeso un peluche. Tiralo e guarda la ruota, finché qualcosa di utile arriva a portata di mano.",
+    .it = "Nel baraccone del circo è appeso un peluche. Tiralo e guarda la ruota, finché qualcosa di utile non arriva a portata di mano.",
     .ru = "В цирковой палатке висит плюшевая игрушка. Тяни её и следи за колесом, пока рядом не окажется что-нибудь полезное.",
 };
 
@@ -231,7 +231,7 @@ constexpr Text TakeTheScissors = {
     .pt = "Há uma tesoura passeando na roda. Agora está ao seu alcance. Pegue antes que dê outra volta.",
     .fr = "Une paire de ciseaux fait un tour de roue. Elle est à ta portée. Prends-la avant qu'elle ne reparte.",
     .de = "Auf dem Riesenrad fährt eine Schere mit. Jetzt ist sie in Reichweite. Nimm sie, bevor sie noch eine Runde dreht.",
-    .it = "Sulla ruota viaggia un paio di forbici. Adesso è a portata di mano. Prendilo prima che faccia un altro giro.",
+    .it = "Sulla ruota viaggiano delle forbici. Adesso sono a portata di mano. Prendile prima che facciano un altro giro.",
     .ru = "На колесе катаются ножницы. Сейчас до них можно дотянуться. Бери, пока не уехали на новый круг.",
 };
 
@@ -246,12 +246,12 @@ constexpr Text CutThePlushToyLoose = {
 };
 
 constexpr Text AskSally = {
-    .es = "En la oficina de paquetes espera una chica, y no por gusto. Pregúntale qué le pasa.",
+    .es = "En la oficina de paquetes espera una niña, y no por gusto. Pregúntale qué le pasa.",
     .en = "A girl is waiting in the parcel office, and not for fun. Ask her what's wrong.",
     .pt = "Na agência de encomendas uma menina espera, e não é por gosto. Pergunte o que houve.",
-    .fr = "Une fille attend au bureau des colis, et pas pour le plaisir. Demande-lui ce qui ne va pas.",
+    .fr = "Une petite fille attend au bureau des colis, et pas pour le plaisir. Demande-lui ce qui ne va pas.",
     .de = "Im Paketamt wartet ein Mädchen, und nicht zum Spaß. Frag, was los ist.",
-    .it = "All'ufficio pacchi c'è una ragazza che aspetta, e non per divertimento. Chiedile che cos'ha.",
+    .it = "All'ufficio pacchi c'è una bambina che aspetta, e non per divertimento. Chiedile che cos'ha.",
     .ru = "В отделении посылок ждёт девочка, и вовсе не ради удовольствия. Спроси, что случилось.",
 };
 
@@ -266,9 +266,9 @@ constexpr Text GiveSallyTheBunny = {
 };
 
 constexpr Text PlayTheOcarina = {
-    .es = "Eyeless no ve, pero oye muy bien. Toca la ocarina entre las tumbas, antes de su puerta. Y ten el martillo a mano.",
+    .es = "Eyeless no ve, pero oye muy bien. Toca la ocarina entre las tumbas, frente a su puerta. Y ten el martillo a mano.",
     .en = "Eyeless can't see, but he hears very well. Play the ocarina among the graves, outside his door. And keep the hammer handy.",
-    .pt = "Eyeless não vê, mas ouve muito bem. Toque a ocarina entre os túmulos, antes da porta dele. E deixe o martelo à mão.",
+    .pt = "Eyeless não vê, mas ouve muito bem. Toque a ocarina entre os túmulos, em frente à porta dele. E deixe o martelo à mão.",
     .fr = "Eyeless ne voit pas, mais il entend très bien. Joue de l'ocarina parmi les tombes, devant sa porte. Et garde le marteau sous la main.",
     .de = "Eyeless sieht nichts, aber er hört sehr gut. Spiel die Okarina zwischen den Gräbern, vor seiner Tür. Und halte den Hammer bereit.",
     .it = "Eyeless non vede, ma ci sente benissimo. Suona l'ocarina tra le tombe, davanti alla sua porta. E tieni il martello a portata di mano.",
@@ -301,7 +301,7 @@ constexpr Text PullMumusPlug = {
     .pt = "Mumu depende de uma tomada que se vê da janela do jardim. A pinça alcança.",
     .fr = "Mumu dépend d'une prise que l'on voit par la fenêtre du jardin. La pince à épiler va jusque-là.",
     .de = "Mumu hängt an einem Stecker, den man durchs Gartenfenster sieht. Die Pinzette reicht bis dorthin.",
-    .it = "Mumu dipende da una spina che si vede dalla finestra del giardino. Le pinzette ci arrivano.",
+    .it = "Mumù dipende da una spina che si vede dalla finestra del giardino. Le pinzette ci arrivano.",
     .ru = "Муму держится на одной вилке, её видно из садового окна. Пинцет до неё достанет.",
 };
 
@@ -310,18 +310,18 @@ constexpr Text OfferTheScientistHelp = {
     .en = "The scientist in the laboratory has lost somebody small. Let him tell you everything, then offer to help.",
     .pt = "O cientista do laboratório perdeu alguém pequeno. Deixe que ele conte tudo e depois ofereça ajuda.",
     .fr = "Le scientifique du laboratoire a perdu quelqu'un de petit. Laisse-le tout raconter, puis propose ton aide.",
-    .de = "Der Wissenschaftler im Labor vermisst jemand Kleinen. Lass ihn alles erzählen und biete dann Hilfe an.",
+    .de = "Der Wissenschaftler im Labor vermisst jemand Kleines. Lass ihn alles erzählen und biete dann Hilfe an.",
     .it = "Lo scienziato del laboratorio ha perso qualcuno di piccolo. Lascialo raccontare tutto, poi offrigli aiuto.",
     .ru = "Учёный в лаборатории потерял кое-кого маленького. Пусть он всё расскажет, а потом предложи помощь.",
 };
 
 constexpr Text SetDownTheLittleHouse = {
     .es = "Para mover una trampa hace falta un punto de apoyo. La casita de juego de mesa que guarda Mumu sirve. Ponla junto a la trampa.",
-    .en = "To lift a trap you need something to rest on. The board-game house from Mumu's shed will do. Put it beside the trap.",
+    .en = "To lift a trap you need something to lean on. The board-game house from Mumu's shed will do. Put it beside the trap.",
     .pt = "Para erguer uma ratoeira é preciso um apoio. A casinha de jogo de tabuleiro da Mumu serve. Ponha-a ao lado da ratoeira.",
     .fr = "Pour soulever un piège, il faut un point d'appui. La maison de jeu de société de Mumu fera l'affaire. Pose-la à côté du piège.",
     .de = "Um eine Falle aufzuhebeln, braucht man eine Stütze. Das Spielhäuschen aus Mumus Stall genügt. Stell es neben die Falle.",
-    .it = "Per sollevare una trappola serve un punto d'appoggio. Va bene la casetta da gioco da tavolo di Mumu. Mettila accanto alla trappola.",
+    .it = "Per sollevare una trappola serve un punto d'appoggio. Va bene la casetta da gioco da tavolo di Mumù. Mettila accanto alla trappola.",
     .ru = "Чтобы поддеть мышеловку, нужна опора. Сойдёт домик из настольной игры, он у Муму. Поставь его рядом.",
 };
 
@@ -337,7 +337,7 @@ constexpr Text UseTheSpoonAsALever = {
 
 constexpr Text LayTheBlocks = {
     .es = "En el patio de la escuela cada casilla quiere su bloque. Cuenta los puntos de tiza. Los seis bloques están en casa de Eyeless.",
-    .en = "In the school yard every field wants its own block. Count the chalk dots. All six blocks are at Eyeless's place.",
+    .en = "In the school yard every square wants its own block. Count the chalk dots. All six blocks are at Eyeless's place.",
     .pt = "No pátio da escola, cada casa quer o seu bloco. Conte os pontos de giz. Os seis blocos estão na casa do Eyeless.",
     .fr = "Dans la cour d'école, chaque case veut son bloc. Compte les points de craie. Les six blocs sont chez Eyeless.",
     .de = "Auf dem Schulhof will jedes Feld seinen eigenen Block. Zähl die Kreidepunkte. Alle sechs Blöcke liegen bei Eyeless.",
@@ -382,7 +382,7 @@ constexpr Text AskTheBusinessmanForThePrice = {
     .fr = "L'homme d'affaires de la boutique aux visages a deux masques très anciens. Demande le prix. Demander, c'est gratuit.",
     .de = "Der Geschäftsmann im Gesichterladen hat zwei sehr alte Masken. Frag nach dem Preis. Fragen kostet nichts.",
     .it = "L'uomo d'affari della bottega dei volti ha due maschere molto antiche. Chiedi il prezzo. Chiedere è gratis.",
-    .ru = "У дельца в лавке лиц есть две очень старые маски. Узнай цену. За вопрос денег не берут.",
+    .ru = "У дельца в лавке лиц есть две очень старые маски. Узнай цену. За спрос денег не берут.",
 };
 
 constexpr Text PayWithFourRings = {
@@ -392,7 +392,7 @@ constexpr Text PayWithFourRings = {
     .fr = "L'homme d'affaires veut quatre anneaux d'or, pas un de plus. Zonic.exe en gardait trop. Retires-en un et paie.",
     .de = "Der Geschäftsmann will vier goldene Ringe, keinen mehr. Zonic.exe hatte zu viele. Nimm einen ab und bezahl.",
     .it = "L'uomo d'affari vuole quattro anelli d'oro, non uno di più. Zonic.exe ne teneva troppi. Togline uno e paga.",
-    .ru = "Дельцу нужны четыре золотых кольца, ни одним больше. У Zonic.exe их лишку. Сними одно и плати.",
+    .ru = "Дельцу нужны четыре золотых кольца, ни одним больше. У Zonic.exe их слишком много. Сними одно и плати.",
 };
 
 constexpr Text PutMumuBesideTheHole = {
@@ -401,7 +401,7 @@ constexpr Text PutMumuBesideTheHole = {
     .pt = "Na sala dos espelhos há um buraco que dá para a casa do Rake. Ponha Mumu ao lado. Os dois se merecem.",
     .fr = "Dans la salle des miroirs, un trou donne chez Rake. Pose Mumu à côté. Ces deux-là se méritent.",
     .de = "Im Spiegelsaal führt ein Loch zu Rake. Stell Mumu daneben. Die beiden haben einander verdient.",
-    .it = "Nella sala degli specchi c'è un buco che dà su casa di Rake. Metti Mumu lì accanto. Quei due si meritano.",
+    .it = "Nella sala degli specchi c'è un buco che dà su casa di Rake. Metti Mumù lì accanto. Quei due si meritano.",
     .ru = "В зеркальном зале есть дыра, за ней живёт Рейк. Поставь рядом Муму. Эти двое друг друга стоят.",
 };
 
@@ -411,7 +411,7 @@ constexpr Text PushTheTrunkThroughTheHole = {
     .pt = "Mumu já está junto ao buraco. Enfie a tromba ali. Desta vez, vale meter o nariz onde não é chamado.",
     .fr = "Mumu est près du trou. Passes-y la trompe. Pour une fois, on a le droit de fourrer son nez chez les autres.",
     .de = "Mumu steht am Loch. Steck den Rüssel hindurch. Ausnahmsweise darf man die Nase in fremde Angelegenheiten stecken.",
-    .it = "Mumu è accanto al buco. Infilaci la proboscide. Per una volta si può ficcare il naso negli affari altrui.",
+    .it = "Mumù è accanto al buco. Infilaci la proboscide. Per una volta si può ficcare il naso negli affari altrui.",
     .ru = "Муму стоит у дыры. Просунь туда хобот. В кои-то веки можно совать нос в чужие дела.",
 };
 
@@ -421,7 +421,7 @@ constexpr Text GiveMumuTheBattery = {
     .pt = "Falta energia à Mumu. A bateria estava no estábulo. Coloque-a. Digamos que é o café da manhã.",
     .fr = "Mumu manque d'énergie. La batterie était dans l'étable. Mets-la-lui. Disons que c'est le petit-déjeuner.",
     .de = "Mumu fehlt die Energie. Die Batterie lag im Kuhstall. Setz sie ein. Nennen wir es Frühstück.",
-    .it = "A Mumu manca l'energia. La batteria era nella stalla. Inseriscila. Diciamo che è la colazione.",
+    .it = "A Mumù manca l'energia. La batteria era nella stalla. Inseriscila. Diciamo che è la colazione.",
     .ru = "У Муму нет сил. Батарея лежала в коровнике. Вставь её. Считай, это завтрак.",
 };
 
@@ -431,7 +431,7 @@ constexpr Text ThrowTheRing = {
     .pt = "Rake não resiste ao que brilha. Da casa do Eyeless, jogue o anel que sobrou. E deixe pronto o controle remoto da Mumu.",
     .fr = "Rake ne résiste pas à ce qui brille. Depuis chez Eyeless, lance-lui l'anneau qui te reste. Et prépare la télécommande de Mumu.",
     .de = "Rake kann nichts widerstehen, was glänzt. Wirf ihm von Eyeless aus den übrigen Ring hin. Und halte Mumus Fernsteuerung bereit.",
-    .it = "Rake non resiste a ciò che luccica. Da casa di Eyeless, lanciagli l'anello avanzato. E tieni pronto il telecomando di Mumu.",
+    .it = "Rake non resiste a ciò che luccica. Da casa di Eyeless, lanciagli l'anello avanzato. E tieni pronto il telecomando di Mumù.",
     .ru = "Рейк не устоит перед блестящим. Брось ему от Айлесса лишнее кольцо. И держи наготове пульт от Муму.",
 };
 
@@ -441,7 +441,7 @@ constexpr Text SwitchMumuOn = {
     .pt = "Quando Rake se abaixar para pegar o anel, use o controle remoto da Mumu. Nem antes, nem depois. Aliás, ele estava no jardim.",
     .fr = "Quand Rake se baissera pour l'anneau, utilise la télécommande de Mumu. Ni avant, ni après. Au fait, elle était dans le jardin.",
     .de = "Wenn Rake sich nach dem Ring bückt, drück auf Mumus Fernsteuerung. Nicht vorher, nicht nachher. Sie lag übrigens im Garten.",
-    .it = "Quando Rake si china per l'anello, usa il telecomando di Mumu. Né prima né dopo. A proposito, era in giardino.",
+    .it = "Quando Rake si china per l'anello, usa il telecomando di Mumù. Né prima né dopo. A proposito, era in giardino.",
     .ru = "Когда Рейк нагнётся за кольцом, жми на пульт от Муму. Не раньше и не позже. Кстати, он лежал в саду.",
 };
 
@@ -461,7 +461,7 @@ constexpr Text GiveTheSpotlightTheBattery = {
     .pt = "Refletor sem bateria é enfeite. Mumu não precisa mais da dela. Tire-a e ponha aqui.",
     .fr = "Un projecteur sans batterie, c'est un bibelot. Mumu n'a plus besoin de la sienne. Apporte-la ici.",
     .de = "Ein Scheinwerfer ohne Batterie ist Dekoration. Mumu braucht die Batterie nicht mehr. Hol sie her.",
-    .it = "Un riflettore senza batteria è un soprammobile. A Mumu la sua non serve più. Portala qui.",
+    .it = "Un riflettore senza batteria è un soprammobile. A Mumù la sua non serve più. Portala qui.",
     .ru = "Прожектор без батареи — просто украшение. Муму своя больше не нужна. Неси её сюда.",
 };
 
@@ -530,7 +530,7 @@ constexpr Text AskTheChampionAboutViruses = {
     .en = "Trouble with viruses? The champion in the clay room knows all about them. He has a trouble of his own.",
     .pt = "Problemas com vírus? O campeão da sala de massinha entende disso. Ele também tem um problema.",
     .fr = "Des soucis de virus ? Le champion de la salle en pâte à modeler s'y connaît. Lui aussi a un souci.",
-    .de = "Ärger mit Viren? Der Meister im Knetzimmer kennt sich aus. Er hat aber auch selbst Kummer.",
+    .de = "Ärger mit Viren? Der Sieger im Knetzimmer kennt sich aus. Er hat aber auch selbst Kummer.",
     .it = "Problemi di virus? Il campione della stanza di plastilina se ne intende. Anche lui ha un problema.",
     .ru = "Проблемы с вирусами? Чемпион из пластилиновой комнаты в них разбирается. У него и своя беда есть.",
 };
@@ -540,8 +540,8 @@ constexpr Text BringHimHisHamster = {
     .en = "The champion will swap his green diskette for his hamster. The hamster is at Eyeless's place. Nobody knows why.",
     .pt = "O campeão troca o disquete verde pelo hamster dele. O hamster está na casa do Eyeless. Ninguém sabe por quê.",
     .fr = "Le champion échange sa disquette verte contre son hamster. Le hamster est chez Eyeless. Personne ne sait pourquoi.",
-    .de = "Der Meister tauscht seine grüne Diskette gegen seinen Hamster. Der Hamster sitzt bei Eyeless. Keiner weiß, warum.",
-    .it = "Il campione scambia il suo dischetto verde con il suo criceto. Il criceto è da Eyeless. Nessuno sa perché.",
+    .de = "Der Sieger tauscht seine grüne Diskette gegen seinen Hamster. Der Hamster sitzt bei Eyeless. Keiner weiß, warum.",
+    .it = "Il campione dà il suo dischetto verde a chi gli riporta il criceto. Il criceto è da Eyeless. Nessuno sa perché.",
     .ru = "Чемпион отдаст зелёную дискету за своего хомяка. Хомяк у Айлесса. Никто не знает почему.",
 };
 
@@ -602,7 +602,7 @@ constexpr Text SetDownTheTable = {
     .fr = "Skull Guy n'a rien où poser ses affaires. La petite table de la poudrière serait parfaite à côté de lui.",
     .de = "Skull Guy hat nichts zum Abstellen. Das Tischchen aus dem Pulverlager würde gut neben ihn passen.",
     .it = "Skull Guy non ha dove posare le sue cose. Il tavolino della polveriera starebbe benissimo accanto a lui.",
-    .ru = "Скалл Гаю некуда положить вещи. Столик с порохового склада отлично встанет рядом с ним.",
+    .ru = "Скаллу Гаю некуда положить вещи. Столик с порохового склада отлично встанет рядом с ним.",
 };
 
 constexpr Text SetUpTheMirror = {
@@ -612,7 +612,7 @@ constexpr Text SetUpTheMirror = {
     .fr = "Qui aime les masques aime se regarder. Dans la salle des miroirs, il en reste un intact. Apporte-le à Skull Guy.",
     .de = "Wer Masken mag, schaut sich gern an. Im Spiegelsaal ist noch einer heil. Bring ihn Skull Guy.",
     .it = "Chi ama le maschere ama guardarsi. Nella sala degli specchi ne resta uno intero. Portalo a Skull Guy.",
-    .ru = "Кто любит маски, тот любит и собой любоваться. В зеркальном зале одно зеркало ещё цело. Отнеси его Скалл Гаю.",
+    .ru = "Кто любит маски, тот любит и собой любоваться. В зеркальном зале одно зеркало ещё цело. Отнеси его Скаллу Гаю.",
 };
 
 constexpr Text GiveSkullGuyTheOtherMask = {
@@ -622,7 +622,7 @@ constexpr Text GiveSkullGuyTheOtherMask = {
     .fr = "Offre l'autre masque à Skull Guy. L'autre, pas celui que tu portes.",
     .de = "Schenk Skull Guy die andere Maske. Die andere, nicht die auf deinem Gesicht.",
     .it = "Regala a Skull Guy l'altra maschera. L'altra, non quella che hai sul viso.",
-    .ru = "Подари Скалл Гаю другую маску. Другую, а не ту, что на тебе.",
+    .ru = "Подари Скаллу Гаю другую маску. Другую, а не ту, что на тебе.",
 };
 
 constexpr Text TakeTheMagicMask = {
@@ -671,7 +671,7 @@ constexpr Text SendTheFoxIn = {
     .pt = "A sala dos espelhos tem uma janelinha e, atrás dela, uma capela para brinquedos. Mande a raposa de pelúcia. Você eles não deixam entrar.",
     .fr = "La salle des miroirs a une toute petite fenêtre et, derrière, une chapelle pour jouets. Envoie le renard en peluche. Toi, on ne te laissera pas entrer.",
     .de = "Der Spiegelsaal hat ein winziges Fenster, dahinter ist eine Kapelle für Spielzeug. Schick den Plüschfuchs hinein. Dich lassen sie nicht.",
-    .it = "La sala degli specchi ha una finestrella, e dietro c'è una cappella per giocattoli. Manda la volpe di peluche. A te non lo permettono.",
+    .it = "La sala degli specchi ha una finestrella, e dietro c'è una cappella per giocattoli. Manda la volpe di peluche. A te non permettono di entrare.",
     .ru = "В зеркальном зале есть крошечное окошко, за ним — часовня для игрушек. Отправь туда плюшевую лису. Тебя не пустят.",
 };
 
@@ -720,7 +720,7 @@ constexpr Text FindOutZalgosName = {
     .en = "Zalgo has a second name and doesn't boast about it. The champion in the clay room knows it. Ask him.",
     .pt = "Zalgo tem um segundo nome e não se gaba dele. O campeão da sala de massinha sabe qual é. Pergunte.",
     .fr = "Zalgo a un deuxième prénom et ne s'en vante pas. Le champion de la salle en pâte à modeler le connaît. Demande-le-lui.",
-    .de = "Zalgo hat einen zweiten Vornamen und gibt nicht damit an. Der Meister im Knetzimmer kennt ihn. Frag ihn.",
+    .de = "Zalgo hat einen zweiten Vornamen und gibt nicht damit an. Der Sieger im Knetzimmer kennt ihn. Frag ihn.",
     .it = "Zalgo ha un secondo nome e non se ne vanta. Il campione della stanza di plastilina lo sa. Chiediglielo.",
     .ru = "У Залго есть второе имя, и он им не хвастается. Чемпион из пластилиновой комнаты его знает. Спроси.",
 };
@@ -739,9 +739,9 @@ constexpr Text ThrowTheHolyWater = {
     .es = "Zalgo habla demasiado cuando cree que ganó. Mientras presume, échale el agua bendita.",
     .en = "Zalgo talks too much when he thinks he has won. While he gloats, throw the holy water on him.",
     .pt = "Zalgo fala demais quando acha que venceu. Enquanto ele se gaba, jogue a água benta nele.",
-    .fr = "Zalgo parle trop quand il croit avoir gagné. Pendant qu'il se vante, jette-lui l'eau bénite.",
+    .fr = "Zalgo parle trop quand il croit avoir gagné. Pendant qu'il se vante, asperge-le d'eau bénite.",
     .de = "Zalgo redet zu viel, wenn er sich für den Sieger hält. Während er prahlt, bespritz ihn mit dem Weihwasser.",
-    .it = "Zalgo parla troppo quando crede di aver vinto. Mentre si vanta, lanciagli l'acqua santa.",
+    .it = "Zalgo parla troppo quando crede di aver vinto. Mentre si vanta, gettagli addosso l'acqua santa.",
     .ru = "Когда Залго думает, что победил, он слишком много болтает. Пока он хвастается, плесни в него святой водой.",
 };
 
@@ -752,5 +752,5 @@ constexpr Text LookForTheLastNotes = {
     .fr = "Il manque encore une note. Regarde le plan : là où le monstre est barré, il traîne parfois une feuille.",
     .de = "Es fehlt noch eine Notiz. Schau auf den Plan: Wo ein Monster durchgestrichen ist, liegt manchmal noch ein Blatt.",
     .it = "Manca ancora una pagina. Guarda la mappa: dove il mostro è barrato, a volte resta un foglio per terra.",
-    .ru = "Не хватает ещё записки. Посмотри на карту: там, где монстр зачёркнут, порой ещё лежит листок.",
+    .ru = "Найдены ещё не все записки. Посмотри на карту: там, где монстр зачёркнут, порой ещё лежит листок.",
 };
