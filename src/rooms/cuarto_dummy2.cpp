@@ -53,20 +53,20 @@ void CuartoDummy2(RoomScript& room) {
     room.frontToBack("RULE_NEGOCIOS", {"NEGOCIOS", "FLECHA_IZQUIERDA_CUARTO_DUMMY2", "FLECHA_ARRIBA_CUARTO_DUMMY2"});
 
     room.conversation(
-        line("CONVERSA_NEGOCIANTE_1", "MAIN", GoodEveningAllTheseFaces).then("CONVERSA_NEGOCIANTE_2"),
+        line("CONVERSA_NEGOCIANTE_1", "MAIN", GoodEveningAllTheseFaces).aside(-50, 0).then("CONVERSA_NEGOCIANTE_2"),
         line("CONVERSA_NEGOCIANTE_2", "NEGOCIOS", ForYouGoodEvening).then("CONVERSA_NEGOCIANTE_3"),
-        line("CONVERSA_NEGOCIANTE_3", "MAIN", AnythingUsefulToGiveAway).then("CONVERSA_NEGOCIANTE_4"),
+        line("CONVERSA_NEGOCIANTE_3", "MAIN", AnythingUsefulToGiveAway).aside(-50, 0).then("CONVERSA_NEGOCIANTE_4"),
         line("CONVERSA_NEGOCIANTE_4", "NEGOCIOS", ForYouTwoObjects).then("CONVERSA_NEGOCIANTE_5"),
-        line("CONVERSA_NEGOCIANTE_5", "MAIN", WhichOnes).then("CONVERSA_NEGOCIANTE_6"),
+        line("CONVERSA_NEGOCIANTE_5", "MAIN", WhichOnes).aside(-50, 0).then("CONVERSA_NEGOCIANTE_6"),
         line("CONVERSA_NEGOCIANTE_6", "NEGOCIOS", ForYouTwoMasks).then("CONVERSA_NEGOCIANTE_7"),
-        line("CONVERSA_NEGOCIANTE_7", "MAIN", ICouldUseANewFace).then("CONVERSA_NEGOCIANTE_8"),
+        line("CONVERSA_NEGOCIANTE_7", "MAIN", ICouldUseANewFace).aside(-50, 0).then("CONVERSA_NEGOCIANTE_8"),
         line("CONVERSA_NEGOCIANTE_8", "NEGOCIOS", ForYouATrade).then("CONVERSA_NEGOCIANTE_9"),
-        line("CONVERSA_NEGOCIANTE_9", "MAIN", WhatDoYouWantInExchange).then("CONVERSA_NEGOCIANTE_10"),
+        line("CONVERSA_NEGOCIANTE_9", "MAIN", WhatDoYouWantInExchange).aside(-50, 0).then("CONVERSA_NEGOCIANTE_10"),
         line("CONVERSA_NEGOCIANTE_10", "NEGOCIOS", ForYouFourRings).then("CONVERSA_NEGOCIANTE_11").sets("HINT_HABLA_NEGOCIOS"),
-        line("CONVERSA_NEGOCIANTE_11", "MAIN", FourRingsUnderstood).sets("PIDIO_ANILLOS").ends(),
+        line("CONVERSA_NEGOCIANTE_11", "MAIN", FourRingsUnderstood).aside(-50, 0).sets("PIDIO_ANILLOS").ends(),
         line("CONVERSA_NEGOCIANTE_12", "MAIN", WhyWouldIGiveRings).ends(),
-        line("CONVERSA_NEGOCIANTE_13", "MAIN", FourRingsForTwoMasks).then("CONVERSA_NEGOCIANTE_14"),
+        line("CONVERSA_NEGOCIANTE_13", "MAIN", FourRingsForTwoMasks).aside(-50, 0).then("CONVERSA_NEGOCIANTE_14"),
         line("CONVERSA_NEGOCIANTE_14", "NEGOCIOS", ForYouIAmDelighted).then("CONVERSA_NEGOCIANTE_15"),
         line("CONVERSA_NEGOCIANTE_15", "NEGOCIOS", TheMasksAreYours).then("CONVERSA_NEGOCIANTE_16"),
-        line("CONVERSA_NEGOCIANTE_16", "MAIN", APleasureDoingBusiness).ends());
+        line("CONVERSA_NEGOCIANTE_16", "MAIN", APleasureDoingBusiness).aside(-50, 0).ends());
 }

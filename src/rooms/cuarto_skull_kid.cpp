@@ -154,18 +154,18 @@ void CuartoSkullKid(RoomScript& room) {
             decide("DECIDE_PUSO_MASCARA2").when("HAVE@PUSO_MASCARA<MASCARA>", "MSJ_WENDRALMAN").otherwise("MSJ_WENDRALMAN_3"))
 
         // The one that he wears: so he shows his face.
-        .named(say("MSJ_WENDRALMAN", WouldYouTryThisMask))
+        .named(say("MSJ_WENDRALMAN", WouldYouTryThisMask).aside(-30, 0))
         .after("MSJ_WENDRALMAN", pose("CHAR_GSTOP_SACA_MASCARA", "CURRENT_CHARACTER", "SacaMascara").wait(6))
         .after("CHAR_GSTOP_SACA_MASCARA", pose("CHAR_GSTOP_SACA_MASCARA2", "CURRENT_CHARACTER", "SacaMascara2").wait(6))
         .after("CHAR_GSTOP_SACA_MASCARA2", pose("CHAR_GSTOP_DEJA_MASCARA", "CURRENT_CHARACTER", "DejaMascara"))
         .after("CHAR_GSTOP_DEJA_MASCARA", sound("START_CARTOON_SORPRENDE", "cartoon_sorprende").wait(5))
-        .after("START_CARTOON_SORPRENDE", say("MSJ_WENDRALMAN_2", Oops))
+        .after("START_CARTOON_SORPRENDE", say("MSJ_WENDRALMAN_2", Oops).aside(-30, 0))
         .after("MSJ_WENDRALMAN_2", pose("CHAR_GSTOP_SACA_MASCARA2_2", "CURRENT_CHARACTER", "SacaMascara2").wait(6))
         .after("CHAR_GSTOP_SACA_MASCARA2_2", pose("CHAR_GSTOP_SACA_MASCARA_2", "CURRENT_CHARACTER", "SacaMascara").wait(6))
         .after("CHAR_GSTOP_SACA_MASCARA_2", face("ORIENTA_RIGHT", "RIGHT").wait(5))
         .after("ORIENTA_RIGHT", queue("DELAY_PIERDE", "DELAY_CUARTO_SKULL_KID", "DELAY_CUARTO_SKULL_KID_PIERDE"))
 
-        .named(say("MSJ_WENDRALMAN_3", DoTryThisMask))
+        .named(say("MSJ_WENDRALMAN_3", DoTryThisMask).aside(-30, 0))
         .after("MSJ_WENDRALMAN_3", decide("DECIDE_DEJO_ESPEJO").when("HAVE@DEJO_ESPEJO", "DUMMY").otherwise("DUMMY_4"))
 
         // Without a mirror he tries it on, and that is all.

@@ -40,7 +40,7 @@ void CuartoZalgo(RoomScript& room) {
         .after("ZALGO_GPLAY_ATACA",
             decide("DECIDE_GANA_ZALGO").when("HAVE@CONTESTO_ZALGO", "GPLAY_JAULA_IVVY_APARECE").otherwise("JAULA_ZALGO_GPLAY_APARECE"))
         .named(playClip("GPLAY_JAULA_IVVY_APARECE", "mcJaulaIvvy", "Aparece").wait(5))
-        .after("GPLAY_JAULA_IVVY_APARECE", say("MSJ_WENDRALMAN", WeHadADeal).over("mcGuiaPanel"))
+        .after("GPLAY_JAULA_IVVY_APARECE", say("MSJ_WENDRALMAN", WeHadADeal).over("mcGuiaPanel").aside(50, 0))
         .after("MSJ_WENDRALMAN",
             allowOnly("MOUSE_DISABLED", "", "AGUA_BENDITA"),
             startBeside("FREE_FLOW_START_FREE_PANELES", "DELAY_CUARTO_ZALGO", "DELAY_CUARTO_ZALGO_FREE_PANELES"))
