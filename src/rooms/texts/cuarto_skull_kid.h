@@ -27,23 +27,23 @@ constexpr Text AMask = {
 // --- what can be done with a mask
 
 constexpr Text WearIt = {
-    .es = "Ponerse",
-    .en = "Put on",
-    .pt = "Colocar",
-    .fr = "Mettre",
-    .de = "Aufsetzen",
-    .it = "Indossare",
-    .ru = "Надеть",
+    .es = "Usar",
+    .en = "Use",
+    .pt = "Usar",
+    .fr = "Utiliser",
+    .de = "Benutzen",
+    .it = "Usa",
+    .ru = "Применить",
 };
 
 constexpr Text TakeItOff = {
-    .es = "Quitarse",
-    .en = "Take off",
-    .pt = "Tirar",
+    .es = "Quitar",
+    .en = "Remove",
+    .pt = "Remover",
     .fr = "Enlever",
-    .de = "Abnehmen",
-    .it = "Togliere",
-    .ru = "Снять",
+    .de = "Entfernen",
+    .it = "Rimuovere",
+    .ru = "Удалить",
 };
 
 // --- the trickster: now you see him

@@ -30,6 +30,6 @@ constexpr Text GrabIt = {
     .pt = "Agarrar",
     .fr = "Saisir",
     .de = "Nehmen",
-    .it = "Prendere",
+    .it = "Afferra",
     .ru = "Взять",
 };
