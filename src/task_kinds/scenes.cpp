@@ -138,6 +138,7 @@ void ChangeScene(Task& task) {
     Scene* from = world.curScene;
     const bool stays = to == from;
     if (!stays) {
+        // Two rooms show at most: a change that still fades is over.
         if (Task* other = engine.tasks.SceneChangeTask; other && other->Transition) other->Finish();
         engine.tasks.SceneChangeTask = &task;
     }

@@ -43,7 +43,8 @@ struct ChangingScene {
     bool StartSceneMusic = true;
     bool Transition = false;      // the rooms go over into each other: both show for a while,
     bool TransitionFade = false;  // or it grows dark in between
-    // Half of it: "SUPER_FAST" 4 frames, "FAST" 7, "NORMAL" 10, "SLOW" 20, "SUPER_SLOW" 50, "ULTRA_SLOW" 100.
+    // Frames until the other room shows, or all is dark: "SUPER_FAST" 4, "FAST" 7, "NORMAL" 10, "SLOW" 20,
+    // "SUPER_SLOW" 50, "ULTRA_SLOW" 100.
     std::string TransitionSpeed = "NORMAL";
     bool PlayMusicNow = true, RememberMusic = true, RememberAmbience = false;
 
