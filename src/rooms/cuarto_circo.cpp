@@ -51,7 +51,7 @@ void CuartoCirco(RoomScript& room) {
         .start(decide("DECIDE_PUEDE_GANAR_OBJETO")
                    .when("HAVE@PUEDE_GANAR_OBJETO", "CAMINAR_TIJERA")
                    .when("HAVE@PUEDE_GANAR_OBJETO2", "CAMINAR_TIJERA2")
-                   .otherwise(""))
+                   .otherwise("MSJ_WENDRALMAN"))
         .named(walkTo("CAMINAR_TIJERA", "mcGuiaTijera").facing("BACK"))
         .after("CAMINAR_TIJERA", pose("CHAR_GSTOP_EMPINA_ESPALDA", "CURRENT_CHARACTER", "EmpinaEspalda").wait(10))
         .after("CHAR_GSTOP_EMPINA_ESPALDA",
@@ -65,7 +65,8 @@ void CuartoCirco(RoomScript& room) {
             hide("OCULTA_VAGON_2", "VAGON"),
             face("ORIENTA_BACK_2", "BACK"),
             take("GANA_TIJERAS_2", "TIJERAS").heard(),
-            setFlag("ADD_HINT_AGARRA_TIJERAS_2", "HINT_AGARRA_TIJERAS"));
+            setFlag("ADD_HINT_AGARRA_TIJERAS_2", "HINT_AGARRA_TIJERAS"))
+        .named(say("MSJ_WENDRALMAN", LetTheWheelComeDown));
 
     room.thing("CIRCO", "mcCirco").deaf();
 

@@ -1,3 +1,4 @@
+#include "rooms/texts/cuarto_dummy.h"
 #include "rooms/script.h"
 
 // The signpost, where three ways meet.
@@ -8,6 +9,8 @@ void CuartoDummy(RoomScript& room) {
 
     room.floor();
     room.hero();
+    room.thing("AUX_LETRERO", "mcAuxLetrero").remark(TheArrowsPointAtThePost);
+    room.thing("AUX_AUTOESTOP", "mcAuxAutoestop").remark(HeWaitsForALift);
 
     room.exit("ARRIBA",
         goTo("A_CUARTO_EYELESS", "CUARTO_EYELESS", "mcFlechaAbajo.mcTarget").facing("BACK"));

@@ -66,6 +66,9 @@ void CuartoInicio(RoomScript& room) {
     room.floor();
     room.thing("CORAJE_WALK_CUARTO_INICIO", "mcCorajeWalk").onTap();
     room.hero();
+    room.thing("AUX_HUESPED", "mcAuxHuesped").remark(TheLastGuest);
+    room.thing("AUX_BARRIL", "mcAuxBarril").remark(SomebodyLivesInThere);
+    room.thing("AUX_VENTANA", "mcAuxVentana").remark(TheViewIsToMyTaste);
     room.thing("RAVIDA", "mcRavida").with(&Item::PopUpPosition, "MID;LEFT").deaf();
     room.thing("CUCHARA", "mcCuchara").pickUp("AGACHA_ESPALDA", "AgachaEspalda", "BACK", ASpoon);
     room.thing("FUELLE", "mcFuelle").pickUp("AGACHA_PERFIL", "AgachaPerfil", "LEFT", ABellows);

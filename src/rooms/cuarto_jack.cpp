@@ -111,7 +111,7 @@ void CuartoJack(RoomScript& room) {
         .noteFound("AGACHA_PERFIL", "PAPEL", face("CHAR_RIGHT", "RIGHT"));
 
     Thing jack = room.thing("JACK", "mcJack").description(LaughingJack);
-    jack.onTap();
+    jack.remark(HeLaughsAtMe);
     jack.onUse("POKEBOLA").start(say("MSJ_PANEL", HeWouldNeverFit));
     jack.onUse("BOMBA_INV")
         .start(decide("DECIDE_PRENDIO_BOMBA")

@@ -95,6 +95,7 @@ void CuartoLavender(RoomScript& room) {
 
     room.floor();
     room.hero();
+    room.thing("AUX_COLGADO", "mcAuxColgado").remark(WashedTooHot);
 
     Thing spotlight = room.thing("LUCES_LAVENDER", "mcLucesLavender").deaf();
     const auto putBattery = [](Thing& place) {

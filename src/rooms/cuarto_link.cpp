@@ -67,7 +67,8 @@ void CuartoLink(RoomScript& room) {
             show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
             face("ORIENTA_RIGHT", "RIGHT"),
             pose("LINK_GSTOP_ESPADA", "LINK", "Espada"),
-            say("MSJ_WENDRALMAN", TheSwordIsStuck).wider(30));
+            say("MSJ_WENDRALMAN", TheSwordIsStuck).wider(30))
+        .after("ORIENTA_RIGHT_2", hide("OCULTA_AUX_PUERTA_ZALGO", "AUX_PUERTA_ZALGO"));
     for (const char* ordinary : {"MASCARA1", "MASCARA2"})
         knight.onUse(ordinary)
             .start(decide("DECIDE_ESPADA_LINK").when("HAVE@ESPADA_LINK", "NADA").otherwise("MSJ_PANEL"))
@@ -90,6 +91,7 @@ void CuartoLink(RoomScript& room) {
             nothing("DUMMY_ANUNCIO"))
         .advert();
     room.thing("BASE_LINK", "mcBaseLink").deaf();
+    room.thing("AUX_PUERTA_ZALGO", "mcAuxPuertaZalgo").remark(IStandBehindSuchDoors);
 
     room.thing("MAJORA", "mcMascara").description(TheMaskOfMayora).onTap();
     room.thing("ESPADA", "mcEspada").description(ASword).onTap();

@@ -113,7 +113,7 @@ void CuartoPikachu(RoomScript& room) {
     for (const char* wrong : {"CABLE2", "ENCHUFE"}) rod.onUse(wrong).start(say("MSJ_WENDRALMAN", ThisCableWontDo));
 
     room.thing("PIKACHU", "mcPikachu")
-        .deaf()
+        .remark(NowHeCouldBePocketed)
         .onUse("POKEBOLA")
         .start(decide("DECIDE_DERROTO_PIKACHU").when("HAVE@DERROTO_PIKACHU", "CAMINAR").otherwise("MSJ_WENDRALMAN"))
         .named(

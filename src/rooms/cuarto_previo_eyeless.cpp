@@ -94,6 +94,7 @@ void CuartoPrevioEyeless(RoomScript& room) {
         .advert();
 
     room.hero();
+    room.thing("AUX_LECTOR", "mcAuxLector").remark(HeReadsThePaper);
     room.thing("CAE_EYELESS", "mcCaeEyeless").deaf();
     room.thing("PARED_PEYELESS", "mcParedPEyeless").deaf();
     room.thing("LUPA", "mcLupa").pickUp("AGACHA_ESPALDA", "AgachaEspalda", "BACK", AMagnifyingGlass);

@@ -1,3 +1,4 @@
+#include "rooms/texts/cuarto_previo_mascara.h"
 #include "rooms/script.h"
 
 // The passage before the trickster: the only place to put a mask on. Whoever goes up, leaves it off.
@@ -17,6 +18,7 @@ void CuartoPrevioMascara(RoomScript& room) {
 
     room.floor();
     room.hero();
+    room.thing("AUX_TOCADOR", "mcAuxTocador").remark(ThePlaceToPutOnAMask);
 
     room.exit("DERECHA",
         showOnMap("SHOW_MAP_CUARTO_SKULL_KID", "CUARTO_SKULL_KID"),

@@ -55,7 +55,7 @@ void CuartoPrevioSonic(RoomScript& room) {
     room.hero();
     room.thing("PLANTA", "mcPlanta").deaf();
 
-    Thing earth = room.thing("AUX_FREJOLES_SONIC", "mcAuxFrejolesSonic").deaf();
+    Thing earth = room.thing("AUX_FREJOLES_SONIC", "mcAuxFrejolesSonic").remark(ReservedForABean);
     earth.onUse("FREJOLES")
         .start(nothing("DUMMY"))
         .after("DUMMY", walkTo("CAMINAR_SEMILLA", "mcGuiaSemilla").facing("RIGHT"))
@@ -71,7 +71,8 @@ void CuartoPrevioSonic(RoomScript& room) {
             hideClip("OCULTA_SONIC_ATACA", "mcSonicAtaca2"),
             show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
             poseClip("GSTOP_SONIC_ATACA_NORMAL", "mcSonicAtaca2", "Normal"),
-            showClip("MUESTRA_FREJOLES_SONIC", "mcFrejolesSonic"));
+            showClip("MUESTRA_FREJOLES_SONIC", "mcFrejolesSonic"),
+            deafen("DESTROY_EVENTS", "AUX_FREJOLES_SONIC"));
     earth.onUse("JARRA_CHOCOLATE")
         .start(decide("DECIDE_DEJO_FREJOLES")
                    .when("HAVE@CRECIO_PLANTA", "NADA")

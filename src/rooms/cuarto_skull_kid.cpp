@@ -268,7 +268,7 @@ void CuartoSkullKid(RoomScript& room) {
     kid.showsPart("mcGraph.mcCabeza.mcMascara", "PUSO_MASCARA1").showsPart("mcGraph.mcCabeza.mcMascara2", "PUSO_MASCARA2");
     for (const std::string where : {"mcGraph.mcBrazo.", "mcGraph.", "mcGraph.mcCaminaMascara."})
         kid.showsPart(where + "mcMascara", "ENTREGA_MASCARA1").showsPart(where + "mcMascara2", "ENTREGA_MASCARA2");
-    kid.onTap();
+    kid.remark(NobodyCameToHisParty);
     kid.onUse("ESPEJO").start(say("MSJ_PANEL", BetterNotHandHimTheMirror));
     for (const char* number : {"1", "2"})
         kid.onUse((std::string("MASCARA") + number).c_str())

@@ -27,7 +27,8 @@ void CuartoTeletubie(RoomScript& room) {
             show("MUESTRA_LUPA_TELE", "LUPA_TELE"),
             play("TELETUBIE_GPLAY_QUEMA2", "TELETUBIE", "Quema2"),
             setFlag("ADD_DERROTO_TELETUBIE", "DERROTO_TELETUBIE"),
-            crossOut("SHOW_X_CUARTO_TELETUBIE", "CUARTO_TELETUBIE"));
+            crossOut("SHOW_X_CUARTO_TELETUBIE", "CUARTO_TELETUBIE"),
+            deafen("DESTROY_EVENTS", "TELETUBIE"));
 
     room.floor();
     room.hero();
@@ -55,7 +56,7 @@ void CuartoTeletubie(RoomScript& room) {
             decide("DECIDE_BAJO_ARBOL").when("HAVE@BAJO_ARBOL;HAVE@CRECIO_LUPA", "DELAY_QUEMA").otherwise("NADA"))
         .named(queue("DELAY_QUEMA", "DELAY_CUARTO_TELETUBIE", "DELAY_CUARTO_TELETUBIE_QUEMA"));
 
-    room.thing("TELETUBIE", "mcTeletubie").deaf();
+    room.thing("TELETUBIE", "mcTeletubie").remark(IHopeHeHasEaten);
     room.thing("PLANTA_ARBOLES", "mcPlantaArboles").deaf();
 
     // Whoever reaches for the page before that, is eaten.

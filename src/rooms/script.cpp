@@ -279,6 +279,15 @@ Thing& Thing::deaf() {
     return *this;
 }
 
+Thing& Thing::remark(const Text& text, std::source_location where) {
+    if (!item) return *this;
+    const Name look{"MIRA", where};
+    onTap()
+        .start(task(look, "WATCH", "ITEM").with(&Task::ItemName, item->ID).wait(10))
+        .after(look, say({"MSJ_WENDRALMAN", where}, text).facing("FRONT"));
+    return *this;
+}
+
 Thing& Thing::pickUp(const Name& reach, const char* label, const char* side, const Text& description) {
     if (!item) return *this;
     auto name = [&](const char* prefix, const std::string& what) { return Name(prefix + what, reach.at); };

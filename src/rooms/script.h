@@ -295,6 +295,8 @@ public:
     Script onUse(const char* carried);  // "ANY" for whatever else is used on it
     // To taps, until wake(). Things can still be used on it.
     Thing& deaf();
+    // There is nothing to do with it: he looks there, and tells us what he thinks of it.
+    Thing& remark(const Text& text, std::source_location where = std::source_location::current());
     // The hero walks there, reaches for it in this pose, looks at what he has, and turns to us.
     Thing& pickUp(const Name& reach, const char* label, const char* side, const Text& description);
     // The same for things that come with more than that. These tasks follow when he has it in his hand; but what

@@ -20,7 +20,7 @@ void UselessUses(RoomScript& room) {
     usual.Counted = true;
     usual.RepeatGroup = "USO_REPETIDO";
     room.engine.phrases.TrackAttempts = room.engine.phrases.AttemptPhrases = true;
-    room.engine.phrases.attempts.FailLimit = 1;  // the first one is answered already
+    room.engine.phrases.attempts.FailLimit = 0;  // the first one is answered already
 
     // Not while a toy fox is played, nor behind a mask: somebody else is supposed to stand there. And he doesn't talk
     // into what others are doing.

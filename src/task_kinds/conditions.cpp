@@ -3,6 +3,7 @@
 #include <unordered_map>
 
 #include "characters/characters.h"
+#include "dialogs/phrases.h"
 #include "engine/document.h"
 #include "engine/engine.h"
 #include "inventory/inventario.h"
@@ -376,6 +377,15 @@ bool holds(Task& task, BranchCase& branch) {
     return true;
 }
 
+// A thing was used, and the answer is that nothing happens: as if nothing took it.
+void refuseUse(const Task& task) {
+    TaskSlots& tasks = task.engine.tasks;
+    const Item* used = task.Friend->DragItem;
+    if (task.engine.phrases.TrackAttempts && task.IsStartTask && used && used->InInventory &&
+        used->ID == task.Friend->Name && !tasks.FriendToLunch)
+        tasks.FriendToLunch = tasks.NoFriendHandle;
+}
+
 }  // namespace
 
 void RunConditional(Task& task) {
@@ -384,6 +394,7 @@ void RunConditional(Task& task) {
         if (task.engine.GameOver) return;
         if (!chosen) continue;
         task.startTaskByName(branch.Target);
+        if (!task.Friend->findTask(branch.Target)) refuseUse(task);
         return task.Finish();
     }
     task.Finish();

@@ -54,6 +54,36 @@ constexpr Text WhoAreYou = {
     .ru = "Кто ты?",
 };
 
+constexpr Text TheLastGuest = {
+    .es = "El último huésped. Sigue esperando el servicio a la habitación. Yo mejor no pido nada.",
+    .en = "The last guest. Still waiting for room service. I'd rather not order.",
+    .pt = "O último hóspede. Ainda espera o serviço de quarto. Acho melhor eu não pedir nada.",
+    .fr = "Le dernier client. Il attend toujours le service d'étage. Je ne commanderai rien.",
+    .de = "Der letzte Gast. Er wartet immer noch auf den Zimmerservice. Ich bestelle lieber nichts.",
+    .it = "L'ultimo ospite. Aspetta ancora il servizio in camera. Io non ordino niente.",
+    .ru = "Прошлый постоялец. Всё ещё ждёт обслуживания в номер. Я, пожалуй, ничего не закажу.",
+};
+
+constexpr Text SomebodyLivesInThere = {
+    .es = "Ahí dentro vive alguien. Y yo que iba a quejarme de mi habitación.",
+    .en = "Somebody lives in there. And I was about to complain about my room.",
+    .pt = "Tem alguém morando aí. E eu ia reclamar do meu quarto.",
+    .fr = "Quelqu'un habite là-dedans. Et moi qui allais me plaindre de ma chambre.",
+    .de = "Da drin wohnt jemand. Und ich wollte mich gerade über mein Zimmer beschweren.",
+    .it = "Là dentro ci vive qualcuno. E io che volevo lamentarmi della mia camera.",
+    .ru = "Там кто-то живёт. А я уже собирался пожаловаться на свой номер.",
+};
+
+constexpr Text TheViewIsToMyTaste = {
+    .es = "Barrotes, y una calavera por luna. Al menos la vista es de mi gusto.",
+    .en = "Bars, and a skull for a moon. At least the view is to my taste.",
+    .pt = "Grades, e uma caveira no lugar da lua. Pelo menos a vista é do meu gosto.",
+    .fr = "Des barreaux, et un crâne en guise de lune. Au moins, la vue est à mon goût.",
+    .de = "Gitter, und ein Totenkopf als Mond. Wenigstens die Aussicht ist nach meinem Geschmack.",
+    .it = "Sbarre, e un teschio al posto della luna. Almeno la vista è di mio gusto.",
+    .ru = "Решётка, а вместо луны череп. Хотя бы вид в моём вкусе.",
+};
+
 // --- Corvask
 
 constexpr Text HelloWendral = {

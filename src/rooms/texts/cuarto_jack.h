@@ -26,6 +26,16 @@ constexpr Text HeWouldOnlySitOnIt = {
     .ru = "Мысль верная, но чего-то ещё не хватает. Так он на неё просто сядет.",
 };
 
+constexpr Text HeLaughsAtMe = {
+    .es = "Se ríe de mí. La gente suele gritar. Es más educado.",
+    .en = "He's laughing at me. People usually scream. It's more polite.",
+    .pt = "Ele está rindo de mim. As pessoas costumam gritar. É mais educado.",
+    .fr = "Il rit de moi. D'habitude, on crie. C'est plus poli.",
+    .de = "Er lacht über mich. Sonst schreien die Leute. Das ist höflicher.",
+    .it = "Ride di me. Di solito la gente urla. È più educato.",
+    .ru = "Он надо мной смеётся. Обычно люди кричат. Так вежливее.",
+};
+
 // --- things and people
 
 constexpr Text HeWouldNeverFit = {

@@ -24,6 +24,16 @@ constexpr Text ThisCableIsForComputers = {
     .ru = "Это кабель от компьютера. С прожекторами он не разговаривает.",
 };
 
+constexpr Text WashedTooHot = {
+    .es = "Lo lavaron con agua demasiado caliente. Mi traje es solo para tintorería.",
+    .en = "Washed too hot. My suit is dry clean only.",
+    .pt = "Lavaram com água quente demais. Meu terno é só lavagem a seco.",
+    .fr = "Lavé trop chaud. Mon costume, lui, ne va qu'au pressing.",
+    .de = "Zu heiß gewaschen. Mein Anzug kommt nur in die Reinigung.",
+    .it = "L'hanno lavato a troppi gradi. Il mio abito si lava solo a secco.",
+    .ru = "Постирали в слишком горячей воде. Мой костюм можно только в химчистку.",
+};
+
 // --- things
 
 constexpr Text ASheetOfPaper = {

@@ -26,6 +26,16 @@ constexpr Text TheSwordIsStuck = {
     .ru = "Или меч застрял, или мне не хватает сил. Или и то и другое. Боюсь, что так.",
 };
 
+constexpr Text IStandBehindSuchDoors = {
+    .es = "Está cerrada. Normalmente soy yo quien espera detrás de puertas así.",
+    .en = "It's locked. Normally I'm the one behind doors like that.",
+    .pt = "Está trancada. Normalmente sou eu quem espera atrás de portas assim.",
+    .fr = "C'est fermé. D'ordinaire, c'est moi qui attends derrière ce genre de porte.",
+    .de = "Verschlossen. Hinter solchen Türen stehe normalerweise ich.",
+    .it = "È chiusa. Di solito dietro porte così ci sono io.",
+    .ru = "Заперто. Обычно за такими дверями стою я.",
+};
+
 // --- things
 
 constexpr Text AStatueOrAColleague = {

@@ -34,6 +34,16 @@ constexpr Text ICouldOnlyPourContempt = {
     .ru = "Мысль хорошая, но кувшин пуст. Облить его я могу разве что презрением.",
 };
 
+constexpr Text NowHeCouldBePocketed = {
+    .es = "Está apagado. Ahora cabría en un bolsillo, si yo tuviera bolsillos así.",
+    .en = "He's switched off. One could pocket him now, with the right kind of pocket.",
+    .pt = "Está desligado. Agora caberia num bolso, se eu tivesse um bolso desses.",
+    .fr = "Il est débranché. On pourrait l'empocher, si j'avais ce genre de poches.",
+    .de = "Er ist ausgeschaltet. Jetzt könnte man ihn einstecken, wenn ich solche Taschen hätte.",
+    .it = "È spento. Adesso si potrebbe intascarlo, se avessi tasche così.",
+    .ru = "Он выключен. Теперь его хоть в карман клади, будь у меня такие карманы.",
+};
+
 // --- things
 
 constexpr Text APaintbrush = {

@@ -26,6 +26,16 @@ constexpr Text TheHammerWorkedVeryWell = {
     .ru = "Молоток сработал отлично. Он и не увидел, что его ждёт. Впрочем, он никогда ничего не видит.",
 };
 
+constexpr Text HeReadsThePaper = {
+    .es = "Lee el periódico. Me pregunto si salgo yo.",
+    .en = "He's reading the paper. I wonder whether I'm in it.",
+    .pt = "Ele está lendo o jornal. Será que falam de mim?",
+    .fr = "Il lit le journal. Je me demande si on y parle de moi.",
+    .de = "Er liest Zeitung. Ob ich wohl darin stehe?",
+    .it = "Legge il giornale. Chissà se parla di me.",
+    .ru = "Читает газету. Интересно, пишут ли там обо мне.",
+};
+
 // --- things
 
 constexpr Text AMagnifyingGlass = {

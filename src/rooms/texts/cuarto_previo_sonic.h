@@ -23,3 +23,13 @@ constexpr Text RainEverywhereButInThere = {
     .it = "Buona idea, ma la brocca è vuota. Qui piove dappertutto, tranne lì dentro.",
     .ru = "Мысль хорошая, но кувшин пуст. Дождь тут повсюду, только не в нём.",
 };
+
+constexpr Text ReservedForABean = {
+    .es = "Tierra reservada para un frijol. Aquí hasta las legumbres tienen reserva.",
+    .en = "A bed reserved for a bean. In this place even vegetables have a booking.",
+    .pt = "Terra reservada para um feijão. Aqui até os legumes têm reserva.",
+    .fr = "Un carré de terre réservé à un haricot. Ici, même les légumes ont une réservation.",
+    .de = "Ein Beet, reserviert für eine Bohne. Hier hat sogar das Gemüse gebucht.",
+    .it = "Terra riservata a un fagiolo. Qui perfino i legumi hanno prenotato.",
+    .ru = "Грядка, забронированная для боба. Тут даже у овощей есть бронь.",
+};

@@ -209,3 +209,13 @@ constexpr Text WithoutHisMagicMask = {
     .it = "Senza la maschera magica, il piccolo malvagio non ha poteri. Come me, ma più basso.",
     .ru = "Без волшебной маски у этого злодея нет силы. Прямо как у меня, только ростом ниже.",
 };
+
+constexpr Text NobodyCameToHisParty = {
+    .es = "Nadie vino a su fiesta. A las mías vienen, y salen corriendo.",
+    .en = "Nobody came to his party. To mine they come, and then they run.",
+    .pt = "Ninguém veio à festa dele. Às minhas as pessoas vêm, e saem correndo.",
+    .fr = "Personne n'est venu à sa fête. Aux miennes, on vient, puis on s'enfuit.",
+    .de = "Zu seinem Fest ist niemand gekommen. Zu meinen kommen sie, und dann rennen sie.",
+    .it = "Alla sua festa non è venuto nessuno. Alle mie vengono, e poi scappano.",
+    .ru = "На его праздник никто не пришёл. На мои приходят, а потом убегают.",
+};

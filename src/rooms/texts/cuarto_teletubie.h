@@ -34,6 +34,16 @@ constexpr Text MumuIsOutOfRange = {
     .ru = "Здесь пульт ни к чему. Отсюда я мог бы выключить только себя.",
 };
 
+constexpr Text IHopeHeHasEaten = {
+    .es = "Me saluda y se agarra la panza. Espero que ya haya comido.",
+    .en = "He waves at me and holds his stomach. I do hope he has eaten.",
+    .pt = "Ele acena para mim e segura a barriga. Espero que já tenha comido.",
+    .fr = "Il me fait coucou et se tient le ventre. J'espère qu'il a déjà mangé.",
+    .de = "Er winkt mir und hält sich den Bauch. Hoffentlich hat er schon gegessen.",
+    .it = "Mi saluda e si tiene la pancia. Spero che abbia già mangiato.",
+    .ru = "Машет мне и держится за живот. Надеюсь, он уже поел.",
+};
+
 // --- things
 
 constexpr Text AShrinkingPotion = {

@@ -1,0 +1,13 @@
+#pragma once
+
+#include "rooms/script.h"
+
+constexpr Text ThePlaceToPutOnAMask = {
+    .es = "Buena luz y un espejo: aquí se pone uno la máscara. No es que esta cara la necesite.",
+    .en = "Good light and a mirror: the place to put on a mask. Not that this face needs one.",
+    .pt = "Boa luz e um espelho: é aqui que se coloca a máscara. Não que este rosto precise.",
+    .fr = "Une bonne lumière et un miroir : c'est ici qu'on met son masque. Non que ce visage en ait besoin.",
+    .de = "Gutes Licht und ein Spiegel: Hier setzt man Masken auf. Nicht, dass dieses Gesicht eine bräuchte.",
+    .it = "Buona luce e uno specchio: è qui che si indossa la maschera. Non che questo viso ne abbia bisogno.",
+    .ru = "Хороший свет и зеркало: здесь надевают маски. Хотя такому лицу маска ни к чему.",
+};
