@@ -7,12 +7,15 @@
 #include <cstdlib>
 #include <exception>
 #include <filesystem>
+#include <optional>
 #include <random>
+#include <string_view>
 
 #include "app/window.h"
 #include "engine/engine.h"
 #include "engine/folders.h"
 #include "rooms/rooms.h"
+#include "test_tools/test_tools.h"
 
 namespace {
 
@@ -65,7 +68,7 @@ void tryOnlySoundServers() {
     setenv("ALSOFT_LOGLEVEL", "0", 0);
 }
 
-int play() {
+int play(bool forTests) {
     Window window;
     if (!hasSoundCard()) tryOnlySoundServers();
     Stage stage({
@@ -80,7 +83,9 @@ int play() {
         .soundCard = true,
         .openAddress = openInBrowser,
     });
-    const Engine engine(stage, wendral());
+    Engine engine(stage, wendral());
+    std::optional<TestTools> tools;
+    if (forTests) tools.emplace(engine);
 
     while (!stage.exitCode()) {
         window.deliver(stage);
@@ -92,10 +97,10 @@ int play() {
 
 }  // namespace
 
-int main(int, char**) {
+int main(int argc, char** argv) {
     mallopt(M_MMAP_THRESHOLD, 128 * 1024);  // pictures that are dropped go back to the system at once
     try {
-        return play();
+        return play(argc > 1 && std::string_view(argv[1]) == "--test");
     } catch (const Window::NoDisplay&) {
         std::puts("The game is ready, but there is no display here to play it on.");
         return 0;

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <string>
+
 #include "stage/clip.h"
 
 class Engine;
@@ -11,6 +13,7 @@ public:
     explicit Depth(Engine& game) : engine(game) {}
 
     void sortDepths();
+    std::string DescribeOrder() const;  // for the log of test builds
     // Scales a figure by its place between the two lines of its room; without one: the figure played.
     // `beyondLines`: also where it stands farther or nearer than they reach.
     void ProcessProximity(Clip figure = {}, bool beyondLines = false);

@@ -35,7 +35,8 @@ public:
     bool TestVersion = false, ShowTaskLog = false;
     bool SaveLogFile = false;  // keep the log when the program ends, or the game stops by a mistake
     bool FastTesting = false, FastTestingSkipAnimations = false;
-    bool TestMode = false;  // floor, footprints and guides can be seen
+    bool FastPanels = false;  // a tap puts away whatever is said
+    bool TestMode = false;    // floor, footprints and guides can be seen
     bool testBuild() const { return TestVersion || ShowTaskLog; }
 
     // --- language
@@ -46,5 +47,4 @@ public:
     static constexpr bool TouchDevice = true;  // hidden touch areas stay in place, unseen
     std::string StartedVersion;                // of the program that began this game
     bool TitleMusicStarted = false;
-    bool BugReportAllowed = false;
 };

@@ -98,7 +98,6 @@ bool FrameLoop::isTimeToSave() const {
 void FrameLoop::SetFrameRate(double framesASecond) {
     if (engine.document.testBuild() && framesASecond == engine.document.InitialFrameRate)
         framesASecond = TestFrameRate;
-    if (engine.stage.frameRate() == framesASecond) return;
     engine.progress.GameFrameRate = framesASecond;
     engine.stage.setFrameRate(framesASecond);
 }

@@ -21,7 +21,6 @@ void Loader::InitGame() {
     if (document.DirectStart) engine.saves.NewGame = true;
     if (engine.saves.NewGame) engine.document.StartedVersion = document.VersionRelease;
     if (document.DirectStart && Storage::SaveAvailable) engine.storage.SavingAllowed = true;
-    engine.document.BugReportAllowed = document.testBuild();
 
     HideWindows();
     engine.stage.sounds().setMasterVolume(1);
@@ -52,7 +51,6 @@ void Loader::HideWindows() {
           "mcLoadingReward", "mcAdIntro",    "mcTestAd",       "mcAdBackground",  "mcBlackFade"})
         root.child(name).hide();
     for (const char* name : {"mcIngresoCodigo", "mcPerdiste", "mcScreen"}) root.child(name).stop();
-    if (!engine.document.BugReportAllowed) root.child("mcExit").child("mcBugButton").hide();
 }
 
 // They belong to no room, and stand first in every list: saved games count them.

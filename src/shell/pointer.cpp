@@ -32,7 +32,7 @@ void Pointer::InstallPointerUp() {
 
 void Pointer::OnPointerDown() {
     PointerIsDown = true;
-    if (engine.GameOver || engine.progress.GameState != Progress::GameStatePlaying) return;
+    if (TakenByTools || engine.GameOver || engine.progress.GameState != Progress::GameStatePlaying) return;
     engine.inventory.AuxRelease = false;
     const bool lineSkipped = skipSpokenLine(false) | skipSpokenLine(true);
     const bool panelClosed = closeReadPanels();
@@ -43,7 +43,7 @@ void Pointer::OnPointerDown() {
 }
 
 static bool mayBeSkipped(const Engine& engine, bool skippable, bool never) {
-    return !never && (skippable || engine.document.FastTesting);
+    return !never && (skippable || engine.document.FastTesting || engine.document.FastPanels);
 }
 
 // Its time is over; the conversation goes on by itself.
@@ -79,6 +79,11 @@ bool Pointer::closeReadPanels() {
 
 // --- the release, in the room
 
+Clip Pointer::touchArea(const Item& item) {
+    const Clip larger = item.mc.child("mcGraphTouch");
+    return larger ? larger : item.IsCharacter ? item.mc : item.mc.child("mcGraph");
+}
+
 // What is missed lets those below it answer.
 template <class Meets>
 static Item* topmost(const Scene& room, Meets meets) {
@@ -88,21 +93,17 @@ static Item* topmost(const Scene& room, Meets meets) {
     return nullptr;
 }
 
-static bool isTouched(const Item& item, Point onStage) {
-    const Clip larger = item.mc.child("mcGraphTouch");
-    const Clip touched = larger ? larger : item.IsCharacter ? item.mc : item.mc.child("mcGraph");
-    return touched.shapeContains(onStage);
-}
-
 Item* Pointer::itemAt(Point onStage) const {
-    return topmost(*engine.world.curScene,
-                   [&](const Item& item) { return item.HasMouseEvents && isTouched(item, onStage); });
+    return topmost(*engine.world.curScene, [&](const Item& item) {
+        return item.HasMouseEvents && touchArea(item).shapeContains(onStage);
+    });
 }
 
 Item* Pointer::thingAt(Point onStage) const {
     return topmost(*engine.world.curScene, [&](const Item& item) {
         const bool takesThings = item.mc.child("mcDrag").boundsContain(onStage);
-        return item.Tipo != "T" && item.mc.alpha() > 0 && (takesThings || isTouched(item, onStage));
+        return item.Tipo != "T" && item.mc.alpha() > 0 &&
+               (takesThings || touchArea(item).shapeContains(onStage));
     });
 }
 

@@ -20,6 +20,7 @@ public:
     void InstallPointerUp();  // from the title on
     void OnPointerDown();
     void OnPointerUp();
+    static Clip touchArea(const Item& item);
     Item* itemAt(Point onStage) const;   // the topmost thing of the room that a tap there reaches
     Item* thingAt(Point onStage) const;  // the topmost one that is there, also if it is deaf to taps
     // Would a tap there still belong to the one that led out of the room before, or closed a menu over it?
@@ -29,6 +30,7 @@ public:
 
     Engine& engine;
     bool PointerIsDown = false;
+    bool TakenByTools = false;  // the test tools lie under this tap
 
 private:
     bool skipSpokenLine(bool freeFlow);

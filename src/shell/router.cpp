@@ -98,6 +98,7 @@ bool taken(Engine& engine, const Line (&table)[lines]) {
 
 void Pointer::OnPointerUp() {
     PointerIsDown = false;
+    if (TakenByTools) return;
     const Clip root = engine.stage.root();
     if (root.section() == engine.progress.EndSceneName) {
         taken(engine, onTheLastPage);

@@ -84,8 +84,8 @@ const Handler& handlerOf(std::string_view type) {
         {"POOL", {.Start = RunPool}},
         {"DATA", {.Start = RunDummy}},
         {"TEST_MODE", {.Start = RunTestMode}},
-        {"SHOW_VISIBILITY_LOG", {.Start = RunDummy}},
-        {"WRITE_LOG", {.Start = RunDummy}},
+        {"SHOW_VISIBILITY_LOG", {.Start = RunVisibilityLog}},
+        {"WRITE_LOG", {.Start = RunWriteLog}},
     };
     static const Handler unknown;
     const auto found = handlers.find(type);

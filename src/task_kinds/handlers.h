@@ -124,6 +124,8 @@ void RunScoreTimer(Task&);
 void RunFrameRate(Task&);
 void RunPauseGame(Task&);
 void RunTestMode(Task&);
+void RunVisibilityLog(Task&);
+void RunWriteLog(Task&);
 void RunPool(Task&);
 void RunSortRule(Task&);
 void RunSetupButton(Task&);

@@ -6,6 +6,7 @@
 #include "dialogs/screens.h"
 #include "engine/document.h"
 #include "engine/engine.h"
+#include "engine/log.h"
 #include "engine/progress.h"
 #include "inventory/inventario.h"
 #include "task_kinds/scheduler.h"
@@ -51,6 +52,7 @@ void Scheduler::begin(Friend& record, bool free, Task* first) {
     record.PassedFrames = 0;
     record.State = 1;
     free ? AddFreeFlow(&record) : void(engine.tasks.curFlowFriend = &record);
+    engine.log.Step(record, nullptr, true);
 
     const bool inBar = record.TargetItem && record.TargetItem->InInventory && record.Item->Tipo != "D";
     if (!first) first = inBar ? record.StartingInvTask : record.StartingTask;
@@ -75,6 +77,7 @@ void Scheduler::StopFriend(Friend* record) {
     const bool free = record->FreeFlow;
     const Task* panel = free ? engine.tasks.PanelTaskFreeFlow : engine.tasks.PanelTask;
     if (panel && panel->Friend->Name == record->Name) engine.balloons.HidePopUp("PANEL", free);
+    if (record->State) engine.log.Step(*record, nullptr, false);
     record->State = 0;
     record->conFinalizado = 2;
     settle(*record);

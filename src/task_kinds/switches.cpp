@@ -4,6 +4,7 @@
 #include "dialogs/phrases.h"
 #include "engine/document.h"
 #include "engine/engine.h"
+#include "engine/log.h"
 #include "engine/progress.h"
 #include "task_kinds/clips.h"
 #include "task_kinds/handlers.h"
@@ -39,6 +40,19 @@ void RunPauseGame(Task& task) {
 void RunTestMode(Task& task) {
     task.engine.document.TestMode = task.val.isTrue();
     task.engine.grids.ShowGuides(task.val.isTrue());
+    task.Finish();
+}
+
+// These two say nothing in a player's game.
+void RunVisibilityLog(Task& task) {
+    Engine& engine = task.engine;
+    if (engine.document.testBuild()) engine.log.Trace(engine.depth.DescribeOrder());
+    task.Finish();
+}
+
+void RunWriteLog(Task& task) {
+    Engine& engine = task.engine;
+    if (engine.document.testBuild()) engine.log.Trace(engine.names.text(task.val, &task));
     task.Finish();
 }
 

@@ -46,6 +46,7 @@ void Task::Start(bool hold) {
         }
         StartFrame = engine.progress.NewVersion;
         rearm(ResetTaskOnStart);
+        engine.log.Step(*Friend, this, true);
     }
     if (State == Done) State = Idle;
     if (!watches && Tipo != "WALK" && Tipo != "WATCH" && CharacterName.empty()) CharacterName = ItemName;
@@ -89,6 +90,7 @@ void Task::Finish() {
         rearm(ResetTaskOnFinish);
         return ApplyEndMouseBlock();
     }
+    engine.log.Step(*Friend, this, false);
     if (WaitFramesAtEnd > 0) {
         curWaitFramesAtEnd = 0;
         State = Delayed;

@@ -1,6 +1,5 @@
 #include "world/friend.h"
 
-#include "engine/document.h"
 #include "engine/engine.h"
 #include "engine/languages.h"
 #include "engine/saved_fields.h"
@@ -98,8 +97,7 @@ bool Friend::resolveTaskLinks() {
                                   " watches a clip that isn't there: " + task->HitMovieName);
                 return false;
             }
-            if (engine.document.TestVersion || Item->Scene->HideHitZones)
-                zone.setVisible(engine.document.TestVersion);
+            if (Item->Scene->HideHitZones) zone.hide();
         }
         task->SuspendFlows = list(task->SuspendFlowNames);
         task->SuspendItems = list(task->SuspendItemNames);

@@ -1,0 +1,14 @@
+#include "characters/depth.h"
+#include "engine/engine.h"
+#include "world/world.h"
+
+// Who hides whom, for those who wonder why.
+
+std::string Depth::DescribeOrder() const {
+    std::string text =
+        "From behind to the front. FRONT: the figure stands before it, BACK: behind it, NONE: apart.\r\n";
+    for (const Clip clip : engine.world.curScene->Movie.children())
+        if (const Item* item = clip.get("ParentItem").record<Item>(); item && clip.visible())
+            text += item->ID + " " + item->SortType + "\r\n";
+    return text;
+}

@@ -1,0 +1,23 @@
+#pragma once
+
+#include <string>
+
+#include "stage/clip.h"
+
+// A text over the room, longer than its window.
+class Page {
+public:
+    void Open(Clip window, std::string text, bool atEnd);
+    // It goes on at the end if that was to be seen.
+    void Update(const std::string& text);
+    void ScrollUp() { scroll(-1); }
+    void ScrollDown() { scroll(1); }
+
+private:
+    Clip field() const { return window.child("mcText").child("txtLog"); }
+    int linesSeen() const;
+    int lastFirstLine() const { return field().lines() - linesSeen() + 1; }
+    void scroll(int pages);
+
+    Clip window;
+};

@@ -1,0 +1,142 @@
+#include "test_tools/test_tools.h"
+
+#include <algorithm>
+#include <cstdio>
+#include <optional>
+#include <utility>
+
+#include "characters/walk_grids.h"
+#include "engine/document.h"
+#include "engine/engine.h"
+#include "engine/log.h"
+#include "engine/progress.h"
+#include "engine/storage.h"
+#include "shell/pointer.h"
+#include "test_tools/areas.h"
+#include "test_tools/bug_report.h"
+#include "test_tools/log_codes.h"
+#include "world/world.h"
+
+static constexpr const char* listener = "test tools";
+
+TestTools::TestTools(Engine& game) : engine(game), tools(game.stage.make("mcTestTools", "mcTestTools")) {
+    engine.document.TestVersion = engine.document.ShowTaskLog = engine.document.SaveLogFile = true;
+    Clip root = engine.stage.root();  // the game begins to listen later, and so hears of each tap later
+    root.listen(On::enterFrame, listener, [this](const Event&) { follow(); });
+    root.listen(On::pointerDown, listener, [this](const Event&) { onPress(); });
+    root.listen(On::pointerUp, listener, [this](const Event&) { onRelease(); });
+    engine.log.onStep = [this](const Friend& record, const Task* task, bool starts) {
+        engine.log.Trace(stepCode(record, task, starts));
+    };
+}
+
+TestTools::~TestTools() {
+    Clip root = engine.stage.root();
+    for (const On event : {On::enterFrame, On::pointerDown, On::pointerUp}) root.unlisten(event, listener);
+    engine.log.onStep = {};
+    root.remove(tools);
+    for (std::string& line : engine.log.lines) line = ExpandLogCode(engine, line);
+    engine.log.SaveLogFile();
+}
+
+// --- what shows
+
+void TestTools::follow() {
+    Clip root = engine.stage.root();
+    const bool inGame = root.label() == "BeginGame" && engine.progress.GameState != Progress::GameStateIntro;
+    tools.setVisible(inGame);
+    if (!inGame) return;
+    if (tools.parent() != root) root.add(tools);
+    tools.toTop();
+    if (std::exchange(room, engine.world.curScene) != engine.world.curScene) showFloor();
+    refresh();
+}
+
+void TestTools::refresh() {
+    for (const Key& key : keys())
+        if (key.isOn) clipOf(key).child("mcFondo").goTo(key.isOn(*this) ? 2 : 1, Then::stop);
+
+    const Item* pointed = engine.pointer.thingAt(engine.stage.pointer());
+    tools.child("mcKeys").child("txtWhere").setText(pointed ? pointed->ID : room->Name);
+    tools.child("mcAreas").clearDrawing();
+    if (seesAreas) drawAreas(engine, tools.child("mcAreas"));
+    if (open) page.Update(open(*this));
+}
+
+void TestTools::toggleFloor() {
+    engine.document.TestMode = !engine.document.TestMode;
+    showFloor();
+}
+
+void TestTools::showFloor() {
+    if (engine.document.TestMode) return engine.grids.DrawTerrainMap();
+    room->Movie.child("mcTerrainMap_Aux").clearDrawing();
+    engine.grids.ShowGuides(false);
+}
+
+// --- taps: what lies under the keys doesn't get them
+
+void TestTools::onPress() {
+    const Point pointer = engine.stage.pointer();
+    engine.pointer.TakenByTools = false;
+    if (!tools.visible()) return;
+    for (const char* part : {"btnTestTools", "mcKeys", "mcPage"})
+        if (const Clip clip = tools.child(part); clip.visible() && clip.boundsContain(pointer))
+            engine.pointer.TakenByTools = true;
+    if (!engine.pointer.TakenByTools) engine.log.Trace("SD;" + std::to_string(room->Index));
+}
+
+void TestTools::onRelease() {
+    if (!engine.pointer.TakenByTools) return;
+    const Point pointer = engine.stage.pointer();
+    const auto isHit = [&](Clip clip) { return clip.parent().visible() && clip.boundsContain(pointer); };
+    const auto hit = std::ranges::find_if(keys(), [&](const Key& key) { return isHit(clipOf(key)); });
+    if (isHit(tools.child("btnTestTools")))
+        tools.child("mcKeys").setVisible(!tools.child("mcKeys").visible());
+    else if (hit != keys().end())
+        hit->press(*this);
+    refresh();
+}
+
+Clip TestTools::clipOf(const Key& key) const {
+    const Clip clip = tools.child("mcKeys").child(key.name);
+    return clip ? clip : tools.child("mcPage").child(key.name);
+}
+
+// --- reading
+
+void TestTools::read(Text text) {
+    open = text;
+    page.Open(tools.child("mcPage"), text(*this), true);
+    engine.stage.setClipboard(text(*this));  // to be pasted elsewhere
+}
+
+void TestTools::tell(std::string words) {
+    message = std::move(words);
+    open = [](const TestTools& tools) { return tools.message; };
+    page.Open(tools.child("mcPage"), message, false);
+}
+
+void TestTools::close() {
+    open = nullptr;
+    tools.child("mcPage").hide();
+}
+
+void TestTools::writeReport() {
+    const Stage::Date now = engine.stage.date();
+    char name[64];
+    std::snprintf(name, sizeof name, "bug_report_%d-%02d-%02d_%02d-%02d-%02d.txt", now.year, now.month,
+                  now.day, now.hours, now.minutes, now.seconds);
+    const std::string report = BugReport(engine), &folder = engine.storage.SlotFolder;
+    const bool written = engine.storage.WriteFile(folder, name, report);
+    tell((written ? "Written to " + folder + "/" + name + " on the desktop" : "No file could be written") +
+         ". Also ready to be pasted.");
+    engine.stage.setClipboard(report);
+}
+
+void TestTools::readReport() {
+    const std::optional<std::string> report = ReadBugReport(engine, engine.stage.clipboard());
+    if (!report) return tell("ERROR: copy a whole report first. What was copied is none, or is damaged.");
+    engine.stage.setClipboard(*report);
+    tell(*report);
+}

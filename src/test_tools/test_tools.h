@@ -1,0 +1,62 @@
+#pragma once
+
+#include <span>
+#include <string>
+#include <string_view>
+
+#include "stage/clip.h"
+#include "test_tools/page.h"
+
+class Engine;
+struct Scene;
+
+// Keys over the game for those who make it: its speed, what a room hides, what goes on, reports of faults.
+// `./play --test` makes them, before the first frame; a game without them knows nothing of all this. They are
+// drawn in art/windows/mcTestTools.svg.
+class TestTools {
+public:
+    explicit TestTools(Engine& game);
+    ~TestTools();
+    TestTools(const TestTools&) = delete;
+
+    Engine& engine;
+
+private:
+    void follow();     // the game, at each frame
+    void refresh();    // what the keys and the page show
+    void showFloor();  // or hides it
+    void toggleFloor();
+    void onPress();
+    void onRelease();
+
+    using Text = std::string (*)(const TestTools&);
+    template <Text text>
+    static void toggle(TestTools& tools) {
+        tools.open == text ? tools.close() : tools.read(text);
+    }
+    template <Text text>
+    static bool shows(const TestTools& tools) {
+        return tools.open == text;
+    }
+    void read(Text text);
+    void tell(std::string words);
+    void close();
+    void writeReport();
+    void readReport();
+
+    // A key is lit while what it switches is on.
+    struct Key {
+        std::string_view name;
+        void (*press)(TestTools&);
+        bool (*isOn)(const TestTools&) = nullptr;
+    };
+    static std::span<const Key> keys();  // keys.cpp
+    Clip clipOf(const Key& key) const;
+
+    Clip tools;                   // all of them
+    const Scene* room = nullptr;  // in which the floor was shown or hidden
+    bool seesAreas = false;
+    Page page;
+    Text open = nullptr;  // what the page shows; it stays up to date
+    std::string message;
+};

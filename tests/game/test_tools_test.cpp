@@ -1,0 +1,250 @@
+#include "test_tools/test_tools.h"
+
+#include <optional>
+
+#include "cell.h"
+#include "characters/movie_character.h"
+#include "engine/log.h"
+#include "engine/storage.h"
+#include "inventory/inventario.h"
+#include "stage/files.h"
+#include "test_tools/bug_report.h"
+#include "test_tools/log_codes.h"
+#include "world/flags.h"
+#include "world/input_blocks.h"
+
+namespace {
+
+// The cell at rest, with all keys open over it.
+struct Tools : Game {
+    Tools() : Game(wendral("CUARTO_INICIO")) {
+        play();
+        while (engine.progress.GameState != Progress::GameStatePlaying && !engine.GameOver) stage.run(1);
+        engine.tasks.FriendToLunch = nullptr;
+        engine.scheduler.AbortAll();
+        stage.run(1);
+        press("btnTestTools");
+    }
+
+    Clip key(const char* name) {
+        const Clip all = stage.root().child("mcTestTools");
+        for (const Clip part : {all.child("mcKeys"), all.child("mcPage"), all})
+            if (const Clip clip = part.child(name)) return clip;
+        return {};
+    }
+    void press(const char* name) {
+        const Point centre = key(name).stageBounds().centre();
+        stage.tap(centre.x, centre.y);
+    }
+    bool isLit(const char* name) { return key(name).child("mcFondo").frame() == 2; }
+    std::string page() {
+        const Clip clip = key("mcPage");
+        return clip.visible() ? clip.child("mcText").child("txtLog").text() : "";
+    }
+
+    Friend& start(const char* type, const char* action, Value value) {
+        Friend* record = engine.world.GetItem("DELAY_CUARTO_INICIO")->AddFriend("TEST");
+        record->AddTask("TASK", type, action, std::move(value), "START").PanelClickClose = false;
+        engine.scheduler.Start(record);
+        return *record;
+    }
+
+    std::optional<TestTools> tools{std::in_place, engine};  // before the first frame, as the program does
+};
+
+bool has(const std::string& text, const char* words) { return text.find(words) != text.npos; }
+
+TEST(TestTools, AreNoPartOfAPlayersGame) {
+    Cell game;
+    game.say("Boo");
+    EXPECT_FALSE(game.root.child("mcTestTools"));
+    EXPECT_FALSE(game.engine.log.onStep);
+    EXPECT_FALSE(game.engine.document.testBuild());
+    for (const char* type : {"WRITE_LOG", "SHOW_VISIBILITY_LOG"}) game.task(type, "", "words").Start();
+    EXPECT_TRUE(game.engine.log.lines.empty());
+}
+
+TEST(TestTools, AreClosedAtFirstAndKeepTapsFromTheRoom) {
+    Tools game;
+    const Clip keys = game.key("mcKeys");
+    const Point overTheFloor = game.key("mcCopyGameData").stageBounds().centre();
+    const auto walks = [&] {
+        game.stage.tap(overTheFloor.x, overTheFloor.y);
+        return game.engine.tasks.curFlowFriend != nullptr;
+    };
+    EXPECT_TRUE(keys.visible());
+    EXPECT_FALSE(walks());
+    game.press("mcCloseLog");
+    game.press("btnTestTools");
+    EXPECT_FALSE(keys.visible());
+    EXPECT_TRUE(walks());
+}
+
+TEST(TestTools, SwitchesOfTheGame) {
+    Tools game;
+    Engine& engine = game.engine;
+    const Clip root = game.stage.root();
+    const auto grid = [&] { return engine.world.curScene->Movie.child("mcTerrainMap_Aux"); };
+    const struct {
+        const char* key;
+        std::function<bool()> isOn;
+    } switches[] = {
+        {"btnPauseGame", [&] { return engine.progress.GameState == Progress::GameStatePaused; }},
+        {"btnFastTesting", [&] { return engine.document.FastTesting; }},
+        {"btnFastPanel", [&] { return engine.document.FastPanels; }},
+        {"btnShowMap", [&] { return grid().width() > 0; }},
+        {"btnShowAux", [&] { return game.key("mcAreas").width() > 0; }},
+        {"btnShowPanel",
+         [&] { return root.child("mcPopUp").alpha() == 1 && root.child("mcPopUp2").alpha() == 1; }},
+        {"btnShowInv",
+         [&] { return root.child("mcFondoInventario").alpha() == 1 && root.child("mcBox1").alpha() == 1; }},
+        {"btnShowLog", [&] { return has(game.page(), "SCENE-DOWN") || has(game.page(), "Empezamos"); }},
+        {"btnShowActions", [&] { return has(game.page(), "---ACTIONS"); }},
+        {"btnShowVars", [&] { return has(game.page(), "---VARS"); }},
+        {"btnShowMouse", [&] { return has(game.page(), "---MOUSE"); }},
+    };
+    for (const auto& [key, isOn] : switches)
+        for (int taps = 0; taps < 3; taps++) {
+            EXPECT_EQ(game.isLit(key), isOn()) << key << " after " << taps;
+            const bool before = isOn();
+            game.press(key);
+            EXPECT_NE(isOn(), before) << key << " after " << taps;
+        }
+}
+
+TEST(TestTools, SpeedOutlastsAPauseAndANewStart) {
+    Tools game;
+    for (const int rate : {1, 5, 10, 50, 150, 25, 5}) {
+        const std::string key = "btn" + std::to_string(rate) + "FPS";
+        game.press(key.c_str());
+        EXPECT_EQ(game.stage.frameRate(), rate);
+        EXPECT_TRUE(game.isLit(key.c_str()));
+    }
+    EXPECT_FALSE(game.isLit("btn25FPS"));
+    game.stage.key(Stage::escapeKey);
+    EXPECT_EQ(game.stage.frameRate(), 1) << "the menu waits";
+    game.stage.key(Stage::escapeKey);
+    EXPECT_EQ(game.stage.frameRate(), 5);
+    game.engine.loop.SetFrameRate(game.engine.document.InitialFrameRate);
+    EXPECT_EQ(game.stage.frameRate(), 5);
+}
+
+TEST(TestTools, WhatHoldsThePlayerUpIsSkippedOrBrokenOff) {
+    Tools game;
+    const auto isSaid = [&] { return game.engine.tasks.PanelTask != nullptr; };
+    game.start("PANEL", "500", "Blah");
+    game.stage.run(5);
+    game.stage.tap(400, 20);
+    EXPECT_TRUE(isSaid()) << "nobody may skip this";
+    game.press("btnFastPanel");
+    game.stage.tap(400, 20);
+    EXPECT_FALSE(isSaid());
+
+    game.stage.run(5);
+    Friend& record = game.start("PANEL", "500", "Blah");
+    game.stage.run(5);
+    game.press("btnAbortFlow");
+    EXPECT_FALSE(record.State);
+    EXPECT_FALSE(game.engine.blocks.MouseBlocked);
+}
+
+TEST(TestTools, TheLogTellsWhatRuns) {
+    Tools game;
+    game.press("btnShowLog");
+    game.start("WRITE_LOG", "", "Here I am");
+    game.stage.run(5);
+    size_t at = 0;
+    for (const char* line :
+         {"%%% Empezamos el flujo (friend): TEST.", "---Empezamos la tarea:  TASK Type: WRITE_LOG",
+          "Here I am", "---Terminó la tarea: TASK", "%%% TERMINO EL FLUJO: TEST"}) {
+        at = game.page().find(line, at);
+        EXPECT_NE(at, std::string::npos) << line;
+    }
+
+    for (int i = 0; i < 100; i++) game.engine.log.Trace("more");
+    game.stage.run(1);
+    const Clip text = game.key("mcPage").child("mcText").child("txtLog");
+    const int end = text.firstLine();
+    EXPECT_GT(end, 80) << "it goes on at the end";
+    game.press("mcScrollUpLog");
+    const int before = text.firstLine();
+    EXPECT_LT(before, end - 10);
+    game.engine.log.Trace("one more");
+    game.stage.run(1);
+    EXPECT_EQ(text.firstLine(), before) << "nobody turns the page of a reader";
+    game.press("mcScrollDownLog");
+    game.press("mcScrollDownLog");
+    EXPECT_EQ(text.firstLine(), end + 1);
+
+    game.tools.reset();
+    const Storage& storage = game.engine.storage;
+    EXPECT_TRUE(
+        has(storage.ReadFile(storage.GameFolder, "log.txt").value_or(""), "Empezamos la tarea:  TASK"));
+}
+
+TEST(TestTools, OrderOfDrawing) {
+    Tools game;
+    game.press("btnShowVis");
+    EXPECT_LT(game.page().find("FUELLE"), game.page().find("FLECHA_DERECHA_CUARTO_INICIO"));
+}
+
+TEST(TestTools, AreNotSaved) {
+    Tools game;
+    game.press("btnShowLog");
+    ASSERT_TRUE(game.engine.saves.SaveGame());
+    EXPECT_FALSE(has(game.engine.saves.slot.SlotText(), "mcTestTools"));
+}
+
+// --- reports
+
+TEST(TestTools, AReportIsAFileThatCanBeReadAgain) {
+    Tools game;
+    game.engine.flags.SetFlag("BELL");
+    game.start("PANEL", "500", "Blah");
+    game.stage.run(5);
+    game.press("mcCopyGameData");
+    const std::string report = game.stage.clipboard();
+    const std::string place = "Player1/bug_report_2026-01-01_00-00-";
+    const size_t name = game.page().find(place);
+    ASSERT_NE(name, std::string::npos) << game.page();
+    const std::string file = game.page().substr(name + 8, place.size() - 8 + 6);
+    EXPECT_EQ(game.engine.storage.ReadFile(game.engine.storage.SlotFolder, file), report);
+    EXPECT_FALSE(has(report, "TASK"));
+
+    game.press("mcProcessClipboard");
+    for (const char* line : {"CURRENT_RELEASE;1.0.23", "\nBELL\r", "\nNUM;1\r", "\nFLOW=TEST\r",
+                             "\nTASK=TASK State: 1 Startframe: "})
+        EXPECT_TRUE(has(game.page(), line)) << line;
+    EXPECT_EQ(game.stage.clipboard(), game.page());
+}
+
+TEST(TestTools, DamagedReportsAreTold) {
+    Tools game;
+    const std::string report = BugReport(game.engine);
+    const auto with = [&](std::string_view old, std::string_view now) {
+        std::string text = report;
+        for (size_t at = 0; (at = text.find(old, at)) != text.npos; at += now.size())
+            text.replace(at, old.size(), now);
+        return text;
+    };
+    EXPECT_TRUE(ReadBugReport(game.engine, "Look at this:\n" + with("\r\n", "\r") + "Bye"));
+    EXPECT_TRUE(ReadBugReport(game.engine, with(";", " ;\t")));
+    for (const std::string& damaged : {with("RUNNING=false", "RUNNING=true"), with("GAME_DATA_END", ""),
+                                       std::string("GAME_DATA_START\r\nGAME_DATA_END"), std::string()})
+        EXPECT_FALSE(ReadBugReport(game.engine, damaged)) << damaged;
+
+    game.stage.setClipboard("mine");
+    game.press("mcProcessClipboard");
+    EXPECT_TRUE(game.page().starts_with("ERROR"));
+    EXPECT_EQ(game.stage.clipboard(), "mine");
+}
+
+TEST(TestTools, CodesThatNameNothingStay) {
+    Tools game;
+    for (const char* line :
+         {"", "-", "NUM;1", "ST;", "ST;999999", "ST;-1", "FL;1;999999", "TK;1", "SD;0..<1:2:3:4>"})
+        EXPECT_EQ(ExpandLogCode(game.engine, line), line);
+    EXPECT_EQ(ExpandLogCode(game.engine, "SD;1..<1:2:3:4>"), "SCENE-DOWN: CUARTO_INICIO..<1:2:3:4>");
+}
+
+}  // namespace
