@@ -1,20 +1,19 @@
 #include "test_tools/page.h"
 
 #include <algorithm>
-#include <utility>
 
-void Page::Open(Clip in, std::string text, bool atEnd) {
+void Page::Open(Clip in, const std::string& text, bool atEnd) {
     window = in;
     window.show();
     field().setText(text);
-    field().setFirstLine(atEnd ? lastFirstLine() : 1);
+    turnTo(atEnd ? field().lines() : 1);
 }
 
 void Page::Update(const std::string& text) {
     if (text == field().text()) return;
     const bool atEnd = field().firstLine() >= lastFirstLine();
     field().setText(text);
-    if (atEnd) field().setFirstLine(lastFirstLine());
+    turnTo(atEnd ? field().lines() : field().firstLine());
 }
 
 int Page::linesSeen() const {
@@ -22,7 +21,11 @@ int Page::linesSeen() const {
     return int(window.child("mcFondo").height() / lineHeight);
 }
 
-// One line stays in sight.
-void Page::scroll(int pages) {
-    field().setFirstLine(std::min(field().firstLine() + pages * (linesSeen() - 1), lastFirstLine()));
+// The last page is full, too.
+void Page::turnTo(int line) {
+    field().setFirstLine(line);
+    field().setFirstLine(std::min(line, lastFirstLine()));
 }
+
+// One line stays in sight.
+void Page::scroll(int pages) { turnTo(field().firstLine() + pages * (linesSeen() - 1)); }

@@ -7,7 +7,7 @@
 // A text over the room, longer than its window.
 class Page {
 public:
-    void Open(Clip window, std::string text, bool atEnd);
+    void Open(Clip window, const std::string& text, bool atEnd);
     // It goes on at the end if that was to be seen.
     void Update(const std::string& text);
     void ScrollUp() { scroll(-1); }
@@ -17,6 +17,7 @@ private:
     Clip field() const { return window.child("mcText").child("txtLog"); }
     int linesSeen() const;
     int lastFirstLine() const { return field().lines() - linesSeen() + 1; }
+    void turnTo(int line);
     void scroll(int pages);
 
     Clip window;
