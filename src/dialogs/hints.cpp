@@ -9,10 +9,11 @@
 #include "world/names.h"
 #include "world/world.h"
 
-void Hints::AddHint(std::string name, std::string condition, std::vector<List<std::string>> pages) {
+void Hints::AddHint(std::string name, std::string condition, std::vector<List<std::string>> pages,
+                    std::string alsoSeen) {
     if (HintIndex(name) && engine.document.testBuild())
         return engine.HaltEngine("there are two hints " + name);
-    all.add({std::move(name), std::move(condition), std::move(pages)});
+    all.add({std::move(name), std::move(condition), std::move(alsoSeen), std::move(pages)});
 }
 
 int Hints::HintIndex(std::string_view name) const {

@@ -14,6 +14,7 @@ public:
     struct Hint {
         std::string Name;
         std::string Condition;  // also done if this flag is set, or "IN_INVENTORY@" and an item is carried
+        std::string AlsoSeen;   // hints that come with it in games with adverts, joined by ";"
         std::vector<List<std::string>> Pages;  // what it says, each text once a language
         int Page = 0;                          // shown last, from 1
     };
@@ -21,7 +22,8 @@ public:
     explicit Hints(Engine& game) : engine(game) {}
 
     // The number of a hint is the frame of its picture, so the order of adding counts.
-    void AddHint(std::string name, std::string condition = {}, std::vector<List<std::string>> pages = {});
+    void AddHint(std::string name, std::string condition = {}, std::vector<List<std::string>> pages = {},
+                 std::string alsoSeen = {});
     int HintIndex(std::string_view name) const;  // 0: there is none
     void FindCurrentHint();                      // the first step that isn't done
     void ShowHint();                             // opens the window with the next page of the current hint

@@ -57,7 +57,6 @@ public:
     class Settings& settings;  // what the player chose: language, sound, reading speed
     class Languages& languages;
     class Log& log;
-    class Adverts& adverts;
     struct Progress& progress;  // state, frames and score of the game
 
     // world/: what room scripts build
@@ -83,6 +82,7 @@ public:
     class Screens& screens;           // lose screen, picture, keypad
     class BlockAdmin& DialogManager;  // conversations
     class Hints& hints;
+    class Adverts& adverts;
     class Phrases& phrases;       // groups of lines that take turns
     class Heads& heads;           // faces that talk
     class Voices& voices;         // who speaks aloud

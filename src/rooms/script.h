@@ -129,7 +129,7 @@ public:
     }
     // He has reached for a page of notes: it goes, he turns, and it is counted among those he has found.
     Script& noteFound(const Name& reach, const char* page, const Step& turn);
-    // After a task "DUMMY_ANUNCIO", which marks a good moment for it.
+    // Only in games that have them. After a task "DUMMY_ANUNCIO", which marks a good moment for it.
     Script& advert();
     template <class Field>
     Script& with(Field Friend::*field, std::type_identity_t<Field> value) {

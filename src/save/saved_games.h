@@ -53,7 +53,6 @@ public:
     // --- saving by itself: after 12 minutes, or a minute later if somebody is busy
     static constexpr int AutoSaveInterval = 720, AutoSaveGrace = 60;  // seconds
     double AutoSaveClockStart = 0;                                    // milliseconds
-    bool ForceAutoSaveAd = false;
 
     Records<SaveHook> SaveHooks;
 

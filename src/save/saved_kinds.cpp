@@ -8,7 +8,6 @@
 #include "dialogs/block_admin.h"
 #include "dialogs/hints.h"
 #include "dialogs/screens.h"
-#include "engine/adverts.h"
 #include "engine/engine.h"
 #include "engine/progress.h"
 #include "engine/saved_fields.h"
@@ -49,9 +48,8 @@ void savedFields(Engine& engine, SavedFields& visit) {
     visit("ItemsEnabled", engine.scheduler.ItemsEnabled);
     visit.count("nItemsEnabled", engine.scheduler.ItemsEnabled);
     visit("SceneMusicVolume", engine.music.SceneMusicVolume);
-    visit("InPrevAdIntroTimer", engine.adverts.InPrevAdIntroTimer);
-    visit("InAdIntroTimer", engine.adverts.InAdIntroTimer);
-    visit("InShowingAdTimeoutTimer", engine.adverts.InShowingAdTimeoutTimer);
+    for (const char* timer : {"InPrevAdIntroTimer", "InAdIntroTimer", "InShowingAdTimeoutTimer"})
+        visit.constant(timer, false);
     visit("ShowAdTask", engine.tasks.ShowAdTask);
     visit("WalkingMovieCharacters", engine.characters.WalkingMovieCharacters);
     visit("GameFrameRate", engine.progress.GameFrameRate);
@@ -144,8 +142,8 @@ void savedFields(Engine& engine, SavedFields& visit) {
     visit("MenuInvTask", engine.tasks.MenuInvTask);
     visit("SceneChangeTask", engine.tasks.SceneChangeTask);
     visit("PanelTask", engine.tasks.PanelTask);
-    visit("RequestAdTask", engine.tasks.RequestAdTask);
-    visit("ForceAutoSaveAd", engine.saves.ForceAutoSaveAd);
+    visit.constant("RequestAdTask");
+    visit.constant("ForceAutoSaveAd", false);
     visit("PanelTaskFreeFlow", engine.tasks.PanelTaskFreeFlow);
     visit.constant("NoFriendHandle", Value(engine.tasks.NoFriendHandle));
     visit("ActivatedScene", engine.world.ActivatedScene);

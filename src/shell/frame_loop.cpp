@@ -8,7 +8,6 @@
 #include "dialogs/block_admin.h"
 #include "dialogs/heads.h"
 #include "dialogs/voices.h"
-#include "engine/adverts.h"
 #include "engine/document.h"
 #include "engine/engine.h"
 #include "engine/progress.h"
@@ -50,8 +49,8 @@ void FrameLoop::OnExitFrame() {
 void FrameLoop::ProcessFrame() {
     if (engine.progress.GameState == Progress::GameStatePaused) return engine.pause.ProcessPause();
     if (engine.progress.GameState == Progress::GameStateIntro) return PrepareWorld();
+    if (engine.progress.PausedByTask) return engine.pause.PauseGame();
     if (isTimeToSave()) return engine.pause.SaveByItself();
-    if (std::exchange(engine.progress.PausedByTask, false)) return engine.pause.PauseGame();
 
     ++engine.progress.NewVersion;
     Scheduler& scheduler = engine.scheduler;
@@ -87,12 +86,11 @@ bool FrameLoop::isTimeToSave() const {
     const SavedGames& saves = engine.saves;
     if (!engine.storage.SavingAllowed || !engine.settings.AutoSaveEnabled) return false;
     const double seconds = (engine.stage.now() - saves.AutoSaveClockStart) / 1000;
-    const bool forced = saves.ForceAutoSaveAd;
-    if (!forced && seconds < SavedGames::AutoSaveInterval) return false;
+    if (seconds < SavedGames::AutoSaveInterval) return false;
     if (engine.watchers.TimerRunning || !engine.tasks.FreeFlows.empty()) return false;
     if (engine.pointer.PointerIsDown || engine.inventory.Dragging) return false;
     const bool longOverdue = seconds > SavedGames::AutoSaveInterval + SavedGames::AutoSaveGrace;
-    return !engine.tasks.curFlowFriend || longOverdue || forced;
+    return !engine.tasks.curFlowFriend || longOverdue;
 }
 
 void FrameLoop::SetFrameRate(double framesASecond) {

@@ -6,6 +6,7 @@
 #include "characters/walker.h"
 #include "clips/clips.h"
 #include "clips/marks.h"
+#include "dialogs/adverts.h"
 #include "dialogs/balloons.h"
 #include "dialogs/block_admin.h"
 #include "dialogs/heads.h"
@@ -13,7 +14,6 @@
 #include "dialogs/phrases.h"
 #include "dialogs/screens.h"
 #include "dialogs/voices.h"
-#include "engine/adverts.h"
 #include "engine/document.h"
 #include "engine/languages.h"
 #include "engine/log.h"
@@ -96,7 +96,6 @@ Engine::Engine(Stage& on, Setup with)
       settings(owners->settings),
       languages(owners->languages),
       log(owners->log),
-      adverts(owners->adverts),
       progress(owners->progress),
       world(owners->world),
       variables(owners->variables),
@@ -114,6 +113,7 @@ Engine::Engine(Stage& on, Setup with)
       screens(owners->screens),
       DialogManager(owners->DialogManager),
       hints(owners->hints),
+      adverts(owners->adverts),
       phrases(owners->phrases),
       heads(owners->heads),
       voices(owners->voices),

@@ -3,6 +3,7 @@
 #include <utility>
 
 #include "characters/characters.h"
+#include "dialogs/adverts.h"
 #include "dialogs/hints.h"
 #include "dialogs/screens.h"
 #include "dialogs/voices.h"
@@ -31,7 +32,6 @@ void Pause::RequestPause() {
     const Clip menu = engine.stage.root().child("mcExit");
     const int state = engine.progress.GameState;
     if (state == Progress::GameStatePaused) {
-        engine.progress.PausedByTask = false;  // a task has asked for one as well: it was this
         RestartGame();
     } else if (state == Progress::GameStatePlaying) {
         PauseGame();
@@ -53,7 +53,7 @@ void Pause::OnHintButton() {
     if (main && main->PassedFrames < firstFrames) return;
     PauseGame();
     OpenMenu();
-    engine.hints.ShowHint();
+    if (!engine.adverts.OfferHint()) engine.hints.ShowHint();
 }
 
 // --- pause and resume
@@ -61,6 +61,7 @@ void Pause::OnHintButton() {
 void Pause::PauseGame() {
     engine.menus.Close();
     engine.progress.GameState = Progress::GameStatePaused;
+    engine.progress.PausedByTask = false;  // if a task has asked for one as well: it is this
     engine.minigames.PauseMinigames();
     hold();
     // For saved games:
@@ -73,6 +74,7 @@ void Pause::RestartGame() {
     release();
     engine.minigames.RestartMinigames();
     engine.hints.HideHint();
+    engine.adverts.Hide();
 }
 
 void Pause::hold() {

@@ -1,6 +1,7 @@
 #include <sstream>
 #include <utility>
 
+#include "dialogs/adverts.h"
 #include "dialogs/block_admin.h"
 #include "dialogs/screens.h"
 #include "engine/engine.h"
@@ -30,6 +31,12 @@ struct Line {
 
 constexpr Line always[] = {
     {"", "mcSetupGame", [](Engine& engine, Clip) { engine.pause.OnSetupButton(); }},
+    {"mcTestAd", "mcCompleted", [](Engine& engine, Clip) { engine.adverts.GrantHint(); }},
+    {"mcTestAd", "mcClose", [](Engine& engine, Clip) { engine.pause.RequestPause(); }},
+    {"mcTestAd", ""},
+    {"mcIntroHint", "mcHint", [](Engine& engine, Clip) { engine.adverts.ShowTestAdvert(true); }},
+    {"mcIntroHint", "mcVolver", [](Engine& engine, Clip) { engine.pause.RequestPause(); }},
+    {"mcIntroHint", ""},
     {"mcViewHint", "mcAux", [](Engine& engine, Clip) { engine.pause.RequestPause(); }},
     {"mcViewHint", ""},
     {"mcExit", "", [](Engine& engine, Clip) { engine.options.OnPointerUp(engine.stage.pointer()); }},

@@ -4,7 +4,6 @@
 #include "characters/walk_grids.h"
 #include "dialogs/balloons.h"
 #include "dialogs/screens.h"
-#include "engine/adverts.h"
 #include "engine/document.h"
 #include "engine/engine.h"
 #include "engine/progress.h"
@@ -66,9 +65,6 @@ void FrameLoop::StartPlayAfterLoading() {
         engine.saves.ResumingSavedGame = false;
         engine.pointer.InstallPointerDown();
     } else {
-        Adverts& adverts = engine.adverts;
-        adverts.InPrevAdIntroTimer = adverts.InAdIntroTimer = adverts.InShowingAdTimeoutTimer = false;
-        engine.tasks.ShowAdTask = nullptr;
         engine.progress.NewVersion = 1;
         StartGame();
         if (engine.settings.SoundEnabled) engine.music.SetEffectsVolume(1);

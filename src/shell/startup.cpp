@@ -57,7 +57,7 @@ void Startup::PreloaderTick() {
     if (!SetupDone) {
         SetupDone = true;
         StartServices();
-    } else if (LoadPercent == 100 && (ConsentValidated || !engine.document.AdsEnabled)) {
+    } else if (LoadPercent == 100) {
         engine.stage.root().goTo(2, Then::play);
     }
 }
@@ -68,7 +68,6 @@ void Startup::StartServices() {
     engine.pause.InstallDeviceListeners();
     engine.storage.BuildStorageFolders();
     engine.document.DeviceLanguage = engine.languages.nearest(engine.stage.language());
-    ConsentValidated = true;  // adverts are simulated: there is nothing to consent to
 }
 
 // Is there a saved game, and what did the player choose?

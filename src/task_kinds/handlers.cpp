@@ -75,8 +75,8 @@ const Handler& handlerOf(std::string_view type) {
         // The game as a whole
         {"FUNCTION", {.Start = RunFunction}},
         {"FINISH_GAME", {.Start = RunFinishGame}},
-        {"REQUEST_AD", {.Start = RunRequestAd}},
-        {"SHOW_AD", {.Start = RunDummy}},
+        {"REQUEST_AD", {.Start = RunRequestAd, .Process = ProcessRequestAd}},
+        {"SHOW_AD", {.Start = RunShowAd, .Process = ProcessShowAd, .Ended = EndShowAd}},
         {"FRAME_RATE", {.Start = RunFrameRate}},
         {"PAUSE_GAME", {.Start = RunPauseGame, .Process = RunDummy}},
         {"EXIT_APPLICATION", {.Start = RunExitApplication}},

@@ -114,10 +114,16 @@ void RunIgnoreTaps(Task&);
 
 // --- interface.cpp: what stands around the rooms
 void RunMap(Task&);
-void RunRequestAd(Task&);
 void RunHintButton(Task&);
 void RunAddPreviousHintActions(Task&);
 void RunFinishGame(Task&);
+
+// --- adverts.cpp
+void RunRequestAd(Task&);
+void ProcessRequestAd(Task&);
+void RunShowAd(Task&);
+void ProcessShowAd(Task&);
+void EndShowAd(Task&);
 
 // --- switches.cpp: of the whole game
 void RunScoreTimer(Task&);

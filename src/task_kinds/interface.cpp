@@ -1,5 +1,4 @@
 #include "dialogs/hints.h"
-#include "engine/document.h"
 #include "engine/engine.h"
 #include "engine/progress.h"
 #include "task_kinds/handlers.h"
@@ -40,20 +39,10 @@ void RunMap(Task& task) {
     task.Finish();
 }
 
-// There are no adverts: the one that was asked for has been shown already.
-void RunRequestAd(Task& task) {
-    task.engine.flags.SetFlag("ADS_RETURNED");
-    task.Finish();
-}
-
-// Hints were once paid for with adverts: a build without them has no button.
 void RunHintButton(Task& task) {
-    Engine& engine = task.engine;
     const bool shows = task.Action == "SHOW";
-    if (!shows || engine.document.AdsEnabled) {
-        engine.stage.root().child("mcHintButton").setVisible(shows);
-        engine.hints.IsHintButtonVisible = shows;
-    }
+    task.engine.stage.root().child("mcHintButton").setVisible(shows);
+    task.engine.hints.IsHintButtonVisible = shows;
     task.Finish();
 }
 

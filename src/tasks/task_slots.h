@@ -33,7 +33,6 @@ public:
     Task* PanelTaskFreeFlow = nullptr;
     Task* TimerTask = nullptr;
     Task* SoundTask = nullptr;
-    Task* ShowAdTask = nullptr;
-    Task* RequestAdTask = nullptr;
+    Task* ShowAdTask = nullptr;           // its advert is still to come
     Task* TaskItemRestriction = nullptr;  // while set, only friends of enabled items start
 };
