@@ -1,7 +1,6 @@
 #include "characters/depth.h"
 
 #include <algorithm>
-#include <cmath>
 #include <vector>
 
 #include "characters/characters.h"
@@ -9,35 +8,11 @@
 #include "engine/engine.h"
 #include "world/world.h"
 
-// --- size
-
-// A figure has its drawn size at the line on whose side it is drawn, and changes towards the other one.
-void Depth::ProcessProximity(Clip figure, bool beyondLines) {
-    if (!CheckProximity) return;
-    if (!figure && engine.world.curScene) figure = engine.world.curScene->Personaje;
-    const Item* item = figure.get("Parent").record<Item>();
-    if (!item || (item->MovieCharacter && !item->MovieCharacter->ProcessProximity)) return;
-    const Scene& scene = *item->Scene;
-    if (!scene.HasProximityLines || !scene.ProximityLineFront) return;
-
-    const double near = scene.ProximityLineFront.y(), far = scene.ProximityLineBottom.y();
-    if (near <= far) return;
-    const bool drawnNear = item->StartY > near;
-    const double place = (figure.y() - far) / (near - far);  // 0 on the far line, 1 on the near one
-    if (!beyondLines && (drawnNear ? place < 0 : place > 1)) return;
-    const double change = scene.PerspectivePercent / 100, between = std::clamp(place, 0.0, 1.0);
-    const double size = drawnNear ? 1 - change * (1 - between) : 1 + change * between;
-    figure.setScaleX(std::copysign(item->StartXScale * size, figure.scaleX()));
-    figure.setScaleY(item->StartYScale * size);
-}
-
-// --- drawing order
-
 void Depth::sortDepths() {
     Scene* scene = engine.world.curScene;
     if (VisibilityDisabled || !scene) return;
     MultiCharacterMode = scene->RuleSorting && scene->nVisibleChars > 1;
-    if (scene->RuleSorting) return scene->SortByRule();
+    if (scene->RuleSorting) return scene->UseSceneSort ? scene->SortByRule() : sortMultiCharacter(*scene);
 
     const List<MovieCharacter*>& walkers = engine.characters.WalkingMovieCharacters;
     if (walkers.empty()) return sortAroundWalker(scene->Personaje);

@@ -1,11 +1,13 @@
 #pragma once
 
 #include <string>
+#include <string_view>
 
 #include "stage/clip.h"
 
 class Engine;
 struct Item;
+struct Scene;
 
 // Who is drawn in front of whom, and how large in the distance.
 class Depth {
@@ -14,9 +16,12 @@ public:
 
     void sortDepths();
     std::string DescribeOrder() const;  // for the log of test builds
-    // Scales a figure by its place between the two lines of its room; without one: the figure played.
-    // `beyondLines`: also where it stands farther or nearer than they reach.
+
+    // Scales a figure by its place between the two lines of its room, or by marks of its own; without one:
+    // the figure played. `beyondLines`: also where it stands farther or nearer than they reach.
     void ProcessProximity(Clip figure = {}, bool beyondLines = false);
+    // These clips of its room, joined by ";", tell how large it is: the nearest first.
+    void AddProximityMovies(Item& figure, std::string_view names);
 
     Engine& engine;
     bool CheckVisibilityEnterFrame = false;  // sort at the end of this frame
@@ -28,4 +33,5 @@ public:
 private:
     void sortAroundWalker(Clip walker);
     void sortTypeFor(Item& item, Clip walker, const Rect& block, bool forced);
+    void sortMultiCharacter(Scene& scene);
 };

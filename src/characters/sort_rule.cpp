@@ -47,5 +47,5 @@ void savedFields(SortRule& rule, SavedFields& visit) {
     visit("Enabled", rule.Enabled);
     visit("HasFrontCompuesto", rule.HasFrontCompuesto);
     visit("Strict", rule.Strict);
-    visit.constant("ProcessAllItems", false);
+    visit("ProcessAllItems", rule.ProcessAllItems);
 }

@@ -28,6 +28,7 @@ struct SortRule {
     bool Enabled = true;
     bool HasFrontCompuesto = false;
     bool Strict = true;  // if one of them relates to a walking figure, all do
+    bool ProcessAllItems = false;  // the same among several figures
 
 private:
     void claim(Item& item);

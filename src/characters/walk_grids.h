@@ -35,6 +35,7 @@ public:
     // --- for those who draw
     void DrawTerrainMap();          // the grid over the current room: green is free, red is not
     void ShowGuides(bool visible);  // the marks where figures stop
+    void ExportGrids();             // all rooms as text, in files on the desktop
 
     Engine& engine;
 

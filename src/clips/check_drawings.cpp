@@ -34,7 +34,8 @@ bool playsAnimations(const Drawing& drawing) {
     return hasMark(drawing, "report") || hasMark(drawing, "walk ");
 }
 
-bool isFigure(Clip clip) { return bool(clip.child("mcBlock")); }
+// Others that look like one are marks, which only tell how large it is there.
+bool isFigure(Clip clip) { return clip.child("mcBlock") && !clip.name().starts_with("mcProximity"); }
 
 bool isRoom(std::string_view symbol) { return symbol.starts_with("mcCuarto"); }
 

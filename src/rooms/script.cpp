@@ -1,5 +1,6 @@
 #include "rooms/script.h"
 
+#include "characters/depth.h"
 #include "characters/sort_rule.h"
 #include "world/music.h"
 #include "world/names.h"
@@ -333,6 +334,11 @@ Thing& Thing::voice(const VoiceClips& clips, const std::vector<VoiceLine>& lines
     for (const std::string& clip : {clips.eyes, clips.rightArm, clips.leftArm, clips.extra})
         if (!clip.empty() && !item->mc.draws(clip) && !engine.names.clip(item->mc, clip))
             engine.world.looseEnds.push_back({item->at, item->ID + " has no part " + clip});
+    return *this;
+}
+
+Thing& Thing::sizedBy(const char* marks) {
+    if (item) item->engine.depth.AddProximityMovies(*item, marks);
     return *this;
 }
 

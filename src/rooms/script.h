@@ -307,6 +307,9 @@ public:
     }
     // A clip in it that is seen only while the flag is set.
     Thing& showsPart(const Name& path, const std::string& flag);
+    // A figure that doesn't shrink between the lines of the room: it is as large as these clips, joined by ";", the
+    // nearest first, and changes from one to the next.
+    Thing& sizedBy(const char* marks);
     Thing& description(const Text& text);
     // He speaks aloud in conversations that want it: converse(...).with(&Task::UseVoices, true). Each recorded line
     // belongs to the line() of that name.

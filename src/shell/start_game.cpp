@@ -38,6 +38,7 @@ void FrameLoop::prepareWalkGrids() {
         if (engine.loader.TimeSliceOver()) return;
         engine.grids.MapScene(*scenes[WalkRangeScene++]);
     }
+    if (engine.document.testBuild()) engine.grids.ExportGrids();
     for (Scene* scene : scenes) {
         scene->PlaceWalkRangeBelowItems();
         if (scene != engine.world.curScene) scene->Movie.setY(OffStageY);

@@ -5,6 +5,7 @@
 #include "characters/walk_grids.h"
 #include "characters/walker.h"
 #include "dialogs/balloons.h"
+#include "engine/document.h"
 #include "engine/engine.h"
 #include "engine/log.h"
 #include "task_kinds/handlers.h"
@@ -163,6 +164,7 @@ void refuse(Task& task, const Item& item) {
 void RunWalk(Task& task) {
     Engine& engine = task.engine;
     Scene& scene = *engine.world.curScene;
+    if (engine.document.TestMode) engine.grids.DrawTerrainMap();
     if (isOutOfSight(task)) return task.Finish();
     if (!scene.Movie.child("mcWalkRange"))
         return engine.HaltEngine(scene.Name + " has no floor (mcWalkRange) for " + task.describe());

@@ -89,6 +89,7 @@ struct Item {
     std::string NormalExpresion = "Normal", LockedExpresion;
     std::string FaceToFaceAction;  // the side chosen by the last walk towards it
     bool ScaleByPerspective = true;
+    List<Clip> ProximityMovies;  // it is as large as these where they stand, the nearest first
 
     // --- balloons
     std::string PopUpPosition;  // such as "MID;LEFT"
@@ -119,7 +120,7 @@ struct Item {
     std::string SortType = "NONE";  // the walking figure stands in "FRONT" of it, or "BACK"
     bool SortValidated = false, SortAsCharacter = false;
     bool AlwaysForward = false, AlwaysBackward = false;
-    bool HitGraph = false;
+    bool HitGraph = false, HitFrontVisibility = false;  // who touches its front touches it
 
     // --- the line where it meets the floor
     List<Clip> FrontPieces;

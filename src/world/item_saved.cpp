@@ -19,7 +19,7 @@ void savedFields(Item& item, SavedFields& visit) {
     visit.constant("DragBlocked", false);
     visit("DropBlocked", item.DropBlocked);
     visit("Frozen", item.Frozen);
-    visit.constant("HitFrontVisibility", false);
+    visit("HitFrontVisibility", item.HitFrontVisibility);
     visit("HasMouseEvents", item.HasMouseEvents);
     visit("RefreshPanel", item.RefreshPanel);
     visit("curGraphFrame", item.curGraphFrame);

@@ -123,6 +123,9 @@ struct Scene {
     double PerspectivePercent = 15;
     bool ScaleByPerspective = true;
     bool RuleSorting = false, SortOnStart = true;
+    // Of RuleSorting: figures stand among the things of the first rule only. Off: among those of any rule,
+    // wherever they touch them.
+    bool UseSceneSort = true;
 
     bool HideHitZones = true;
 };

@@ -54,6 +54,21 @@ public:
     Item& item(std::string_view id) { return *engine.world.FindItemByName(id); }
     Clip room() { return engine.world.curScene->Movie; }
 
+    // For `furnish`: the room gets a clip more, drawn like another one ("hero", "box", "mark"), or a figure,
+    // which looks like the hero.
+    static Clip add(RoomScript& room, const char* drawing, const char* name, Point at) {
+        Clip clip = room.engine.world.curScene->Movie.add(room.engine.stage.make(drawing, name));
+        clip.setPlace(at);
+        return clip;
+    }
+
+    static Thing addFigure(RoomScript& room, const char* id, const char* name, Point at) {
+        add(room, "hero", name, at);
+        const Thing figure = room.thing(id, name);
+        room.engine.characters.FindMovieCharacter(name)->StartScene = "CUARTO_A";
+        return figure;
+    }
+
     // A new friend of the first room, written like those of the rooms. It waits for somebody to start it.
     Friend& script(const char* name, const std::function<void(Script&)>& write) {
         Item& owner = item("DELAY_CUARTO_A");
