@@ -53,11 +53,11 @@ void TestTools::follow() {
 }
 
 void TestTools::refresh() {
-    for (const Key& key : keys())
-        if (key.isOn) clipOf(key).child("mcFondo").goTo(key.isOn(*this) ? 2 : 1, Then::stop);
+    for (const Button& button : buttons())
+        if (button.isOn) clipOf(button).child("mcFondo").goTo(button.isOn(*this) ? 2 : 1, Then::stop);
 
     const Item* pointed = engine.pointer.thingAt(engine.stage.pointer());
-    tools.child("mcKeys").child("txtWhere").setText(pointed ? pointed->ID : room->Name);
+    tools.child("mcButtons").child("txtWhere").setText(pointed ? pointed->ID : room->Name);
     tools.child("mcAreas").clearDrawing();
     if (seesAreas) drawAreas(engine, tools.child("mcAreas"));
     if (open) page.Update(open(*this));
@@ -74,13 +74,13 @@ void TestTools::showFloor() {
     engine.grids.ShowGuides(false);
 }
 
-// --- taps: what lies under the keys doesn't get them
+// --- taps: what lies under the buttons doesn't get them
 
 void TestTools::onPress() {
     const Point pointer = engine.stage.pointer();
     engine.pointer.TakenByTools = false;
     if (!tools.visible()) return;
-    for (const char* part : {"btnTestTools", "mcKeys", "mcPage"})
+    for (const char* part : {"btnTestTools", "mcButtons", "mcPage"})
         if (const Clip clip = tools.child(part); clip.visible() && clip.boundsContain(pointer))
             engine.pointer.TakenByTools = true;
     if (!engine.pointer.TakenByTools) engine.log.Trace("SD;" + std::to_string(room->Index));
@@ -90,17 +90,18 @@ void TestTools::onRelease() {
     if (!engine.pointer.TakenByTools) return;
     const Point pointer = engine.stage.pointer();
     const auto isHit = [&](Clip clip) { return clip.parent().visible() && clip.boundsContain(pointer); };
-    const auto hit = std::ranges::find_if(keys(), [&](const Key& key) { return isHit(clipOf(key)); });
+    const auto hit =
+        std::ranges::find_if(buttons(), [&](const Button& button) { return isHit(clipOf(button)); });
     if (isHit(tools.child("btnTestTools")))
-        tools.child("mcKeys").setVisible(!tools.child("mcKeys").visible());
-    else if (hit != keys().end())
+        tools.child("mcButtons").setVisible(!tools.child("mcButtons").visible());
+    else if (hit != buttons().end())
         hit->press(*this);
     refresh();
 }
 
-Clip TestTools::clipOf(const Key& key) const {
-    const Clip clip = tools.child("mcKeys").child(key.name);
-    return clip ? clip : tools.child("mcPage").child(key.name);
+Clip TestTools::clipOf(const Button& button) const {
+    const Clip clip = tools.child("mcButtons").child(button.name);
+    return clip ? clip : tools.child("mcPage").child(button.name);
 }
 
 // --- reading

@@ -10,7 +10,7 @@
 class Engine;
 struct Scene;
 
-// Keys over the game for those who make it: its speed, what a room hides, what goes on, reports of faults.
+// Buttons over the game for those who make it: its speed, what a room hides, what goes on, reports of faults.
 // `./play --test` makes them, before the first frame; a game without them knows nothing of all this. They are
 // drawn in art/windows/mcTestTools.svg.
 class TestTools {
@@ -23,7 +23,7 @@ public:
 
 private:
     void follow();     // the game, at each frame
-    void refresh();    // what the keys and the page show
+    void refresh();    // what the buttons and the page show
     void showFloor();  // or hides it
     void toggleFloor();
     void onPress();
@@ -44,14 +44,14 @@ private:
     void writeReport();
     void readReport();
 
-    // A key is lit while what it switches is on.
-    struct Key {
+    // A button is lit while what it switches is on.
+    struct Button {
         std::string_view name;
         void (*press)(TestTools&);
         bool (*isOn)(const TestTools&) = nullptr;
     };
-    static std::span<const Key> keys();  // keys.cpp
-    Clip clipOf(const Key& key) const;
+    static std::span<const Button> buttons();  // buttons.cpp
+    Clip clipOf(const Button& button) const;
 
     Clip tools;                   // all of them
     const Scene* room = nullptr;  // in which the floor was shown or hidden

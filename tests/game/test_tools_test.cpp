@@ -15,7 +15,7 @@
 
 namespace {
 
-// The cell at rest, with all keys open over it.
+// The cell at rest, with all buttons open over it.
 struct Tools : Game {
     Tools() : Game(wendral("CUARTO_INICIO")) {
         play();
@@ -26,19 +26,19 @@ struct Tools : Game {
         press("btnTestTools");
     }
 
-    Clip key(const char* name) {
+    Clip button(const char* name) {
         const Clip all = stage.root().child("mcTestTools");
-        for (const Clip part : {all.child("mcKeys"), all.child("mcPage"), all})
+        for (const Clip part : {all.child("mcButtons"), all.child("mcPage"), all})
             if (const Clip clip = part.child(name)) return clip;
         return {};
     }
     void press(const char* name) {
-        const Point centre = key(name).stageBounds().centre();
+        const Point centre = button(name).stageBounds().centre();
         stage.tap(centre.x, centre.y);
     }
-    bool isLit(const char* name) { return key(name).child("mcFondo").frame() == 2; }
+    bool isLit(const char* name) { return button(name).child("mcFondo").frame() == 2; }
     std::string page() {
-        const Clip clip = key("mcPage");
+        const Clip clip = button("mcPage");
         return clip.visible() ? clip.child("mcText").child("txtLog").text() : "";
     }
 
@@ -66,17 +66,17 @@ TEST(TestTools, AreNoPartOfAPlayersGame) {
 
 TEST(TestTools, AreClosedAtFirstAndKeepTapsFromTheRoom) {
     Tools game;
-    const Clip keys = game.key("mcKeys");
-    const Point overTheFloor = game.key("mcCopyGameData").stageBounds().centre();
+    const Clip buttons = game.button("mcButtons");
+    const Point overTheFloor = game.button("mcCopyGameData").stageBounds().centre();
     const auto walks = [&] {
         game.stage.tap(overTheFloor.x, overTheFloor.y);
         return game.engine.tasks.curFlowFriend != nullptr;
     };
-    EXPECT_TRUE(keys.visible());
+    EXPECT_TRUE(buttons.visible());
     EXPECT_FALSE(walks());
     game.press("mcCloseLog");
     game.press("btnTestTools");
-    EXPECT_FALSE(keys.visible());
+    EXPECT_FALSE(buttons.visible());
     EXPECT_TRUE(walks());
 }
 
@@ -86,14 +86,14 @@ TEST(TestTools, SwitchesOfTheGame) {
     const Clip root = game.stage.root();
     const auto grid = [&] { return engine.world.curScene->Movie.child("mcTerrainMap_Aux"); };
     const struct {
-        const char* key;
+        const char* button;
         std::function<bool()> isOn;
     } switches[] = {
         {"btnPauseGame", [&] { return engine.progress.GameState == Progress::GameStatePaused; }},
         {"btnFastTesting", [&] { return engine.document.FastTesting; }},
         {"btnFastPanel", [&] { return engine.document.FastPanels; }},
         {"btnShowMap", [&] { return grid().width() > 0; }},
-        {"btnShowAux", [&] { return game.key("mcAreas").width() > 0; }},
+        {"btnShowAux", [&] { return game.button("mcAreas").width() > 0; }},
         {"btnShowPanel",
          [&] { return root.child("mcPopUp").alpha() == 1 && root.child("mcPopUp2").alpha() == 1; }},
         {"btnShowInv",
@@ -103,22 +103,22 @@ TEST(TestTools, SwitchesOfTheGame) {
         {"btnShowVars", [&] { return has(game.page(), "---VARS"); }},
         {"btnShowMouse", [&] { return has(game.page(), "---MOUSE"); }},
     };
-    for (const auto& [key, isOn] : switches)
+    for (const auto& [button, isOn] : switches)
         for (int taps = 0; taps < 3; taps++) {
-            EXPECT_EQ(game.isLit(key), isOn()) << key << " after " << taps;
+            EXPECT_EQ(game.isLit(button), isOn()) << button << " after " << taps;
             const bool before = isOn();
-            game.press(key);
-            EXPECT_NE(isOn(), before) << key << " after " << taps;
+            game.press(button);
+            EXPECT_NE(isOn(), before) << button << " after " << taps;
         }
 }
 
 TEST(TestTools, SpeedOutlastsAPauseAndANewStart) {
     Tools game;
     for (const int rate : {1, 5, 10, 50, 150, 25, 5}) {
-        const std::string key = "btn" + std::to_string(rate) + "FPS";
-        game.press(key.c_str());
+        const std::string button = "btn" + std::to_string(rate) + "FPS";
+        game.press(button.c_str());
         EXPECT_EQ(game.stage.frameRate(), rate);
-        EXPECT_TRUE(game.isLit(key.c_str()));
+        EXPECT_TRUE(game.isLit(button.c_str()));
     }
     EXPECT_FALSE(game.isLit("btn25FPS"));
     game.stage.key(Stage::escapeKey);
@@ -163,7 +163,7 @@ TEST(TestTools, TheLogTellsWhatRuns) {
 
     for (int i = 0; i < 100; i++) game.engine.log.Trace("more");
     game.stage.run(1);
-    const Clip text = game.key("mcPage").child("mcText").child("txtLog");
+    const Clip text = game.button("mcPage").child("mcText").child("txtLog");
     const int end = text.firstLine();
     EXPECT_GT(end, 80) << "it goes on at the end";
     game.press("mcScrollUpLog");

@@ -16,7 +16,7 @@
 #include "world/input_blocks.h"
 #include "world/variables.h"
 
-// What each key does.
+// What each button does.
 
 namespace {
 
@@ -90,8 +90,8 @@ std::string blocksText(const TestTools& tools) { return tools.engine.blocks.Desc
 
 }  // namespace
 
-std::span<const TestTools::Key> TestTools::keys() {
-    static constexpr Key all[] = {
+std::span<const TestTools::Button> TestTools::buttons() {
+    static constexpr Button all[] = {
         {"btn1FPS", setSpeed<1>, hasSpeed<1>},
         {"btn5FPS", setSpeed<5>, hasSpeed<5>},
         {"btn10FPS", setSpeed<10>, hasSpeed<10>},
