@@ -151,9 +151,9 @@ void BlockAdmin::startLine() {
     if (!line.TaskAtStart.empty()) dialog.startTaskByName(line.TaskAtStart);
     if (engine.tasks.DialogTask != &dialog) return;  // that has ended the conversation
     if (dialog.ShowBalloons) showBalloon(speaker, textOf(line));
-    line.Voice = dialog.UseVoices && line.Speaker != "MAIN"
-                     ? engine.voices.Say(speaker, line.VoiceID.empty() ? line.Name : line.VoiceID)
-                     : nullptr;
+    line.Voice = nullptr;
+    if (dialog.UseVoices && line.Speaker != "MAIN")  // what the hero says is only read
+        line.Voice = engine.voices.Say(speaker, line.VoiceID.empty() ? line.Name : line.VoiceID);
     act(speaker, line.SpeakerPositionStart, line.SpeakerExpresionStart, false);
     act(hero, line.MainPositionStart, orNormal(line.MainExpresionStart, hero), false);
     DialogTimerCurrentType = DuringLine;
