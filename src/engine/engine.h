@@ -83,6 +83,7 @@ public:
     class BlockAdmin& DialogManager;  // conversations
     class Hints& hints;
     class Adverts& adverts;
+    class Tips& tips;             // written ones, a few in each game
     class Phrases& phrases;       // groups of lines that take turns
     class Heads& heads;           // faces that talk
     class Voices& voices;         // who speaks aloud

@@ -6,6 +6,7 @@
 #include "characters/characters.h"
 #include "characters/sort_rule.h"
 #include "dialogs/block_admin.h"
+#include "dialogs/tips.h"
 #include "dialogs/voices.h"
 #include "engine/engine.h"
 #include "inventory/inventario.h"
@@ -70,6 +71,7 @@ constexpr RecordKind kinds[] = {
     single<[](Engine& engine) -> Inventario& { return engine.inventory; }>("INVENTARIO", "Inventario.txt"),
     single<[](Engine& engine) -> BlockAdmin& { return engine.DialogManager; }>("BLOCK_ADMIN",
                                                                                "BlockAdmin.txt"),
+    single<[](Engine& engine) -> Tips& { return engine.tips; }>("TIPS", "Tips.txt"),
     listed < [](Engine& engine) -> auto& {return engine.world.Scenes;
 }  // namespace
 > ({.name = "SCENE",

@@ -7,6 +7,7 @@
 #include "dialogs/balloons.h"
 #include "dialogs/block_admin.h"
 #include "dialogs/heads.h"
+#include "dialogs/tips.h"
 #include "dialogs/voices.h"
 #include "engine/document.h"
 #include "engine/engine.h"
@@ -69,6 +70,7 @@ void FrameLoop::Play() {
     if (engine.GameOver) return;
     if (!engine.DialogManager.Perform()) engine.scheduler.AbortAll();
     engine.balloons.PanelTimer();
+    engine.tips.Tick();
     engine.heads.UpdateTalkingHeads();
     engine.heads.MoveMouths();
     engine.flags.RefreshVisibility(false);

@@ -13,6 +13,7 @@
 #include "dialogs/hints.h"
 #include "dialogs/phrases.h"
 #include "dialogs/screens.h"
+#include "dialogs/tips.h"
 #include "dialogs/voices.h"
 #include "engine/document.h"
 #include "engine/languages.h"
@@ -74,6 +75,7 @@ struct Engine::Owners {
     Screens screens{engine};
     BlockAdmin DialogManager{engine};
     Hints hints{engine};
+    Tips tips{engine};
     Phrases phrases;
     Heads heads{engine};
     Voices voices{engine};
@@ -114,6 +116,7 @@ Engine::Engine(Stage& on, Setup with)
       DialogManager(owners->DialogManager),
       hints(owners->hints),
       adverts(owners->adverts),
+      tips(owners->tips),
       phrases(owners->phrases),
       heads(owners->heads),
       voices(owners->voices),

@@ -4,6 +4,7 @@
 #include "dialogs/adverts.h"
 #include "dialogs/block_admin.h"
 #include "dialogs/screens.h"
+#include "dialogs/tips.h"
 #include "engine/engine.h"
 #include "engine/progress.h"
 #include "inventory/inventario.h"
@@ -45,6 +46,10 @@ constexpr Line always[] = {
 
 constexpr Line inPlay[] = {
     {"", "mcHintButton", [](Engine& engine, Clip) { engine.pause.OnHintButton(); }},
+    {"mcTips", "mcUseTip", [](Engine& engine, Clip) { engine.tips.ShowTip(); }},
+    {"mcTips", "mcCloseTips", [](Engine& engine, Clip) { engine.tips.Close(); }},
+    {"mcTips", ""},
+    {"mcTipButton", "btnShowTipSpanish btnShowTipEnglish", [](Engine& engine, Clip) { engine.tips.Open(); }},
 
     {"mcMenuScene", "mcTouchHand mcTouchMouth mcTouchEye",
      [](Engine& engine, Clip icon) { engine.menus.ChooseVerb(icon); }, true},
