@@ -7,7 +7,7 @@
 
 #include "engine/list.h"
 #include "stage/clip.h"
-#include "tasks/gestures.h"
+#include "tasks/acting.h"
 
 class Engine;
 class SavedFields;
@@ -31,7 +31,7 @@ struct DialogOption {
 };
 
 // One step of a conversation: a line that is spoken ("B"), a choice ("O"), or the end without a word ("A").
-struct Block : Gestures {
+struct Block : Acting {
     int Index = 0;
     std::string Name;
     std::source_location at;  // where the room script makes it

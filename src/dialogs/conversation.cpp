@@ -53,7 +53,7 @@ void BlockAdmin::EndDialog() {
     BlockName.clear();
     // Who is cut short closes his mouth.
     if (Started && curBlock && (DialogTimerCurrentType == DuringLine || isSaidAloud(*curBlock))) {
-        if (curBlock->Voice) curBlock->Voice->Stop();
+        if (curBlock->Voice) curBlock->Voice->AbortDialog();
         act(speakerOf(*curBlock), curBlock->SpeakerPositionEnd, curBlock->SpeakerExpresionEnd, false);
     }
     if (curBlock) curBlock->restart();
@@ -65,7 +65,7 @@ void BlockAdmin::EndDialog() {
 void BlockAdmin::SkipLine() {
     curBlock->curTalkDelay = curBlock->TalkDelay;
     curBlock->curAditionalDelay = curBlock->AditionalDelay;
-    if (curBlock->Voice) curBlock->Voice->Stop();
+    if (curBlock->Voice) curBlock->Voice->AbortDialog();
 }
 
 void BlockAdmin::SetDialogsLocked(bool locked) {
@@ -153,7 +153,7 @@ void BlockAdmin::startLine() {
     if (dialog.ShowBalloons) showBalloon(speaker, textOf(line));
     line.Voice = nullptr;
     if (dialog.UseVoices && line.Speaker != "MAIN")  // what the hero says is only read
-        line.Voice = engine.voices.Say(speaker, line.VoiceID.empty() ? line.Name : line.VoiceID);
+        line.Voice = engine.voices.PlayDialog(speaker, line.VoiceID.empty() ? line.Name : line.VoiceID);
     act(speaker, line.SpeakerPositionStart, line.SpeakerExpresionStart, false);
     act(hero, line.MainPositionStart, orNormal(line.MainExpresionStart, hero), false);
     DialogTimerCurrentType = DuringLine;

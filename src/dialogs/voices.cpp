@@ -10,36 +10,36 @@
 #include "world/names.h"
 #include "world/world.h"
 
-Voice::Voice(Item& who, VoiceClips clips, std::vector<VoiceLine> lines)
-    : item(who), Clips(std::move(clips)), Lines(std::move(lines)) {
+Voice::Voice(Item& who, VoiceClips clips, std::vector<Dialog> lines)
+    : item(who), Clips(std::move(clips)), Dialogs(std::move(lines)) {
     Eyes.Start(item.engine.stage);
 }
 
-const VoiceLine* Voice::find(std::string_view line) const {
-    const auto found = std::ranges::find(Lines, line, &VoiceLine::ID);
-    return found == Lines.end() ? nullptr : &*found;
+const Dialog* Voice::FindDialog(std::string_view line) const {
+    const auto found = std::ranges::find(Dialogs, line, &Dialog::ID);
+    return found == Dialogs.end() ? nullptr : &*found;
 }
 
 // --- a line from its beginning to its end
 
-bool Voice::Say(std::string_view name, int endDelay, ::Task* task) {
-    const VoiceLine* line = find(name);
+bool Voice::PlayDialog(std::string_view name, int endDelay, ::Task* task) {
+    const Dialog* line = FindDialog(name);
     if (!line) return false;
-    Stop();
-    CurLine = name;
+    AbortDialog();
+    CurDialog = name;
     EndDelay = endDelay;
     CurEndDelay = 0;
     Task = task;
     ArmMoves = ArmsRestFrames = 0;
     if (line->Expression)
-        for (VoiceGesture* part : {&RightArm, &LeftArm, &Extra}) part->Start(item.engine.stage);
+        for (Gesture* part : {&RightArm, &LeftArm, &Extra}) part->Start(item.engine.stage);
     play(0);
     return PlayingSound;
 }
 
 void Voice::play(double from) {
     StallFrames = 0;
-    Channel = item.engine.music.PlaySound(CurLine, 1, from, true);
+    Channel = item.engine.music.PlaySound(CurDialog, 1, from, true);
     PlayingSound = bool(Channel);
     PlayingSound ? Channel->onEnd([this] { endSound(); }) : endSound();
 }
@@ -47,15 +47,15 @@ void Voice::play(double from) {
 void Voice::endSound() {
     PlayingSound = false;
     Channel = nullptr;
-    for (VoiceGesture* part : {&RightArm, &LeftArm, &Extra}) part->Stop();
+    for (Gesture* part : {&RightArm, &LeftArm, &Extra}) part->Stop();
 }
 
 void Voice::endLine() {
-    CurLine.clear();
+    CurDialog.clear();
     if (::Task* waiting = std::exchange(Task, nullptr)) waiting->Finish();
 }
 
-void Voice::Stop() {
+void Voice::AbortDialog() {
     if (!speaks()) return;
     if (Channel) Channel->stop();
     endSound();
@@ -80,7 +80,7 @@ void Voice::Process() {
     if (Channel) {
         const double before = std::exchange(SoundPosition, Channel->position());
         StallFrames = SoundPosition == before ? StallFrames + 1 : 0;
-        if (StallFrames > patience) Stop();
+        if (StallFrames > patience) AbortDialog();
     } else if (speaks() && CurEndDelay++ >= EndDelay) {
         endLine();
     }
@@ -90,7 +90,7 @@ void Voice::Process() {
     moveArms();
 }
 
-bool Voice::move(VoiceGesture& part, const std::string& path) {
+bool Voice::move(Gesture& part, const std::string& path) {
     return !path.empty() && part.Process(item.engine.names.clip(item.mc, path));
 }
 
@@ -115,14 +115,14 @@ void Voice::moveArms() {
 }
 
 bool Voice::opensMouth() const {
-    const VoiceLine* line = Channel ? find(CurLine) : nullptr;
+    const Dialog* line = Channel ? FindDialog(CurDialog) : nullptr;
     if (!line) return false;
     const double now = Channel->position();
     return std::ranges::count_if(line->LipMarks, [&](double mark) { return mark < now; }) % 2 == 0;
 }
 
 void savedFields(Voice& voice, SavedFields& visit) {
-    visit("CurDialog", voice.CurLine);
+    visit("CurDialog", voice.CurDialog);
     visit("PlayingSound", voice.PlayingSound);
     visit("CurSoundPosition", voice.SoundPosition);
     visit("Delay", voice.EndDelay);
@@ -139,15 +139,15 @@ void savedFields(Voice& voice, SavedFields& visit) {
 
 // --- all of them
 
-Voice& Voices::CreateVoice(Item& item, VoiceClips clips, std::vector<VoiceLine> lines) {
+Voice& Voices::CreateVoice(Item& item, VoiceClips clips, std::vector<Dialog> lines) {
     Voice& voice = *all.add(std::make_unique<Voice>(item, std::move(clips), std::move(lines)));
     voice.Index = all.count();
     return voice;
 }
 
-Voice* Voices::Say(const Item* speaker, std::string_view line) {
+Voice* Voices::PlayDialog(const Item* speaker, std::string_view line) {
     for (Voice* voice : all)
-        if (&voice->item == speaker) return voice->Say(line) ? voice : nullptr;
+        if (&voice->item == speaker) return voice->PlayDialog(line) ? voice : nullptr;
     return nullptr;
 }
 

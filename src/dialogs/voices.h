@@ -4,7 +4,7 @@
 #include <string_view>
 #include <vector>
 
-#include "dialogs/voice_gestures.h"
+#include "dialogs/gesture.h"
 #include "engine/list.h"
 #include "stage/sound.h"
 
@@ -14,7 +14,7 @@ struct Item;
 struct Task;
 
 // A recorded line: the sound of that name.
-struct VoiceLine {
+struct Dialog {
     std::string ID;
     // Milliseconds. The mouth moves up to the first mark, is shut up to the second, moves up to the third ...
     std::vector<double> LipMarks;
@@ -29,12 +29,12 @@ struct VoiceClips {
 
 // Says the recorded lines of one figure or thing, and moves it.
 struct Voice {
-    Voice(Item& item, VoiceClips clips, std::vector<VoiceLine> lines);
+    Voice(Item& item, VoiceClips clips, std::vector<Dialog> lines);
 
     // False if it can't be heard. `task` is finished so many frames after the end of the line.
-    bool Say(std::string_view line, int endDelay = 0, ::Task* task = nullptr);
-    void Stop();  // in the middle of a line
-    bool speaks() const { return !CurLine.empty(); }
+    bool PlayDialog(std::string_view line, int endDelay = 0, ::Task* task = nullptr);
+    void AbortDialog();  // in the middle of a line
+    bool speaks() const { return !CurDialog.empty(); }
     bool opensMouth() const;  // now
 
     void Process();  // once a frame
@@ -43,11 +43,11 @@ struct Voice {
 
     Item& item;
     const VoiceClips Clips;
-    const std::vector<VoiceLine> Lines;
+    const std::vector<Dialog> Dialogs;
     int Index = 0;  // in the list of all voices
 
     // --- the line that it says
-    std::string CurLine;
+    std::string CurDialog;
     bool PlayingSound = false;  // otherwise it is over, and the end delay runs
     ChannelRef Channel;         // none in a pause
     double SoundPosition = 0;
@@ -56,17 +56,17 @@ struct Voice {
     ::Task* Task = nullptr;
 
     // --- what moves
-    VoiceGesture Eyes{10, 70}, RightArm{20, 80}, LeftArm{25, 70}, Extra{40, 40};
+    Gesture Eyes{10, 70}, RightArm{20, 80}, LeftArm{25, 70}, Extra{40, 40};
     int ArmMoves = 0;        // since the line began, or since both moved together
     bool ArmsWait = false;   // for each other
     int ArmsRestFrames = 0;  // of both
 
 private:
-    const VoiceLine* find(std::string_view line) const;
+    const Dialog* FindDialog(std::string_view line) const;
     void play(double from);
     void endSound();
     void endLine();
-    bool move(VoiceGesture& part, const std::string& path);  // true if it has just come to rest
+    bool move(Gesture& part, const std::string& path);  // true if it has just come to rest
     void moveArms();
 };
 
@@ -77,8 +77,8 @@ class Voices {
 public:
     explicit Voices(Engine& game) : engine(game) {}
 
-    Voice& CreateVoice(Item& item, VoiceClips clips, std::vector<VoiceLine> lines);
-    Voice* Say(const Item* speaker, std::string_view line);  // nothing if nobody would hear it
+    Voice& CreateVoice(Item& item, VoiceClips clips, std::vector<Dialog> lines);
+    Voice* PlayDialog(const Item* speaker, std::string_view line);  // nothing if nobody would hear it
     void Process();
     void Pause();
     void Resume();

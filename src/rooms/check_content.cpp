@@ -106,7 +106,7 @@ private:
         if (task.Tipo == "WALK" && task.Action == "TARGET" && !task.Friend->Item->mc.child("mcTarget"))
             fault(task.at, "nobody can walk to " + task.Friend->Item->ID + ": it has no mcTarget");
         clips(task, item);
-        gestures(task.at, task, item ? item : hero());
+        acting(task.at, task, item ? item : hero());
     }
 
     // It would compile, and nothing would come of it.
@@ -141,11 +141,11 @@ private:
             if (!option.NextBlock.empty() || option.Answers.empty()) line(block.at, option.NextBlock);
         if (!block.Speaker.empty() && block.Speaker != "MAIN" && !engine.world.FindItemByName(block.Speaker))
             fault(block.at, block.Name + " is said by an item that doesn't exist: " + block.Speaker);
-        gestures(block.at, block, block.Speaker == "MAIN" ? hero() : engine.world.FindItemByName(block.Speaker));
+        acting(block.at, block, block.Speaker == "MAIN" ? hero() : engine.world.FindItemByName(block.Speaker));
     }
 
     // Faces and poses of who speaks, and of the hero.
-    void gestures(std::source_location at, const Gestures& wished, const Item* speaker) {
+    void acting(std::source_location at, const Acting& wished, const Item* speaker) {
         face(at, speaker, wished.SpeakerExpresionStart);
         face(at, hero(), wished.MainExpresionStart);
         const std::string& pose = wished.SpeakerPositionStart;

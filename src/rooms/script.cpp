@@ -325,11 +325,11 @@ Script Thing::pickUpAnd(const Name& reach, const char* label, const char* side, 
 
 Thing& Thing::description(const Text& text) { return with(&Item::Messages, text.all()); }
 
-Thing& Thing::voice(const VoiceClips& clips, const std::vector<VoiceLine>& lines) {
+Thing& Thing::voice(const VoiceClips& clips, const std::vector<Dialog>& lines) {
     if (!item) return *this;
     Engine& engine = item->engine;
     engine.voices.CreateVoice(*item, clips, lines);
-    for (const VoiceLine& line : lines)
+    for (const Dialog& line : lines)
         if (!engine.stage.sounds().exists(line.ID)) engine.world.looseEnds.push_back({item->at, "there is no sound " + line.ID});
     for (const std::string& clip : {clips.eyes, clips.rightArm, clips.leftArm, clips.extra})
         if (!clip.empty() && !item->mc.draws(clip) && !engine.names.clip(item->mc, clip))

@@ -313,7 +313,7 @@ public:
     Thing& description(const Text& text);
     // He speaks aloud in conversations that want it: converse(...).with(&Task::UseVoices, true). Each recorded line
     // belongs to the line() of that name.
-    Thing& voice(const VoiceClips& clips, const std::vector<VoiceLine>& lines);
+    Thing& voice(const VoiceClips& clips, const std::vector<Dialog>& lines);
     template <class Field>
     Thing& with(Field Item::*field, std::type_identity_t<Field> value) {
         if (item) item->*field = std::move(value);

@@ -7,8 +7,8 @@
 
 #include "stage/clip.h"
 #include "stage/sound.h"
+#include "tasks/acting.h"
 #include "tasks/countdown.h"
-#include "tasks/gestures.h"
 
 struct Scene;
 
@@ -285,6 +285,6 @@ template <class... Topics>
 struct AllOf : Topics... {};
 
 using TaskTopics =
-    AllOf<Gestures, Walking, ChangingScene, Turning, Sorting, Zooming, Moving, Fading, Rotating, ChangingItem,
+    AllOf<Acting, Walking, ChangingScene, Turning, Sorting, Zooming, Moving, Fading, Rotating, ChangingItem,
           Carrying, Balloon, Conversing, CoveringScreen, OfferingMenu, Typewriter, ChangingText,
           PlayingSounds, Watching, Countdown, AwaitingFlag, Jumping, EndingGame>;

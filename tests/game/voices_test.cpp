@@ -20,7 +20,7 @@ constexpr Text hello = same("Hello, hero"), bye = same("Bye");  // read in 65 fr
 
 // The box has a face and two arms, and says A and B aloud.
 struct Aloud : OneRoom {
-    explicit Aloud(std::vector<VoiceLine> lines, bool drawn = true)
+    explicit Aloud(std::vector<Dialog> lines, bool drawn = true)
         : OneRoom("Spanish", furnish(std::move(lines), drawn)), box(item("BOX").mc) {}
 
     Friend& begin(bool aloud = true) {
@@ -50,8 +50,8 @@ struct Aloud : OneRoom {
     Clip box;
 
 private:
-    static void (*furnish(std::vector<VoiceLine> lines, bool drawn))(RoomScript&) {
-        static std::vector<VoiceLine> all;
+    static void (*furnish(std::vector<Dialog> lines, bool drawn))(RoomScript&) {
+        static std::vector<Dialog> all;
         static bool parts;
         all = std::move(lines);
         parts = drawn;
@@ -81,7 +81,7 @@ private:
 TEST(Voices, MoveTheMouthByTheirMarks) {
     const struct {
         const char* what;
-        VoiceLine line;
+        Dialog line;
         const char* course;
         bool drawn = true, aloud = true, effects = true;
     } cases[] = {
@@ -132,7 +132,7 @@ TEST(Voices, AreGivenUpWhenTheyStandStill) {
 }
 
 TEST(Voices, GoOnAfterAPause) {
-    const std::vector<VoiceLine> lines = {{slow, {400, 900, 1500, 1600, 2000}}};
+    const std::vector<Dialog> lines = {{slow, {400, 900, 1500, 1600, 2000}}};
     Aloud straight(lines), interrupted(lines);
     for (Aloud* game : {&straight, &interrupted}) game->begin();
     const auto moment = [](Aloud& game) {
@@ -151,7 +151,7 @@ TEST(Voices, GoOnAfterAPause) {
 }
 
 TEST(Voices, GoOnInASavedGame) {
-    const std::vector<VoiceLine> lines = {{slow, {400, 900, 1500}}};
+    const std::vector<Dialog> lines = {{slow, {400, 900, 1500}}};
     for (const int frame : {5, 20, 80}) {
         Aloud before(lines), after(lines);
         for (Aloud* game : {&before, &after}) game->engine.storage.BuildStorageFolders();
@@ -191,7 +191,7 @@ bool blinksOnly(const std::string& seen) { return std::regex_match(seen, std::re
 
 TEST(Voices, MoveArmsAloneAndThenTogether) {
     Aloud game({{endless}});
-    game.voice().Say(endless);
+    game.voice().PlayDialog(endless);
     const std::string seen = moves(game, "rl", 900);
     EXPECT_TRUE(std::regex_match(seen, std::regex("(([rl] ){2,4}rl ){3,}([rl] ){0,4}"))) << seen;
 }
@@ -199,12 +199,12 @@ TEST(Voices, MoveArmsAloneAndThenTogether) {
 TEST(Voices, BlinkInSilenceAndRestTheirArms) {
     Aloud game({{endless}, {slow, {}, false}});
     EXPECT_TRUE(blinksOnly(moves(game)));
-    game.voice().Say(endless);
+    game.voice().PlayDialog(endless);
     while (game.frame("mcBrazo") != 3) game.stage.run(1);
-    game.voice().Stop();
+    game.voice().AbortDialog();
     EXPECT_TRUE(blinksOnly(moves(game)));
     EXPECT_EQ(game.frame("mcBrazo"), 1) << "what has begun comes to its end";
-    game.voice().Say(slow);
+    game.voice().PlayDialog(slow);
     EXPECT_TRUE(blinksOnly(moves(game))) << "a line without gestures";
 }
 
@@ -220,7 +220,7 @@ TEST(Voices, EndTheTaskThatWaitsForThem) {
     Task& waiting = game.task(game.script("TEST", [](Script& s) { s.start(nothing("WAIT")); }), "WAIT");
     for (const auto& c : cases) {
         waiting.State = Task::Running;
-        EXPECT_EQ(game.voice().Say(c.line, 10, &waiting), c.heard) << c.line;
+        EXPECT_EQ(game.voice().PlayDialog(c.line, 10, &waiting), c.heard) << c.line;
         int frames = 0;
         for (; game.voice().speaks(); ++frames) game.stage.run(1);
         EXPECT_EQ(frames, c.frames) << c.line;

@@ -1,4 +1,4 @@
-#include "tasks/gestures.h"
+#include "tasks/acting.h"
 
 #include "engine/engine.h"
 #include "world/flags.h"

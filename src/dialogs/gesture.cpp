@@ -1,17 +1,17 @@
-#include "dialogs/voice_gestures.h"
+#include "dialogs/gesture.h"
 
 #include "engine/saved_fields.h"
 #include "stage/stage.h"
 
-void VoiceGesture::Start(Stage& stage) {
+void Gesture::Start(Stage& stage) {
     Running = true;
     Rest(stage);
 }
 
-void VoiceGesture::Rest(Stage& stage) { RestFrames = least + 1 + int(stage.chance() * spread); }
+void Gesture::Rest(Stage& stage) { RestFrames = least + 1 + int(stage.chance() * spread); }
 
 // Another pose of the figure may show another clip, or none.
-bool VoiceGesture::Process(Clip clip) {
+bool Gesture::Process(Clip clip) {
     if (!clip) return false;
     if (Moving) {
         if (clip.frame() > 1) return false;
@@ -26,7 +26,7 @@ bool VoiceGesture::Process(Clip clip) {
     return false;
 }
 
-void savedFields(const std::string& name, VoiceGesture& gesture, SavedFields& visit) {
+void savedFields(const std::string& name, Gesture& gesture, SavedFields& visit) {
     visit(name + "_Running", gesture.Running);
     visit(name + "_Moving", gesture.Moving);
     visit(name + "_RestFrames", gesture.RestFrames);

@@ -9,7 +9,7 @@ class Stage;
 
 // A part of a figure that moves by itself now and then: eyes that blink, an arm. Its clip rests on its first
 // frame, plays once until it is there again, and rests for some other time.
-struct VoiceGesture {
+struct Gesture {
     int least, spread;  // frames of rest: how many at least, and how many more by chance
 
     void Start(Stage& stage);
@@ -21,4 +21,4 @@ struct VoiceGesture {
     int RestFrames = 0;  // until it moves; 0: somebody else says when
 };
 
-void savedFields(const std::string& name, VoiceGesture& gesture, SavedFields& visit);
+void savedFields(const std::string& name, Gesture& gesture, SavedFields& visit);
