@@ -7,6 +7,7 @@
 #include <span>
 
 #include "characters/characters.h"
+#include "characters/sort_rule.h"
 #include "dialogs/block_admin.h"
 #include "engine/engine.h"
 #include "task_kinds/handlers.h"
@@ -43,6 +44,7 @@ public:
                 fault(std::source_location::current(), std::string(name) + " exists by now: take it off the list stillToCome");
         for (Scene* scene : engine.world.Scenes)
             if (!scene->AmbientalSound.empty()) sound({}, scene->AmbientalSound);
+        for (Scene* scene : engine.world.Scenes) row(*scene);
         for (Item* item : engine.world.Items) check(*item);
         for (Task* task : engine.world.Tasks) check(*task);
         for (Block* block : engine.DialogManager.Blocks) check(*block);
@@ -56,6 +58,19 @@ private:
         const size_t from = file.rfind("src/");
         const std::string place = at.line() ? file.substr(from == file.npos ? 0 : from) + ":" + std::to_string(at.line()) : "the table of rooms";
         faults.push_back(place + ": " + what);
+    }
+
+    // Figures find their place in it from the front on, and stop at the first thing that they stand behind.
+    void row(const Scene& scene) {
+        if (!scene.RuleSorting || !scene.MainSortRule) return;
+        const Item* before = nullptr;
+        for (const Item* item : scene.MainSortRule->Items) {
+            const Item* front = item->FrontOwner ? item->FrontOwner : item;
+            if (front->FrontPieces.empty() || item->isWayOut() || item->AlwaysBackward) continue;
+            if (before && front->Front_yMin > before->Front_yMin)
+                fault(item->at, item->ID + " stands nearer than " + before->ID + ": " + scene.MainSortRule->Name + " must name it first");
+            before = front;
+        }
     }
 
     void check(const Item& item) {

@@ -107,5 +107,5 @@ void CuartoCirco(RoomScript& room) {
 
     room.hideAtFirst({"mcGuiaPeluche", "mcGuiaCortar", "mcGuiaStart", "mcGuiaTijera", "mcGuiaTijera2"});
     room.frontToBack("RULE_RUEDA",
-        {"VAGON", "RUEDA", "FLECHA_IZQUIERDA_CUARTO_CIRCO", "JARRA_CHOCOLATE", "CASETA", "FLECHA_ARRIBA_CUARTO_CIRCO", "CIRCO"});
+        {"JARRA_CHOCOLATE", "CASETA", "VAGON", "RUEDA", "FLECHA_IZQUIERDA_CUARTO_CIRCO", "FLECHA_ARRIBA_CUARTO_CIRCO", "CIRCO"});
 }

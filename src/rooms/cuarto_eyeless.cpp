@@ -150,5 +150,5 @@ void CuartoEyeless(RoomScript& room) {
     room.hideAtFirst({"mcFlechaDerecha", "mcFlechaIzquierda", "mcGuiaEyeless", "mcGuiaWalkEyeless", "mcGuiaStart", "mcGuiaTirarAnillo",
         "mcGuiaAtrapaEyeless", "mcGuiaStartSE", "mcFlechaAbajo", "mcRakeAtaca", "mcRakeMuro"});
     room.frontToBack("RULE_FLECHA_DERECHA_CUARTO_EYELESS",
-        {"PARED_EYELESS", "FLECHA_ABAJO_CUARTO_EYELESS", "FLECHA_DERECHA_CUARTO_EYELESS", "FLECHA_IZQUIERDA_CUARTO_EYELESS", "BLOQUES", "HAMSTER"});
+        {"PARED_EYELESS", "FLECHA_ABAJO_CUARTO_EYELESS", "FLECHA_DERECHA_CUARTO_EYELESS", "FLECHA_IZQUIERDA_CUARTO_EYELESS", "HAMSTER", "BLOQUES"});
 }

@@ -156,5 +156,5 @@ void CuartoHerobrine(RoomScript& room) {
 
     room.hideAtFirst({"mcGuiaCaminar1", "mcGuiaCaminar2", "mcGuiaCaminar3", "mcGuiaCaminar4", "mcGuiaCaminar5", "mcGuiaCaminar6", "mcGuiaStart"});
     room.frontToBack("RULE_FLECHA_ABAJO_CUARTO_HEROBRINE",
-        {"FLECHA_ABAJO_CUARTO_HEROBRINE", "CUBO4", "CUBO1", "CAJA_FOSFORO", "PAPEL_NOTAS", "HEROBRINE", "CUBO2", "CUBO5", "CUBO3", "CUBO6", "ARBOL_HEROBRINE"});
+        {"FLECHA_ABAJO_CUARTO_HEROBRINE", "CUBO4", "CUBO1", "CAJA_FOSFORO", "PAPEL_NOTAS", "CUBO2", "CUBO5", "CUBO3", "CUBO6", "ARBOL_HEROBRINE", "HEROBRINE"});
 }

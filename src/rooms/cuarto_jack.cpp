@@ -87,6 +87,7 @@ void CuartoJack(RoomScript& room) {
     room.thing("HALO", "mcHalo").deaf();
 
     room.thing("PAPEL", "mcPapel")
+        .with(&Item::AlwaysBackward, true)  // flat on the floor
         .onTap()
         .start(setFlag("ADD_DESACTIVA_CHECKZONE_JACK", "DESACTIVA_CHECKZONE_JACK"))
         .after("ADD_DESACTIVA_CHECKZONE_JACK", walk("CAMINAR_2").facing("RIGHT"))
@@ -198,5 +199,5 @@ void CuartoJack(RoomScript& room) {
 
     room.hideAtFirst({"mcGuiaBomba", "mcGuiaStart", "mcGuiaPalanca", "mcPalancaRueda", "mcDangerZone", "mcJackC", "mcGuiaStartJackC", "mcMartillo"});
     room.frontToBack("RULE_FLECHA_ABAJO_CUARTO_JACK",
-        {"FLECHA_ABAJO_CUARTO_JACK", "POKEBOLA", "HALO", "JACK", "PAPEL", "PALANCA_RUEDA", "MARTILLO"});
+        {"FLECHA_ABAJO_CUARTO_JACK", "MARTILLO", "POKEBOLA", "HALO", "JACK", "PALANCA_RUEDA", "PAPEL"});
 }

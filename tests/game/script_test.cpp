@@ -352,6 +352,25 @@ void FarReaching(RoomScript& room) {
 
 TEST(ContentCheck, LooksWhereThingsAre) { EXPECT_EQ(faultsOf<FarReaching>(0), std::vector<std::string>{}); }
 
+namespace {
+
+const int firstJumbled = __LINE__ + 6;
+void Jumbled(RoomScript& room) {
+    Clip bellows = room.engine.world.curScene->Movie.child("mcFuelle");
+    bellows.setY(bellows.y() + 30);
+    room.floor();
+    room.thing("CUCHARA", "mcCuchara");
+    room.thing("FUELLE", "mcFuelle");
+    room.with(&Scene::RuleSorting, true).frontToBack("ROW", {"CUCHARA", "FUELLE"});
+}
+
+}  // namespace
+
+TEST(ContentCheck, FindsThingsOutOfTheirRow) {
+    EXPECT_EQ(faultsOf<Jumbled>(firstJumbled),
+              std::vector<std::string>{"0: FUELLE stands nearer than CUCHARA: ROW must name it first"});
+}
+
 TEST(ContentCheck, AllRoomsAreInOrder) {
     LoadedGame game;
     for (const std::string& fault : checkContent(game.engine)) ADD_FAILURE() << fault;
