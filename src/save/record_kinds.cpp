@@ -66,98 +66,85 @@ constexpr RecordKind listed(RecordKind kind) {
     return kind;
 }
 
+// --- where they are kept
+
+Engine& game(Engine& engine) { return engine; }
+auto& bar(Engine& engine) { return engine.inventory; }
+auto& conversations(Engine& engine) { return engine.DialogManager; }
+auto& tips(Engine& engine) { return engine.tips; }
+
+auto& scenes(Engine& engine) { return engine.world.Scenes; }
+auto& items(Engine& engine) { return engine.world.Items; }
+auto& friends(Engine& engine) { return engine.world.Friends; }
+auto& tasks(Engine& engine) { return engine.world.Tasks; }
+auto& sortRules(Engine& engine) { return engine.world.SortRules; }
+auto& figures(Engine& engine) { return engine.characters.MovieCharacters; }
+auto& sceneGroups(Engine& engine) { return engine.world.SceneGroups; }
+auto& blocks(Engine& engine) { return engine.DialogManager.Blocks; }
+auto& voices(Engine& engine) { return engine.voices.all; }
+auto& minigames(Engine& engine) { return engine.minigames.all; }
+
 constexpr RecordKind kinds[] = {
-    single<[](Engine& engine) -> Engine& { return engine; }>("ENGINE", "Engine.txt"),
-    single<[](Engine& engine) -> Inventario& { return engine.inventory; }>("INVENTARIO", "Inventario.txt"),
-    single<[](Engine& engine) -> BlockAdmin& { return engine.DialogManager; }>("BLOCK_ADMIN",
-                                                                               "BlockAdmin.txt"),
-    single<[](Engine& engine) -> Tips& { return engine.tips; }>("TIPS", "Tips.txt"),
-    listed < [](Engine& engine) -> auto& {return engine.world.Scenes;
-}  // namespace
-> ({.name = "SCENE",
-    .section = "Scenes.txt",
-    .letter = 'E',
-    .idTable = "scenes_id.txt",
-    .ids = [](Engine& engine) { return engine.world.SceneIds; }}),
-    listed < [](Engine& engine) -> auto& {
-    return engine.world.Items;
-}
-> ({.name = "ITEM",
-    .section = "Items.txt",
-    .letter = 'I',
-    .idTable = "items_id.txt",
-    .ids = [](Engine& engine) { return engine.world.ItemIds; }}),
-    listed < [](Engine& engine) -> auto& {
-    return engine.world.Friends;
-}
-> ({.name = "FRIEND",
-    .section = "Friends.txt",
-    .letter = 'F',
-    .idTable = "friends_id.txt",
-    .owners = "I",
-    .ids = [](Engine& engine) { return engine.world.FriendIds; }}),
-    listed < [](Engine& engine) -> auto& {
-    return engine.world.Tasks;
-}
-> ({.name = "TASK",
-    .section = "Tasks.txt",
-    .letter = 'T',
-    .idTable = "tasks_id.txt",
-    .owners = "IF",
-    .ids = [](Engine& engine) { return engine.world.TaskIds; },
-    .saved = tasksAtWork,
-    .whole = true}),
-    listed < [](Engine& engine) -> auto& {
-    return engine.world.SortRules;
-}
-> ({.name = "SORT_RULE",
-    .section = "SortRules.txt",
-    .letter = 'L',
-    .idTable = "sort_rules_id.txt",
-    .owners = "E",
-    .ids = [](Engine& engine) { return engine.world.SortRuleIds; }}),
-    listed < [](Engine& engine) -> auto& {
-    return engine.characters.MovieCharacters;
-}
-> ({.name = "MOVIE_CHARACTER",
-    .section = "MovieCharacters.txt",
-    .letter = 'O',
-    .idTable = "movie_characters_id.txt",
-    .ids = [](Engine& engine) { return engine.characters.MovieCharacterIds; }}),
-    listed < [](Engine& engine) -> auto& {
-    return engine.world.SceneGroups;
-}
-> ({.name = "SCENE_GROUP",
-    .section = "SceneGroups.txt",
-    .letter = 'Z',
-    .idTable = "scene_groups_id.txt",
-    .ids = [](Engine& engine) { return engine.world.SceneGroupIds; }}),
-    listed < [](Engine& engine) -> auto& {
-    return engine.DialogManager.Blocks;
-}
-> ({.name = "BLOCK",
-    .section = "Blocks.txt",
-    .letter = 'K',
-    .idTable = "blocks_id.txt",
-    .ids = [](Engine& engine) { return engine.DialogManager.BlockIds.substr(1); }}),
-    listed < [](Engine& engine) -> auto& {
-    return engine.voices.all;
-}
-> ({.name = "VOICE",
-    .section = "Voices.txt",
-    .letter = 'V',
-    .idTable = "voices_id.txt",
-    .ids = [](Engine& engine) { return engine.voices.Ids(); }}),
-    listed < [](Engine& engine) -> auto& {
-    return engine.minigames.all;
-}
-> ({.name = "MINI_GAME",
-    .section = "Minigames.txt",
-    .letter = 'G',
-    .idTable = "mini_games_id.txt",
-    .ids = [](Engine& engine) { return engine.minigames.MinigameIds; }}),
-}
-;
+    single<game>("ENGINE", "Engine.txt"),
+    single<bar>("INVENTARIO", "Inventario.txt"),
+    single<conversations>("BLOCK_ADMIN", "BlockAdmin.txt"),
+    single<tips>("TIPS", "Tips.txt"),
+    listed<scenes>({.name = "SCENE",
+                    .section = "Scenes.txt",
+                    .letter = 'E',
+                    .idTable = "scenes_id.txt",
+                    .ids = [](Engine& engine) { return engine.world.SceneIds; }}),
+    listed<items>({.name = "ITEM",
+                   .section = "Items.txt",
+                   .letter = 'I',
+                   .idTable = "items_id.txt",
+                   .ids = [](Engine& engine) { return engine.world.ItemIds; }}),
+    listed<friends>({.name = "FRIEND",
+                     .section = "Friends.txt",
+                     .letter = 'F',
+                     .idTable = "friends_id.txt",
+                     .owners = "I",
+                     .ids = [](Engine& engine) { return engine.world.FriendIds; }}),
+    listed<tasks>({.name = "TASK",
+                   .section = "Tasks.txt",
+                   .letter = 'T',
+                   .idTable = "tasks_id.txt",
+                   .owners = "IF",
+                   .ids = [](Engine& engine) { return engine.world.TaskIds; },
+                   .saved = tasksAtWork,
+                   .whole = true}),
+    listed<sortRules>({.name = "SORT_RULE",
+                       .section = "SortRules.txt",
+                       .letter = 'L',
+                       .idTable = "sort_rules_id.txt",
+                       .owners = "E",
+                       .ids = [](Engine& engine) { return engine.world.SortRuleIds; }}),
+    listed<figures>({.name = "MOVIE_CHARACTER",
+                     .section = "MovieCharacters.txt",
+                     .letter = 'O',
+                     .idTable = "movie_characters_id.txt",
+                     .ids = [](Engine& engine) { return engine.characters.MovieCharacterIds; }}),
+    listed<sceneGroups>({.name = "SCENE_GROUP",
+                         .section = "SceneGroups.txt",
+                         .letter = 'Z',
+                         .idTable = "scene_groups_id.txt",
+                         .ids = [](Engine& engine) { return engine.world.SceneGroupIds; }}),
+    listed<blocks>({.name = "BLOCK",
+                    .section = "Blocks.txt",
+                    .letter = 'K',
+                    .idTable = "blocks_id.txt",
+                    .ids = [](Engine& engine) { return engine.DialogManager.BlockIds.substr(1); }}),
+    listed<voices>({.name = "VOICE",
+                    .section = "Voices.txt",
+                    .letter = 'V',
+                    .idTable = "voices_id.txt",
+                    .ids = [](Engine& engine) { return engine.voices.Ids(); }}),
+    listed<minigames>({.name = "MINI_GAME",
+                       .section = "Minigames.txt",
+                       .letter = 'G',
+                       .idTable = "mini_games_id.txt",
+                       .ids = [](Engine& engine) { return engine.minigames.MinigameIds; }}),
+};
 
 }  // namespace
 
