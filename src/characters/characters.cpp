@@ -3,7 +3,6 @@
 #include "characters/depth.h"
 #include "characters/walk_grids.h"
 #include "engine/engine.h"
-#include "world/names.h"
 #include "world/world.h"
 
 void Characters::CreateMovieCharacter(Item* item) {

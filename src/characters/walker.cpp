@@ -9,8 +9,8 @@
 #include "characters/walk_grids.h"
 #include "engine/document.h"
 #include "engine/engine.h"
+#include "engine/words.h"
 #include "tasks/task.h"
-#include "world/names.h"
 #include "world/world.h"
 
 namespace {

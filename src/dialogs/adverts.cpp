@@ -3,8 +3,8 @@
 #include "dialogs/hints.h"
 #include "engine/document.h"
 #include "engine/engine.h"
+#include "engine/words.h"
 #include "world/flags.h"
-#include "world/names.h"
 
 bool Adverts::TooSoon() const { return engine.stage.now() < NextAdTime && !engine.document.testBuild(); }
 

@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
+#include "engine/words.h"
 #include "stage/stage.h"
-#include "world/names.h"
 
 namespace {
 

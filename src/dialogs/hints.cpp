@@ -5,8 +5,8 @@
 #include "engine/document.h"
 #include "engine/engine.h"
 #include "engine/languages.h"
+#include "engine/words.h"
 #include "world/flags.h"
-#include "world/names.h"
 #include "world/world.h"
 
 void Hints::AddHint(std::string name, std::string condition, std::vector<List<std::string>> pages,

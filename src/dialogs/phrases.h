@@ -13,11 +13,6 @@ struct Item;
 struct Phrase {
     List<std::string> Messages;  // one a language
     std::string Expresion = "Normal", Position = "Front";
-
-    Phrase& AddText(std::string text) {
-        Messages.add(std::move(text));
-        return *this;
-    }
 };
 
 // Phrases that take turns.

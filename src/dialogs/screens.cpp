@@ -19,7 +19,7 @@ void Screens::ShowScreen(Task& task) {
     curMovieScreen.unset("Task");
     if (task.ShowScreenBackground) root.child("mcFondo").show();
 
-    curMovieScreen = LastMovieScreen = root.child(task.MovieName);
+    curMovieScreen = root.child(task.MovieName);
     curMovieScreen.set("Task", &task);
     if (const std::string label = engine.names.text(task.FrameLabel, &task); !label.empty()) {
         curMovieScreen.goTo(1, Then::stop);
@@ -102,14 +102,4 @@ void Screens::LeaveIntro() {
     engine.stage.root().child("mcXFiles").hide();
     if (const Item* hero = engine.world.curScene->CurCharacterItem)
         hero->mc.child("mcCabeza").goTo(hero->NormalExpresion, Then::stop);
-}
-
-void Screens::RememberTimerDisplays() {
-    Clip root = engine.stage.root();
-    const auto asShown = [](Clip timer) -> TimerDisplay {
-        return {timer.visible(), timer.alpha(), timer.child("txtTimer").text()};
-    };
-    mcTimer = asShown(root.child("mcTimer"));
-    mcTimerB = asShown(root.child("mcTimerB"));
-    mcTimer2 = asShown(root.child("mcTimer2"));
 }

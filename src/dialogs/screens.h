@@ -31,21 +31,11 @@ public:
     void HideSkipIntro();
     void LeaveIntro();
 
-    void RememberTimerDisplays();
-
     Engine& engine;
-    Clip curMovieScreen, LastMovieScreen;
+    Clip curMovieScreen;
     bool SkipIntroVisible = false;
     Clip SkipIntroText;
-    std::string TextoIngresoCodigo, CodigoIngresado;  // typed on the keypad; confirmed last
-
-    // The countdown as it stood at the last pause, for saved games.
-    struct TimerDisplay {
-        bool Visible = false;
-        double Alpha = 1;
-        std::string Text;
-    };
-    TimerDisplay mcTimer, mcTimerB, mcTimer2;
+    std::string CodigoIngresado;  // confirmed last on the keypad
 
 private:
     void SetupLoseScreen();

@@ -35,17 +35,16 @@ public:
     // --- for those who make the game
     bool TestVersion = false, ShowTaskLog = false;
     bool SaveLogFile = false;  // keep the log when the program ends, or the game stops by a mistake
-    bool FastTesting = false, FastTestingSkipAnimations = false;
-    bool FastPanels = false;  // a tap puts away whatever is said
-    bool TestMode = false;    // floor, footprints and guides can be seen
+    bool FastTesting = false;  // walks, slides and fades are over at once
+    bool FastPanels = false;   // a tap puts away whatever is said
+    bool TestMode = false;     // floor, footprints and guides can be seen
     bool testBuild() const { return TestVersion || ShowTaskLog; }
 
     // --- language
     std::string Language = "Spanish";  // of the game; also the label of pictures with words
     std::string DeviceLanguage;
 
-    double InitialFrameRate = 25;              // of play
-    static constexpr bool TouchDevice = true;  // hidden touch areas stay in place, unseen
-    std::string StartedVersion;                // of the program that began this game
+    double InitialFrameRate = 25;  // of play
+    std::string StartedVersion;    // of the program that began this game
     bool TitleMusicStarted = false;
 };

@@ -27,9 +27,8 @@ public:
 
     Engine& engine;
     bool SaveExists = false;
-    bool SavingAllowed = false;                  // the folders are there
-    static constexpr bool SaveAvailable = true;  // this build has saved games
-    std::string GameFolder, SlotFolder;          // what holds for the game; the one saved game
+    bool SavingAllowed = false;          // the folders are there
+    std::string GameFolder, SlotFolder;  // what holds for the game; the one saved game
     static constexpr std::string_view SlotName = "Player1", slotFile = "slot1.txt";
 
 private:

@@ -1,11 +1,11 @@
 #include "dialogs/balloons.h"
 #include "engine/engine.h"
+#include "engine/words.h"
 #include "inventory/inventario.h"
 #include "inventory/menus.h"
 #include "tasks/task_slots.h"
 #include "world/input_blocks.h"
 #include "world/item.h"
-#include "world/names.h"
 
 // The thing in hand, and the names of things.
 

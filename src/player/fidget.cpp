@@ -4,14 +4,12 @@
 #include <vector>
 
 #include "characters/movie_character.h"
-#include "dialogs/block_admin.h"
 #include "engine/engine.h"
 #include "engine/log.h"
 #include "engine/progress.h"
 #include "inventory/inventario.h"
 #include "player/find.h"
 #include "shell/minigames.h"
-#include "task_kinds/scheduler.h"
 #include "tasks/task_slots.h"
 #include "world/world.h"
 

@@ -5,7 +5,6 @@
 #include "engine/engine.h"
 #include "player/find.h"
 #include "shell/minigames.h"
-#include "world/scene.h"
 #include "world/world.h"
 
 namespace {

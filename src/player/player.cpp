@@ -6,7 +6,6 @@
 #include <ostream>
 
 #include "dialogs/block_admin.h"
-#include "dialogs/screens.h"
 #include "engine/engine.h"
 #include "engine/folders.h"
 #include "engine/languages.h"
@@ -19,8 +18,6 @@
 #include "player/find.h"
 #include "player/state.h"
 #include "save/saved_games.h"
-#include "shell/frame_loop.h"
-#include "shell/pause.h"
 #include "shell/pointer.h"
 #include "stage/files.h"
 #include "task_kinds/scheduler.h"
@@ -422,7 +419,8 @@ Player::Failure Player::hold(Words given) {
 Player::Failure Player::type(Words given) {
     if (!game) open("");
     for (const char digit : game->engine.variables.GetVar(given[0]).value_or(given[0]))
-        if (const Failure failure = pressClip(std::string("btnNum") + digit); !failure.empty()) return failure;
+        if (const Failure failure = pressClip(std::string("btnNum") + digit); !failure.empty())
+            return failure;
     return pressClip("btnAceptarTablero");
 }
 

@@ -10,13 +10,11 @@
 #include "engine/progress.h"
 #include "inventory/inventario.h"
 #include "player/find.h"
-#include "shell/frame_loop.h"
 #include "task_kinds/scheduler.h"
 #include "tasks/task.h"
 #include "tasks/task_slots.h"
 #include "world/flags.h"
 #include "world/input_blocks.h"
-#include "world/names.h"
 #include "world/variables.h"
 #include "world/world.h"
 

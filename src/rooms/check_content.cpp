@@ -1,4 +1,3 @@
-#include "engine/folders.h"
 #include "rooms/check_content.h"
 
 #include <algorithm>
@@ -10,8 +9,9 @@
 #include "characters/sort_rule.h"
 #include "dialogs/block_admin.h"
 #include "engine/engine.h"
-#include "task_kinds/handlers.h"
+#include "engine/folders.h"
 #include "stage/drawing.h"
+#include "task_kinds/handlers.h"
 #include "tasks/task.h"
 #include "world/names.h"
 #include "world/world.h"

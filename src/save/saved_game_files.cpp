@@ -6,10 +6,9 @@
 #include "engine/engine.h"
 #include "engine/progress.h"
 #include "engine/storage.h"
+#include "engine/words.h"
 #include "save/saved_games.h"
-#include "shell/frame_loop.h"
 #include "world/flags.h"
-#include "world/names.h"
 
 // The files of a saved game: the slot, and the version that wrote it. In the slot: the hints that there were.
 

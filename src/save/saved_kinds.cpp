@@ -2,8 +2,6 @@
 
 #include "characters/characters.h"
 #include "characters/depth.h"
-#include "characters/walk_grids.h"
-#include "characters/walker.h"
 #include "dialogs/balloons.h"
 #include "dialogs/block_admin.h"
 #include "dialogs/hints.h"
@@ -12,8 +10,6 @@
 #include "engine/progress.h"
 #include "engine/saved_fields.h"
 #include "save/saved_games.h"
-#include "shell/frame_loop.h"
-#include "shell/pointer.h"
 #include "task_kinds/scheduler.h"
 #include "tasks/task.h"
 #include "tasks/task_slots.h"
@@ -53,7 +49,7 @@ void savedFields(Engine& engine, SavedFields& visit) {
     visit("ShowAdTask", engine.tasks.ShowAdTask);
     visit("WalkingMovieCharacters", engine.characters.WalkingMovieCharacters);
     visit("GameFrameRate", engine.progress.GameFrameRate);
-    visit("nRunningFlows", engine.scheduler.nRunningFlows);
+    visit.constant("nRunningFlows", engine.tasks.FreeFlows.count() + (engine.tasks.curFlowFriend ? 1 : 0));
     visit("IsHintButtonVisible", engine.hints.IsHintButtonVisible);
     visit.count("nActions", engine.flags.Actions);
     visit.constant("MorvelteSmallMaskVisible", false);
@@ -131,7 +127,7 @@ void savedFields(Engine& engine, SavedFields& visit) {
     visit("curScene", engine.world.curScene);
     visit("NewScene", engine.world.NewScene);
     visit("PrevScene", engine.world.PrevScene);
-    visit("SoundTask", engine.tasks.SoundTask);
+    visit.constant("SoundTask");
     visit.constant("DelayTask");
     visit("curFlowFriend", engine.tasks.curFlowFriend);
     visit("FriendToLunch", engine.tasks.FriendToLunch);
@@ -147,9 +143,9 @@ void savedFields(Engine& engine, SavedFields& visit) {
     visit("PanelTaskFreeFlow", engine.tasks.PanelTaskFreeFlow);
     visit.constant("NoFriendHandle", Value(engine.tasks.NoFriendHandle));
     visit("ActivatedScene", engine.world.ActivatedScene);
-    visit("TimerTask", engine.tasks.TimerTask);
+    visit.constant("TimerTask");
     visit("curMovieScreen", engine.screens.curMovieScreen);
-    visit("LastMovieScreen", engine.screens.LastMovieScreen);
+    visit.constant("LastMovieScreen");
     visit.constant("CurWalkingMovie");
     visit("DynamicVars", engine.variables.DynamicVars);
     visit("DynamicVarsValue", engine.variables.DynamicVarsValue);
@@ -159,19 +155,20 @@ void savedFields(Engine& engine, SavedFields& visit) {
     balloon("mcPopUp", engine.balloons.mcPopUp, true);
     balloon("mcPopUp2", engine.balloons.mcPopUp2, false);
     balloon("mcPopUp3", unused, false);
-    Screens& screens = engine.screens;
-    visit("mcTimerBVisible", screens.mcTimerB.Visible);
-    visit("mcTimerVisible", screens.mcTimer.Visible);
-    visit("mcTimerVisible2", screens.mcTimer2.Visible);
-    visit("mcTimerBAlpha", screens.mcTimerB.Alpha);
-    visit("mcTimerAlpha", screens.mcTimer.Alpha);
-    visit("mcTimerAlpha2", screens.mcTimer2.Alpha);
-    visit("mcTimerText", screens.mcTimer.Text);
-    visit("mcTimerBText", screens.mcTimerB.Text);
-    visit("mcTimerText2", screens.mcTimer2.Text);
+    // The countdown is put back with all other clips; there is only one by now.
+    const Clip timer = engine.stage.root().child("mcTimer");
+    visit.constant("mcTimerBVisible", false);
+    visit.constant("mcTimerVisible", timer.visible());
+    visit.constant("mcTimerVisible2", false);
+    visit.constant("mcTimerBAlpha", 1);
+    visit.constant("mcTimerAlpha", timer.alpha());
+    visit.constant("mcTimerAlpha2", 1);
+    visit.constant("mcTimerText", timer.child("txtTimer").text());
+    visit.constant("mcTimerBText", "");
+    visit.constant("mcTimerText2", "");
     for (const char* button : {"btnAlcanzarVisible", "btnPausarVisible", "btnContinuarVisible"})
         visit.constant(button, false);
-    visit("TextoIngresoCodigo", engine.screens.TextoIngresoCodigo);
+    visit.constant("TextoIngresoCodigo", "");
     visit("CodigoIngresado", engine.screens.CodigoIngresado);
     visit("LastActiveMovieChar", engine.characters.LastActiveMovieChar);
 }

@@ -16,7 +16,6 @@
 #include "engine/storage.h"
 #include "inventory/inventario.h"
 #include "save/saved_games.h"
-#include "shell/loader.h"
 #include "shell/minigames.h"
 #include "shell/pause.h"
 #include "shell/pointer.h"
@@ -24,7 +23,6 @@
 #include "tasks/task_slots.h"
 #include "tasks/watchers.h"
 #include "world/flags.h"
-#include "world/world.h"
 
 static constexpr const char* gameLoop = "main loop";
 
@@ -59,7 +57,6 @@ void FrameLoop::ProcessFrame() {
         ++scheduler.curFramesDelay;
     engine.tasks.DialogTask ? engine.DialogManager.TickDialogTimer() : engine.balloons.TickPanelTimer();
     if (engine.progress.ProcessScoreTimer) ++engine.progress.NewVersion2;
-    if (JustProcessMiniGames) return engine.minigames.ProcessMinigames();
     Play();
 }
 

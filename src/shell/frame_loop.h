@@ -11,17 +11,12 @@ public:
 
     void install();  // on the clip that carries the beat of the game
     void remove();
-    void OnExitFrame();
-
-    void StartPlayAfterLoading();
-    void StartGame();
     void SetFrameRate(double framesASecond);
 
     Engine& engine;
 
     bool Started = false;              // InitGame has run
     bool CanProcessExitFrame = false;  // a frame began, and its work is still to do
-    bool JustProcessMiniGames = false;
     double TestFrameRate = 25;
 
     // --- walk grids are measured scene by scene once the world is loaded
@@ -29,10 +24,14 @@ public:
     static constexpr double OffStageY = -800;  // where rooms wait that are not shown
 
 private:
+    void OnExitFrame();
     void ProcessFrame();
-    void Play();          // the work of a frame of the running game
+    void Play();  // the work of a frame of the running game
+    bool isTimeToSave() const;
+
+    // --- from a loaded world into play (start_game.cpp)
     void PrepareWorld();  // the work of a frame until then
     void prepareWalkGrids();
-    void beginPlay();
-    bool isTimeToSave() const;
+    void StartPlayAfterLoading();
+    void StartGame();  // a new one
 };

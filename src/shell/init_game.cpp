@@ -20,7 +20,7 @@ void Loader::InitGame() {
     const Document& document = engine.document;
     if (document.DirectStart) engine.saves.NewGame = true;
     if (engine.saves.NewGame) engine.document.StartedVersion = document.VersionRelease;
-    if (document.DirectStart && Storage::SaveAvailable) engine.storage.SavingAllowed = true;
+    if (document.DirectStart) engine.storage.SavingAllowed = true;
 
     HideWindows();
     engine.stage.sounds().setMasterVolume(1);
@@ -44,11 +44,9 @@ void Loader::InitGame() {
 
 void Loader::HideWindows() {
     Clip root = engine.stage.root();
-    for (const char* name :
-         {"mcTimer",         "mcTimer2",     "mcTimerB",       "mcIngresoCodigo", "mcPerdiste",
-          "mcScreen",        "mcXFiles",     "mcDialogWindow", "mcSkipIntroText", "mcGlobalDrag",
-          "mcBugWindow",     "mcHintButton", "mcIntroHint",    "mcViewHint",      "mcNoInternet",
-          "mcLoadingReward", "mcAdIntro",    "mcTestAd",       "mcAdBackground",  "mcBlackFade"})
+    for (const char* name : {"mcTimer", "mcIngresoCodigo", "mcPerdiste", "mcScreen", "mcXFiles",
+                             "mcDialogWindow", "mcSkipIntroText", "mcGlobalDrag", "mcHintButton",
+                             "mcIntroHint", "mcViewHint", "mcAdIntro", "mcTestAd", "mcBlackFade"})
         root.child(name).hide();
     for (const char* name : {"mcIngresoCodigo", "mcPerdiste", "mcScreen"}) root.child(name).stop();
 }
@@ -67,7 +65,6 @@ void Loader::AddDummyRecords() {
 void Loader::InitInterface() {
     Clip root = engine.stage.root();
     engine.DialogManager.DialogWindow.child("mcDialogHelp").goTo(engine.document.Language, Then::stop);
-    root.child("mcAdBackground").child("mcLogo").goTo(engine.document.GameServer, Then::stop);
     root.child("mcFondoNegro").child("mcCortina").goTo(2, Then::stop);
     if (!root.child("mcHintButton")) return;
     Clip hints = root.child("mcViewHint").child("mcHints");

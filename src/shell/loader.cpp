@@ -4,15 +4,13 @@
 #include "dialogs/balloons.h"
 #include "dialogs/block_admin.h"
 #include "dialogs/heads.h"
-#include "engine/document.h"
 #include "engine/engine.h"
+#include "engine/words.h"
 #include "inventory/inventario.h"
-#include "shell/pointer.h"
 #include "tasks/task.h"
 #include "tasks/watchers.h"
 #include "world/flags.h"
 #include "world/input_blocks.h"
-#include "world/names.h"
 #include "world/variables.h"
 #include "world/world.h"
 
@@ -186,12 +184,7 @@ bool Loader::SetUpWindows() {
     things.setScaleY(things.scaleY() * 1.2);
 
     Clip verbs = root.child("mcMenuScene");
-    for (const char* name : {"mcTouchHand", "mcTouchMouth", "mcTouchEye"}) {
-        if (Document::TouchDevice)
-            verbs.child(name).setAlpha(0);
-        else
-            verbs.child(name).hide();
-    }
+    for (const char* name : {"mcTouchHand", "mcTouchMouth", "mcTouchEye"}) verbs.child(name).setAlpha(0);
     verbs.child("mcTarget").hide();
     verbs.hide();
     return true;

@@ -36,11 +36,4 @@ void Minigames::RestartMinigames() {
         if (game->State == Minigame::Paused) game->Movie.call("Restart");  // the clip sets it running
 }
 
-void Minigames::ResetMinigames() {
-    for (Minigame* game : all) {
-        game->Movie.call("Reset");
-        game->State = Minigame::Stopped;
-    }
-}
-
 void savedFields(Minigame& game, SavedFields& visit) { visit("State", game.State); }

@@ -31,7 +31,6 @@ public:
     void ProcessMinigames();  // once a frame
     void PauseMinigames();
     void RestartMinigames();
-    void ResetMinigames();
 
     Engine& engine;
     Records<Minigame> all;

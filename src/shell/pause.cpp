@@ -5,7 +5,6 @@
 #include "characters/characters.h"
 #include "dialogs/adverts.h"
 #include "dialogs/hints.h"
-#include "dialogs/screens.h"
 #include "dialogs/voices.h"
 #include "engine/engine.h"
 #include "engine/progress.h"
@@ -66,7 +65,6 @@ void Pause::PauseGame() {
     hold();
     // For saved games:
     for (MovieCharacter* walker : engine.characters.WalkingMovieCharacters) walker->StorePathForSave();
-    engine.screens.RememberTimerDisplays();
 }
 
 void Pause::RestartGame() {

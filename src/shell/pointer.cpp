@@ -11,7 +11,6 @@
 #include "inventory/inventario.h"
 #include "inventory/menus.h"
 #include "save/saved_games.h"
-#include "shell/frame_loop.h"
 #include "task_kinds/scheduler.h"
 #include "tasks/task.h"
 #include "tasks/task_slots.h"
@@ -23,7 +22,6 @@ void Pointer::InstallPointerDown() {
     if (engine.saves.ResumingSavedGame) return;
     engine.stage.root().listen(On::pointerDown, "press", [this](const Event&) { OnPointerDown(); });
 }
-void Pointer::RemovePointerDown() { engine.stage.root().unlisten(On::pointerDown, "press"); }
 void Pointer::InstallPointerUp() {
     engine.stage.root().listen(On::pointerUp, "release", [this](const Event&) { OnPointerUp(); });
 }

@@ -15,9 +15,8 @@ class Pointer {
 public:
     explicit Pointer(Engine& game) : engine(game) {}
 
-    void InstallPointerDown();  // from the start of the game to its end
-    void RemovePointerDown();
-    void InstallPointerUp();  // from the title on
+    void InstallPointerDown();  // from the start of the game on
+    void InstallPointerUp();    // from the title on
     void OnPointerDown();
     void OnPointerUp();
     static Clip touchArea(const Item& item);

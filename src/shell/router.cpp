@@ -9,7 +9,6 @@
 #include "engine/progress.h"
 #include "inventory/inventario.h"
 #include "inventory/menus.h"
-#include "shell/frame_loop.h"
 #include "shell/options_menu.h"
 #include "shell/pause.h"
 #include "shell/pointer.h"

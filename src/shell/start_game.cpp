@@ -45,17 +45,11 @@ void FrameLoop::prepareWalkGrids() {
     }
     engine.saves.RememberBuiltWorld();
     if (engine.saves.ResumingSavedGame && !engine.saves.LoadGame()) return engine.title.RefuseSavedGame();
-    beginPlay();
-}
-
-void FrameLoop::beginPlay() {
     engine.startup.LoadingMovie.hide();
     StartPlayAfterLoading();
-    engine.stage.root().child("btnAudio2").hide();
 }
 
 void FrameLoop::StartPlayAfterLoading() {
-    engine.stage.root().child("mcGameLoader").hide();
     for (Scene* scene : engine.world.Scenes)
         if (!scene->UpdateGraphRects()) return;
 

@@ -7,7 +7,6 @@
 #include "engine/settings.h"
 #include "engine/storage.h"
 #include "save/saved_games.h"
-#include "shell/frame_loop.h"
 #include "shell/loader.h"
 #include "shell/pause.h"
 #include "shell/title.h"
@@ -64,7 +63,6 @@ void Startup::PreloaderTick() {
 
 void Startup::StartServices() {
     engine.stage.setKeepAwake(true);
-    engine.stage.askNetwork([this](bool available) { InternetAvailable = available; });
     engine.pause.InstallDeviceListeners();
     engine.storage.BuildStorageFolders();
     engine.document.DeviceLanguage = engine.languages.nearest(engine.stage.language());

@@ -15,7 +15,6 @@ public:
     Engine& engine;
     bool SetupDone = false;
     int LoadPercent = 0;
-    bool InternetAvailable = false;
     Clip LoadingMovie;  // the picture that covers the stage while the world is built
     void setLoadingMovie(Clip clip) { LoadingMovie = clip, LoadingMovie.show(); }
 

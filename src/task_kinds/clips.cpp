@@ -6,7 +6,6 @@
 #include "engine/engine.h"
 #include "engine/log.h"
 #include "tasks/task.h"
-#include "world/flags.h"
 #include "world/names.h"
 #include "world/world.h"
 

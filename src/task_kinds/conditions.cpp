@@ -224,7 +224,7 @@ const Word* findWord(std::string_view name) {
         {"FIRST_SAVED_VERSION_NUMBER_LESS_THAN",
          {upper, [](P p) { return versionBegun(p) < readNumber(p.text).value_or(0); }}},
         {"TEST_VERSION", {plain, [](P p) { return p.engine.document.TestVersion; }}},
-        {"HAVE_TOUCH_SCREEN", {plain, [](P) { return Document::TouchDevice; }}},
+        {"HAVE_TOUCH_SCREEN", {plain, [](P) { return true; }}},
         {"HAVE_MOBILE_DEVICE", {plain, [](P) { return true; }}},
         {"HAVE_SOUND_ENABLED", {plain, [](P) { return true; }}},
         {"LANGUAGE_IS", {plain, [](P p) { return upperCase(p.engine.document.Language) == p.text; }}},

@@ -7,7 +7,6 @@
 #include "engine/progress.h"
 #include "engine/storage.h"
 #include "inventory/inventario.h"
-#include "world/input_blocks.h"
 #include "world/music.h"
 
 // The sooner one is through, the more points.

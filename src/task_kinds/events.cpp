@@ -3,6 +3,7 @@
 #include <unordered_map>
 
 #include "engine/engine.h"
+#include "engine/words.h"
 #include "task_kinds/clips.h"
 #include "task_kinds/handlers.h"
 #include "task_kinds/scheduler.h"
@@ -10,7 +11,6 @@
 #include "tasks/task.h"
 #include "tasks/task_slots.h"
 #include "world/flags.h"
-#include "world/names.h"
 #include "world/world.h"
 
 // CHECK_EVENT tasks, the watchers: while one is armed it looks every frame whether its event has happened,

@@ -1,11 +1,11 @@
 #include "dialogs/hints.h"
 #include "engine/engine.h"
 #include "engine/progress.h"
+#include "engine/words.h"
 #include "task_kinds/handlers.h"
 #include "task_kinds/scheduler.h"
 #include "tasks/task.h"
 #include "world/flags.h"
-#include "world/names.h"
 #include "world/world.h"
 
 // Tasks on what stands around the rooms: the map, the hints, the end of the game.

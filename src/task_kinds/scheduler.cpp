@@ -3,8 +3,6 @@
 #include <algorithm>
 #include <vector>
 
-#include "characters/movie_character.h"
-#include "characters/walk_grids.h"
 #include "engine/engine.h"
 #include "inventory/inventario.h"
 #include "tasks/task.h"
@@ -20,9 +18,7 @@ void Scheduler::ProcessTasks() {
     if (engine.watchers.Poll()) return;
     if (!engine.tasks.curFlowFriend) LaunchQueuedFriend();
 
-    const std::vector<Friend*> visited = running();
-    nRunningFlows = int(visited.size());
-    for (Friend* record : visited) {
+    for (Friend* record : running()) {
         ++record->PassedFrames;
         for (Task* task : record->Tasks) advance(*task);
         for (Task* task : record->Tasks)

@@ -34,7 +34,6 @@ public:
     void RemoveEnabledItem(std::string_view id);
 
     Engine& engine;
-    int nRunningFlows = 0;  // found at work by the last pass
 
     // --- how long the next main friend still waits
     int curFramesDelay = 0, TotalFramesDelay = 0;

@@ -4,16 +4,15 @@
 #include "dialogs/balloons.h"
 #include "dialogs/block_admin.h"
 #include "dialogs/screens.h"
-#include "engine/document.h"
 #include "engine/engine.h"
 #include "engine/log.h"
 #include "engine/progress.h"
+#include "engine/words.h"
 #include "inventory/inventario.h"
 #include "task_kinds/scheduler.h"
 #include "tasks/task.h"
 #include "tasks/task_slots.h"
 #include "world/input_blocks.h"
-#include "world/names.h"
 #include "world/world.h"
 
 // Starting, ending and breaking off friends. Whether something belongs to a friend is told by the friend's

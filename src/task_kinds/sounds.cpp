@@ -2,7 +2,6 @@
 #include "engine/log.h"
 #include "task_kinds/handlers.h"
 #include "tasks/task.h"
-#include "tasks/task_slots.h"
 #include "world/music.h"
 #include "world/names.h"
 #include "world/world.h"
@@ -12,7 +11,6 @@
 namespace {
 
 void start(Task& task, const Task* asking = nullptr) {
-    task.engine.tasks.SoundTask = &task;
     task.PlayingSoundID = task.SoundName;
     task.PlaySound(0, asking);
 }

@@ -1,5 +1,4 @@
 #include "world/variables.h"
-#include "tasks/task_slots.h"
 
 #include <cmath>
 
@@ -7,6 +6,7 @@
 #include "inventory/inventario.h"
 #include "task_kinds/handlers.h"
 #include "tasks/task.h"
+#include "tasks/task_slots.h"
 #include "world/names.h"
 #include "world/world.h"
 

@@ -1,6 +1,5 @@
 #include "engine/document.h"
 #include "engine/engine.h"
-#include "task_kinds/clips.h"
 #include "task_kinds/handlers.h"
 #include "tasks/task.h"
 #include "world/names.h"

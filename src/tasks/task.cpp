@@ -61,8 +61,6 @@ MenuOption& Task::AddOption(std::string label, std::string target) {
     return Options.last();
 }
 
-void Task::AddText(std::string text) { Messages.add(std::move(text)); }
-
 const std::string& Task::Message() const { return engine.languages.choose(Messages); }
 const std::string& MenuOption::Label(const Engine& engine) const { return engine.languages.choose(Messages); }
 

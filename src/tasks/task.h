@@ -44,7 +44,6 @@ struct MenuOption {
     List<std::string> Messages;  // one a language
 
     const std::string& Label(const Engine& engine) const;
-    void AddText(std::string text) { Messages.add(std::move(text)); }
 };
 
 // What one kind of task does. The table in task_kinds/handlers.cpp gives each type word its handler. Without
@@ -83,7 +82,6 @@ struct Task : Blocking, TaskTopics {
     void AddAfterAny(std::string name, std::source_location at = std::source_location::current());
     BranchCase& AddCase(std::string condition, std::string target);
     MenuOption& AddOption(std::string label, std::string target);
-    void AddText(std::string text);  // in the next language
     // The names of predecessors become tasks. False, and the game is halted, if one of them hands over by
     // itself (CONDITIONAL, MENUSCENE, MENU_INVENTORY) and so can't be waited for.
     bool ResolvePrevious();
@@ -118,9 +116,9 @@ struct Task : Blocking, TaskTopics {
     int Index = 0;     // in the list of all tasks
     std::string ID;    // others name it by this
     std::string Tipo;  // kind: "ITEM", "WALK", "SCENE" ...
-    std::string
-        Action;  // what is done within the kind; of a PANEL, how many frames it stays (0: by its length)
-    Value val;   // what it is done with: a name, flag, label, text or number; true or false for VISIBLE
+    // What is done within the kind; of a PANEL, how many frames it stays (0: by its length).
+    std::string Action;
+    Value val;  // what it is done with: a name, flag, label, text or number; true or false for VISIBLE
     ::Friend* Friend = nullptr;
     std::source_location at;  // where the room script makes it
 

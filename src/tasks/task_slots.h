@@ -31,8 +31,6 @@ public:
     Task* SceneChangeTask = nullptr;
     Task* PanelTask = nullptr;
     Task* PanelTaskFreeFlow = nullptr;
-    Task* TimerTask = nullptr;
-    Task* SoundTask = nullptr;
     Task* ShowAdTask = nullptr;           // its advert is still to come
     Task* TaskItemRestriction = nullptr;  // while set, only friends of enabled items start
 };

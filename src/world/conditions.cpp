@@ -1,8 +1,8 @@
 #include "world/conditions.h"
 
 #include "engine/engine.h"
+#include "engine/words.h"
 #include "world/flags.h"
-#include "world/names.h"
 #include "world/variables.h"
 
 std::vector<ConditionTerm> ParseCondition(std::string_view text) {

@@ -4,8 +4,8 @@
 
 #include "characters/movie_character.h"
 #include "engine/engine.h"
+#include "engine/words.h"
 #include "tasks/watchers.h"
-#include "world/names.h"
 #include "world/world.h"
 
 void Flags::SetFlag(const std::string& name) {

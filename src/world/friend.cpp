@@ -1,12 +1,11 @@
 #include "world/friend.h"
 
 #include "engine/engine.h"
-#include "engine/languages.h"
 #include "engine/saved_fields.h"
+#include "engine/words.h"
 #include "tasks/task.h"
 #include "world/flags.h"
 #include "world/music.h"
-#include "world/names.h"
 #include "world/world.h"
 
 Friend::Friend(Engine& game, std::string name, ::Item* item)
@@ -64,14 +63,6 @@ Task& Friend::AddTask(std::string name, std::string type, std::string action, Va
     return *task;
 }
 
-void Friend::AddText(std::string text, std::string second) {
-    Messages.add(std::move(text));
-    Messages2.add(std::move(second));
-}
-
-const std::string& Friend::Message() const { return engine.languages.choose(Messages); }
-const std::string& Friend::Message2() const { return engine.languages.choose(Messages2); }
-
 bool Friend::resolveTaskLinks() {
     auto list = [](const std::string& names) {
         return names.empty() ? std::vector<std::string>{} : split(names, ';');
@@ -119,16 +110,6 @@ void Friend::startTaskByName(std::string_view name) {
 void Friend::stopStartedTasks() {
     for (Task* task : Tasks)
         if (task->StartFrame > 0 && task->State != Task::Done && task->Tipo != "CHECK_EVENT") task->Finish();
-}
-
-void Friend::pauseTaskClips(bool stop) {
-    for (Task* task : Tasks) {
-        const std::string& action = task->Action;
-        if (task->State == Task::Idle || task->State == Task::Done) continue;
-        if (action != "GOTOANDPLAY" && action != "GOTOANDPLAYMC" && action != "PLAY") continue;
-        if (!task->AniMovieTarget.get("IsPlaying").isTrue()) continue;
-        stop ? task->AniMovieTarget.stop() : task->AniMovieTarget.play();
-    }
 }
 
 bool Friend::hasTaskOfType(std::string_view type, std::string_view action) const {

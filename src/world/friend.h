@@ -23,14 +23,12 @@ struct Friend {
     // `after` is "START", "START_INV", the name of a predecessor, or "": only when another task launches it.
     Task& AddTask(std::string name, std::string type, std::string action, Value value, std::string_view after,
                   std::source_location at = std::source_location::current());
-    void AddText(std::string text, std::string second);  // in the next language
-    bool resolveTaskLinks();                             // false: the load must stop
+    bool resolveTaskLinks();  // false: the load must stop
 
     // --- running
     Task* findTask(std::string_view name);
     void startTaskByName(std::string_view name);
-    void stopStartedTasks();         // finishes what has started and not ended
-    void pauseTaskClips(bool stop);  // the animations it waits for stand still, or go on
+    void stopStartedTasks();  // finishes what has started and not ended
     bool hasTaskOfType(std::string_view type, std::string_view action = {}) const;
     std::string describe() const;  // for the log and the reason of a halt
 
@@ -47,10 +45,9 @@ struct Friend {
     bool SkipIntro = false;           // runs when the intro is skipped
     bool NoFriendHandle = false;      // runs when a thing is used where nothing takes it
 
-    // --- texts shown while a carried thing is held over its owner; one a language, the first left empty
+    // --- texts for a carried thing that is held over its owner, the first left empty. Nothing shows them,
+    // but saved games hold them.
     List<std::string> Messages{""}, Messages2{""};
-    const std::string& Message() const;
-    const std::string& Message2() const;
 
     // --- what it runs with
     ::Item* TargetItem = nullptr;  // what is acted on

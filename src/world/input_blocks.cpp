@@ -1,16 +1,12 @@
 #include "world/input_blocks.h"
 
 #include "engine/engine.h"
+#include "engine/words.h"
 #include "world/item.h"
-#include "world/names.h"
 
 void InputBlocks::SetInputBlocked(bool blocked) {
     SetAllBlocked(blocked);
     MouseDisabled = blocked;
-}
-
-void InputBlocks::BlockAllInput() {
-    MouseBlocked = MouseDisabled = MenuSceneBlocked = InventoryBlocked = WalkBlocked = true;
 }
 
 void InputBlocks::UnblockAllInput() {

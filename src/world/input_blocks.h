@@ -13,7 +13,6 @@ public:
     void SetInputBlocked(bool blocked);  // everything, without exceptions
     void BlockMouse() { MouseBlocked = true; }
     void UnblockMouse() { MouseBlocked = false; }
-    void BlockAllInput();
     void UnblockAllInput();
 
     // --- may the player do this now?

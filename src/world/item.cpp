@@ -21,10 +21,8 @@ Item::Item(Engine& game, Clip clip, std::string id, std::string kind, std::sourc
     if (IsCharacter) {
         engine.characters.CreateMovieCharacter(this);
         mc.set("Task", engine.tasks.DummyTask);
-    } else if (Document::TouchDevice) {
-        mc.child("mcGraphTouch").setAlpha(0);
     } else {
-        mc.child("mcGraphTouch").hide();
+        mc.child("mcGraphTouch").setAlpha(0);
     }
     AlwaysWalkable = (isWayOut() || mc.name().starts_with("mcFlecha")) && mc.frames() == 1;
 
@@ -71,7 +69,6 @@ void Item::SyncAuxiliaryFrames() {
 }
 
 ::Friend* Item::AddFriend(std::string trigger) {
-    if (trigger == "ANY") HasAnyFriend = true;
     if (trigger == "MOUSE" || trigger == "INVENTORY") {
         Item* handler =
             trigger == "MOUSE" ? engine.world.curScene->MouseItem : engine.world.curScene->InventoryItem;

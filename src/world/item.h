@@ -24,7 +24,6 @@ struct Item {
     Item(Engine& engine, Clip clip, std::string id, std::string kind, std::source_location at);
 
     // --- building
-    void AddText(std::string text) { Messages.add(std::move(text)); }  // description in the next language
     // Nothing for a trigger "MOUSE" or "INVENTORY" in a room without pointer or inventory item.
     ::Friend* AddFriend(std::string trigger);
     void AddVisibilityCondition(std::string path, std::string_view condition);
@@ -75,7 +74,6 @@ struct Item {
     ::Friend* MouseFriend = nullptr;  // runs on a tap
     ::Friend* AnyFriend = nullptr;    // whatever is used on it
     ::Friend* InventoryFriend = nullptr;
-    bool HasAnyFriend = false;
     std::vector<::Friend*> Links;  // of other items: what happens when it is used on them
 
     // --- pointer
@@ -125,7 +123,7 @@ struct Item {
     // --- the line where it meets the floor
     List<Clip> FrontPieces;
     bool HasFrontCompuesto = false;  // more than one piece
-    double Front_xMin = 0, Front_xMax = 0, Front_yxMin = 0, Front_yxMax = 0, Front_yMin = 0, Front_yMax = 0;
+    double Front_xMin = 0, Front_xMax = 0, Front_yMin = 0, Front_yMax = 0;
     std::string ComplexFront_Type;
     double Front_m = 0, Front_b = 0;
     std::string FrontOwnerName;  // another item whose front stands for its own

@@ -29,8 +29,8 @@ void Item::ComputeFrontLine() {
     double x = 0, y = 0, xy = 0, xx = 0;
     for (Clip piece : FrontPieces) {
         const Rect r = piece.bounds(Scene->Movie);
-        if (r.left < Front_xMin) Front_xMin = r.left, Front_yxMin = r.top;
-        if (r.right > Front_xMax) Front_xMax = r.right, Front_yxMax = r.top;
+        Front_xMin = std::min(Front_xMin, r.left);
+        Front_xMax = std::max(Front_xMax, r.right);
         Front_yMin = std::min(Front_yMin, r.top);
         Front_yMax = std::max(Front_yMax, r.bottom);
         x += r.right;

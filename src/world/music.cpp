@@ -65,10 +65,7 @@ void Music::SetVolume(double volume) {
 }
 
 // The title's music also bridges the loading of the world.
-bool Music::beforePlay() const {
-    return engine.progress.GameState == Progress::GameStateIntro ||
-           engine.stage.root().child("mcGameLoader").visible();
-}
+bool Music::beforePlay() const { return engine.progress.GameState == Progress::GameStateIntro; }
 
 bool Music::IsHeard(const std::string& music) const {
     return engine.settings.MusicEnabled || SoundNames.find(music);

@@ -20,8 +20,6 @@ Scene::Scene(Engine& game, std::string name, Clip movie, std::string music, doub
     InitialY = CurrentY = Movie.y();
     InitialXScale = CurrentXScale = Movie.scaleX();
     InitialYScale = CurrentYScale = Movie.scaleY();
-    InitialWidth = Movie.width();
-    InitialHeight = Movie.height();
 
     if (Clip floor = Movie.child("mcWalkRange")) WalkRangeRect = floor.bounds(Movie);
     ProximityLineBottom = Movie.child("mcProximityLineBottom");

@@ -110,8 +110,7 @@ struct Scene {
     bool ReleaseNearBases = true, FreeTargetPointIfBlocked = true;  // of walks that don't say
 
     // --- view and zoom
-    double InitialX = 0, InitialY = 0, InitialXScale = 1, InitialYScale = 1, InitialWidth = 0,
-           InitialHeight = 0;
+    double InitialX = 0, InitialY = 0, InitialXScale = 1, InitialYScale = 1;
     double CurrentX = 0, CurrentY = 0, CurrentXScale = 1, CurrentYScale = 1;
     bool InZoom = false;
     int NewVersionSube = 0;

@@ -1,7 +1,6 @@
 #include "characters/characters.h"
 #include "characters/depth.h"
 #include "characters/walk_grids.h"
-#include "engine/document.h"
 #include "engine/engine.h"
 #include "tasks/task_slots.h"
 #include "world/flags.h"
@@ -26,13 +25,10 @@ void Scene::PlaceCharacter(std::string_view id, std::string_view expression, std
     }
     if (item->StartCharacter) item->StampsWalkGrid = false;
 
-    if (!Document::TouchDevice) {
-        clip.child("mcGraph").hide();
-    } else if (Clip touch = clip.child("mcGraph").child("mcGraphJuego")) {
-        touch.setAlpha(0);
-    } else {
+    Clip touch = clip.child("mcGraph").child("mcGraphJuego");
+    if (!touch)
         return engine.HaltEngine("the figure " + clip.path() + " has no mcGraph with mcGraphJuego in it");
-    }
+    touch.setAlpha(0);
     clip.child("mcBlock").hide();
     item->HideAuxiliary();
 }

@@ -39,12 +39,6 @@ Scene* World::GetScene(std::string_view name) {
     return nullptr;
 }
 
-Scene* World::GetSceneByMovie(std::string_view movieName) {
-    for (Scene* scene : Scenes)
-        if (scene->Movie.name() == movieName) return scene;
-    return nullptr;
-}
-
 Item* World::AddItem(std::string_view movie, std::string_view name, std::string kind, std::string text,
                      std::source_location at) {
     std::string id = upperCase(name);

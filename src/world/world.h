@@ -29,7 +29,6 @@ public:
     // Nothing without a clip, or if there is a scene of that name.
     Scene* CreateScene(const std::string& name, Clip movie, const std::string& music, double volume = 1);
     Scene* GetScene(std::string_view name);  // "CURRENT_SCENE" is the current one
-    Scene* GetSceneByMovie(std::string_view movieName);
 
     // --- items
     // `movie`: name of a clip in the current scene, or "" for an item without one. Nothing if the clip or the
