@@ -17,6 +17,7 @@ public:
     void sortDepths();
     std::string DescribeOrder() const;  // for the log of test builds
 
+    // --- how large (proximity.cpp)
     // Scales a figure by its place between the two lines of its room, or by marks of its own; without one:
     // the figure played. `beyondLines`: also where it stands farther or nearer than they reach.
     void ProcessProximity(Clip figure = {}, bool beyondLines = false);
@@ -33,5 +34,5 @@ public:
 private:
     void sortAroundWalker(Clip walker);
     void sortTypeFor(Item& item, Clip walker, const Rect& block, bool forced);
-    void sortMultiCharacter(Scene& scene);
+    void sortMultiCharacter(Scene& scene);  // depth_groups.cpp
 };

@@ -32,7 +32,7 @@ public:
     static void FreeTargetPoint(Scene::Grid& grid, const Scene& scene, GridCell goal);
     static void CloseUnder(Scene::Grid& grid, const Item& item);  // its footprint as it is now
 
-    // --- for those who draw
+    // --- for those who draw (grid_view.cpp, grid_export.cpp)
     void DrawTerrainMap();          // the grid over the current room: green is free, red is not
     void ShowGuides(bool visible);  // the marks where figures stop
     void ExportGrids();             // all rooms as text, in files on the desktop

@@ -28,7 +28,7 @@ public:
     void ArrangePopUpOverButtons();
     void DrawAsSaved();  // after a load, as they were last drawn
 
-    // --- panels: texts of tasks, which stay until they have been read
+    // --- panels: texts of tasks, which stay until they have been read (panels.cpp)
     void ShowPanel(Task& task);
     void ClosePanel(bool freeFlow = false);
     void TickPanelTimer();                           // one frame more; not while a conversation runs

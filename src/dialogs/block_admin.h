@@ -81,6 +81,7 @@ public:
     Block* AddBlock(Block block);  // halts the game if there is one of that name
     Block* FindBlock(std::string_view name);
 
+    // --- a conversation from its start to its end (conversation.cpp)
     void StartDialog(Task& task);
     void TickDialogTimer();  // each frame, before the tasks
     bool Perform();          // and after them; false: it leads to a block that doesn't exist
@@ -91,7 +92,7 @@ public:
     Item* Speaker() const;  // of the line that is shown now, unless it is said aloud
     void GoOnAfterLoad();
 
-    // --- the window with the choices
+    // --- the window with the choices (choices.cpp)
     void SetupDialogOptions();
     void ShowOptions();  // of the current block
     void HideOptions();

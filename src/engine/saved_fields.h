@@ -20,7 +20,8 @@ struct SavedValue {
 // Walks over the saved fields of a record. Each kind of record has one function
 //     void savedFields(RECORD&, SavedFields&)
 // that names its fields in the order of the files; what writes games and what reads them both go through it.
-// The names are file format: they never change, even if the field itself gets another name.
+// A new field comes last: games without it leave it as the room scripts have made it. The names are file
+// format: they never change, even if the field itself gets another name.
 class SavedFields {
 public:
     virtual ~SavedFields() = default;

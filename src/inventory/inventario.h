@@ -15,7 +15,7 @@ class Inventario {
 public:
     explicit Inventario(Engine& game) : engine(game) {}
 
-    // --- boxes
+    // --- boxes (boxes.cpp)
     struct Box {
         Clip clip;
         Item* item = nullptr;  // what lies in it
@@ -40,7 +40,7 @@ public:
     // mcMano.
     void HoldUp(Item* item);
 
-    // --- the thing in hand
+    // --- the thing in hand (selection.cpp)
     void SelectItem(Item* item);
     void Unselect();
     void CloseIfBlocked();  // then no menu stays open, nothing stays in hand

@@ -15,10 +15,9 @@
 
 std::string Fidget::play(int taps) {
     logged = engine.log.lines.size();
-    const Clip leave = engine.stage.root().child("mcExit").child("mcExit");
     for (int i = 0; i < taps && !engine.stage.exitCode(); ++i) {
         const Point point = target();
-        if (isSeen(leave) && leave.boundsContain(point)) continue;
+        if (leadsOut(point)) continue;
         std::string wrong = tap(point);
         // Mostly impatient; now and then things are left to happen.
         if (wrong.empty()) wrong = run(roll(3) ? roll(12) : 50 + roll(200));
@@ -63,7 +62,6 @@ bool Fidget::leadsOut(Point point) const {
 
 std::string Fidget::tap(Point point) {
     Stage& stage = engine.stage;
-    if (leadsOut(point)) return "";
     const int way = roll(5);
     if (way == 0) {  // drag
         stage.press(point.x, point.y);

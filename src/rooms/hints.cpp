@@ -4,7 +4,7 @@
 #include "rooms/texts/hints.h"
 
 // What to do next, from the first step of the game to the last. Each is also the flag that its room sets when
-// it is done; some are passed over once another one is. Hint number n is drawn on frame n of its window.
+// it is done; some are passed over once another one is.
 namespace {
 struct Hint {
     const char* name;

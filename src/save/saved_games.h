@@ -30,7 +30,7 @@ public:
     bool SaveGame();  // during a pause. A failure costs nothing: the last good game stays
     bool LoadGame();  // into a world that has just been built; it is paused then
 
-    // --- its files
+    // --- its files (saved_game_files.cpp)
     bool ReadSlotFile();   // false if it is damaged
     bool WriteSlotFile();  // the sections gathered in `slot`; false if it did not work
     void ReadVersionFile();
@@ -59,7 +59,7 @@ public:
 private:
     void writeHooks();
     void readHooks();
-    void putInOrder();
+    void putInOrder();  // after_load.cpp
 
     SaveCodec codec{engine};
     SavedRecords records{codec};

@@ -22,11 +22,12 @@ public:
     double TimeSliceBudget = 100;  // milliseconds
 
 private:
+    // --- steps of InitGame (init_game.cpp)
     void HideWindows();
     void AddDummyRecords();
     void InitInterface();
 
-    // Each stage tells whether it is done; if not, it goes on with the next frame.
+    // --- the stages. Each tells whether it is done; if not, it goes on with the next frame.
     using Stage = bool (Loader::*)();
     static const Stage stages[LastLoaderStage];
     bool CreateRooms();

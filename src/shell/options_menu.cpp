@@ -1,5 +1,8 @@
 #include "shell/options_menu.h"
 
+#include <iterator>
+#include <utility>
+
 #include "engine/document.h"
 #include "engine/engine.h"
 #include "engine/progress.h"
@@ -7,6 +10,14 @@
 #include "engine/storage.h"
 #include "shell/pause.h"
 #include "shell/title.h"
+
+// What can be chosen. Each has two frames: off and on.
+static constexpr std::pair<const char*, bool Settings::*> switches[] = {
+    {"mcEfectoSonido", &Settings::SoundEnabled},
+    {"mcSonidoAmbiental", &Settings::MusicEnabled},
+    {"mcAutoSave", &Settings::AutoSaveEnabled},
+};
+static constexpr const char* readingSpeeds[] = {"mcShortTimeCheck", "mcNormalTimeCheck", "mcLongTimeCheck"};
 
 Clip OptionsMenu::menu() const { return engine.stage.root().child("mcExit"); }
 bool OptionsMenu::overTitle() const { return engine.progress.GameState == Progress::GameStateIntro; }
@@ -41,16 +52,12 @@ void OptionsMenu::ShowSaving() {
 
 void OptionsMenu::ShowSaveFailed() { menu().child("mcSaveFailed").show(); }
 
-// Switches have two frames: off and on.
 void OptionsMenu::showChoices() {
+    const auto show = [&](const char* name, bool on) { menu().child(name).goTo(on ? 2 : 1, Then::stop); };
     const Settings& settings = engine.settings;
-    for (const auto& [name, on] : {std::pair{"mcEfectoSonido", settings.SoundEnabled},
-                                   {"mcSonidoAmbiental", settings.MusicEnabled},
-                                   {"mcAutoSave", settings.AutoSaveEnabled},
-                                   {"mcShortTimeCheck", settings.ReadingSpeed == 0},
-                                   {"mcNormalTimeCheck", settings.ReadingSpeed == 1},
-                                   {"mcLongTimeCheck", settings.ReadingSpeed == 2}})
-        menu().child(name).goTo(on ? 2 : 1, Then::stop);
+    for (const auto& [name, choice] : switches) show(name, settings.*choice);
+    for (int speed = 0; speed < int(std::size(readingSpeeds)); ++speed)
+        show(readingSpeeds[speed], settings.ReadingSpeed == speed);
 }
 
 // --- buttons
@@ -61,34 +68,34 @@ const OptionsMenu::Button OptionsMenu::buttons[] = {
     {"mcInstagram", [](OptionsMenu& menu) { menu.openPage(&Title::OpenInstagramPage); }},
     {"mcPrivacyButton", [](OptionsMenu& menu) { menu.engine.title.OpenPrivacyPage(); }},
 
-    {"mcEfectoSonido", [](OptionsMenu& menu) { menu.flip(menu.engine.settings.SoundEnabled); }},
-    {"mcSonidoAmbiental", [](OptionsMenu& menu) { menu.flip(menu.engine.settings.MusicEnabled); }},
-    {"mcAutoSave", [](OptionsMenu& menu) { menu.flip(menu.engine.settings.AutoSaveEnabled); }},
-    {"mcShortTimeCheck", [](OptionsMenu& menu) { menu.chooseReadingSpeed(0); }},
-    {"mcNormalTimeCheck", [](OptionsMenu& menu) { menu.chooseReadingSpeed(1); }},
-    {"mcLongTimeCheck", [](OptionsMenu& menu) { menu.chooseReadingSpeed(2); }},
-
     {"mcContinue", [](OptionsMenu& menu) { menu.engine.pause.RequestPause(); }},
     {"mcSave", [](OptionsMenu& menu) { menu.engine.pause.SaveThen([&] { menu.engine.pause.GoOn(); }); }},
     {"mcExit", [](OptionsMenu& menu) { menu.exit(); }},
 };
 
 void OptionsMenu::OnPointerUp(Point point) {
-    for (const Button& button : buttons) {
-        const Clip clip = menu().child(button.name);
-        if (clip.visible() && clip.boundsContain(point)) return button.press(*this);
-    }
+    const auto isPressed = [&](std::string_view name) {
+        const Clip clip = menu().child(name);
+        return clip.visible() && clip.boundsContain(point);
+    };
+    for (const Button& button : buttons)
+        if (isPressed(button.name)) return button.press(*this);
+
+    Settings& settings = engine.settings;
+    for (const auto& [name, choice] : switches)
+        if (isPressed(name)) {
+            settings.*choice = !(settings.*choice);
+            return keepChoices();
+        }
+    for (int speed = 0; speed < int(std::size(readingSpeeds)); ++speed)
+        if (isPressed(readingSpeeds[speed])) {
+            settings.ReadingSpeed = speed;
+            return keepChoices();
+        }
 }
 
 // Music that is switched on begins when the menu closes.
-void OptionsMenu::flip(bool& choice) {
-    choice = !choice;
-    showChoices();
-    engine.settings.SaveSettings();
-}
-
-void OptionsMenu::chooseReadingSpeed(int speed) {
-    engine.settings.ReadingSpeed = speed;
+void OptionsMenu::keepChoices() {
     showChoices();
     engine.settings.SaveSettings();
 }

@@ -8,7 +8,7 @@ class Engine;
 class Title;
 
 // The menu behind which the game stands still: what the player prefers, saving, and the way out. It also lies
-// over the title, where there is nothing to save.
+// over the title, where there is nothing to save. It is drawn in art/windows/mcExit.svg.
 class OptionsMenu {
 public:
     explicit OptionsMenu(Engine& game) : engine(game) {}
@@ -25,8 +25,7 @@ private:
     Clip menu() const;
     bool overTitle() const;
     void showChoices();
-    void flip(bool& choice);
-    void chooseReadingSpeed(int speed);
+    void keepChoices();
     void exit();
     void openPage(void (Title::*page)());
 

@@ -35,12 +35,14 @@ public:
     std::vector<Clip> PausedClips;  // they played when the pause began, and play on afterwards
 
 private:
+    // --- the program is left or closed, or the back key pressed (device_events.cpp)
     void onDeactivate();
     void onBackKey();
     void onBackKeyUp();
     void onExiting();
     void silenceTheEnd();
 
+    // --- the pause itself
     void hold();  // clips, sounds and music
     void release();
 

@@ -97,7 +97,6 @@ public:
     bool systemPointer() const;
     void exit(int code);
     std::optional<int> exitCode() const;
-    static constexpr bool desktopSystem = true;
 
     // --- pointer
     Point pointer() const;  // on the stage, current also between presses and beyond the edges

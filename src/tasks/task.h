@@ -87,7 +87,7 @@ struct Task : Blocking, TaskTopics {
     bool ResolvePrevious();
     void ResolveAltPrevious();
 
-    // --- running
+    // --- running (task_run.cpp)
     void Start(bool hold = false);  // `hold`: a timer that may not fire now
     void Finish();
     // The clip has come to the end of a run that this task set going. If the task no longer waits for it,
@@ -97,18 +97,20 @@ struct Task : Blocking, TaskTopics {
     void Process();     // the work of one frame in state Processed
     void startTaskByName(std::string_view name);
     // Shows the task's expression on the face of a figure or speaking thing; `expression` goes before it.
-    // Without an item: on the figure of the task, else on the one that is played.
+    // Without an item: on the figure of the task, else on the one that is played (expression.cpp).
     void ApplyExpresion(std::string_view expression = {}, bool store = false, ::Item* item = nullptr);
     bool playsClip() const;  // from a label to its end
+    // --- its sound (task_sound.cpp)
     void PlaySound(double from = 0, const Task* asking = nullptr);
     void PauseSound();
     void ResumeSound();
     void StopSound();          // and ends the wait for it
     void CheckSoundStalled();  // does so when the sound no longer moves on
-    void EnableEvent();        // arms and disarms a watcher
+    // --- a watcher is armed and disarmed (watchers.cpp)
+    void EnableEvent();
     void DisableEvent();
-    // How it reads in the log and in the reason of a halt.
-    std::string describe() const;
+
+    std::string describe() const;  // for the log and the reason of a halt
 
     Engine& engine;
 

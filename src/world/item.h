@@ -48,7 +48,7 @@ struct Item {
     bool ComputeGraphRect();                                // false: it can't be measured
     void ProcessSortRule();
 
-    // --- who stands in front
+    // --- who stands in front (item_front.cpp)
     void ComputeFrontLine();
     // Does this figure stand in front of it? `block`: the rectangle of its mcBlock in the room.
     bool IsInFront(Clip figure, const Rect& block);
