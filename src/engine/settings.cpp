@@ -19,13 +19,13 @@ void Settings::ReadSettings() {
         MusicEnabled = document.DefaultMusicOn;
         return;
     }
-    std::vector<std::string> fields = split(text, ';');
-    fields.resize(6);
-    document.Language = engine.languages.nearest(fields[0]);
-    MusicEnabled = fields[2] != "false";
-    SoundEnabled = fields[3] != "false";
-    AutoSaveEnabled = fields[4] != "false";
-    const double speed = readNumber(fields[5]).value_or(1);
+    const std::vector<std::string> fields = split(text, ';');
+    const auto field = [&](size_t place) { return place < fields.size() ? fields[place] : ""; };
+    document.Language = engine.languages.nearest(field(0));
+    MusicEnabled = field(2) != "false";
+    SoundEnabled = field(3) != "false";
+    AutoSaveEnabled = field(4) != "false";
+    const double speed = readNumber(field(5)).value_or(1);
     ReadingSpeed = speed >= 0 && speed < 3 ? int(speed) : 1;
 }
 

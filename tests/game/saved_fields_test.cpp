@@ -36,7 +36,7 @@ struct Reader : SavedFields {
 
 }  // namespace
 
-// Files find values by the place of their names.
+// Files find values by the place of their names. A new field comes last, and counts here.
 TEST(SavedFields, HaveTheirPlaces) {
     LoadedGame game;
     Engine& engine = game.engine;
