@@ -172,8 +172,7 @@ private:
     // Not every pose shows one.
     void face(std::source_location at, const Item* who, const std::string& label) {
         if (!who || label.empty()) return;
-        Clip head = who->mc.child("mcCabeza");
-        if (!head) head = who->mc.child("mcGraph").child("mcCabeza");
+        const Clip head = ownerOfHead(who->mc).child("mcCabeza");
         const bool elsewhere = who->mc.draws("mcCabeza") || who->mc.draws("mcGraph.mcCabeza");
         if (head ? !head.hasLabel(label) : !elsewhere) fault(at, who->ID + " has no face " + label);
     }

@@ -38,13 +38,10 @@ void swapDepths(const Task& task, bool onlyIfBehind) {
 
 void RunFunction(Task& task) {
     Engine& engine = task.engine;
-    Clip version = engine.stage.root().child("txtVersion");
     if (task.Action == "SHOWSKIP") {
         engine.screens.ShowSkipIntro();
-        version.hide();
     } else if (task.Action == "HIDESKIP") {
         engine.screens.HideSkipIntro();
-        version.show();
     } else if (task.Action == "SHOWMAP") {
         engine.grids.DrawTerrainMap();
     } else if (task.Action == "STOPALLSOUNDS") {

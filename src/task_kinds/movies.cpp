@@ -34,7 +34,7 @@ void rotate(Task& task, Clip clip) {
 }
 
 void hideAuxiliary(Clip clip) {
-    for (const char* name : {"mcFront", "mcBase", "mcDrag", "mcTarget", "mcPanel", "mcSincro", "mcRoll"})
+    for (const char* name : {"mcFront", "mcBase", "mcDrag", "mcTarget", "mcPanel", "mcSincro"})
         clip.child(name).hide();
 }
 

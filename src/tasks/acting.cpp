@@ -14,12 +14,16 @@ static void takePose(Item& who, const std::string& pose) {
     who.Scene->SetPose(asBefore ? who.mc.get("LastOrientation").text() : pose, &who);
 }
 
-// Poses that show no face have no head; what they should show is kept for the next one.
+Clip ownerOfHead(Clip who) {
+    const Clip picture = who.child("mcGraph");
+    return !who.child("mcCabeza") && picture.child("mcCabeza") ? picture : who;
+}
+
+// What a pose without a face should show is kept for the next one.
 static void showFace(Item& who, const std::string& wished, bool keep) {
     const bool locked = !who.LockedExpresion.empty();
     const std::string& face = locked ? who.LockedExpresion : wished;
-    Clip owner = who.mc;
-    if (!owner.child("mcCabeza") && owner.child("mcGraph").child("mcCabeza")) owner = owner.child("mcGraph");
+    Clip owner = ownerOfHead(who.mc);
     owner.child("mcCabeza").goTo(face, Then::stop);
     if (keep || locked) owner.set("Expresion", face);
     if (who.IsCharacter) who.engine.flags.RefreshVisibility(who.MovieCharacter);

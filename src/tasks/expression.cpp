@@ -19,8 +19,7 @@ void Task::ApplyExpresion(std::string_view expression, bool store, ::Item* item)
         if (item) clip = item->mc;
     }
     if (!item || !clip) return;
-    // Poses that show no face have no head; what they should show is kept for the next one.
-    if (!clip.child("mcCabeza") && clip.child("mcGraph").child("mcCabeza")) clip = clip.child("mcGraph");
+    clip = ownerOfHead(clip);
 
     const auto showAndKeep = [&](const std::string& face) {
         clip.child("mcCabeza").goTo(face, Then::stop);

@@ -55,14 +55,13 @@ Item::Item(Engine& game, Clip clip, std::string id, std::string kind, std::sourc
 
 void Item::HideAuxiliary() {
     if (engine.document.TestMode) return;
-    for (const char* name : {"mcYBase", "mcFront", "mcBase", "mcDrag", "mcPanel", "mcSincro", "mcRoll"})
-        mc.child(name).hide();
+    for (const char* name : {"mcFront", "mcBase", "mcDrag", "mcPanel", "mcSincro"}) mc.child(name).hide();
 }
 
 void Item::SyncAuxiliaryFrames() {
     Clip reference = IsCharacter ? mc : mc.child("mcGraph");
     if (!mc.named("mcGraph").isClip()) return;
-    for (const char* name : {"mcDrag", "mcFront", "mcBase", "mcTarget", "mcPanel", "mcRoll", "mcSombra"})
+    for (const char* name : {"mcDrag", "mcFront", "mcBase", "mcTarget", "mcPanel", "mcSombra"})
         if (Clip helper = mc.child(name); helper.frames() > 1 && helper.frames() >= reference.frame())
             helper.goTo(reference.frame(), Then::stop);
     CollectFrontPieces();
