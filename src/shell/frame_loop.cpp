@@ -52,9 +52,7 @@ void FrameLoop::ProcessFrame() {
     if (isTimeToSave()) return engine.pause.SaveByItself();
 
     ++engine.progress.NewVersion;
-    Scheduler& scheduler = engine.scheduler;
-    if (engine.tasks.FriendToLunch && scheduler.curFramesDelay < scheduler.TotalFramesDelay)
-        ++scheduler.curFramesDelay;
+    engine.scheduler.TickDelay();
     engine.tasks.DialogTask ? engine.DialogManager.TickDialogTimer() : engine.balloons.TickPanelTimer();
     if (engine.progress.ProcessScoreTimer) ++engine.progress.NewVersion2;
     Play();

@@ -7,6 +7,9 @@
 #include "engine/progress.h"
 #include "engine/storage.h"
 #include "inventory/inventario.h"
+#include "task_kinds/handlers.h"
+#include "task_kinds/scheduler.h"
+#include "tasks/task.h"
 #include "world/music.h"
 
 // The sooner one is through, the more points.
@@ -29,4 +32,14 @@ void EndGame(Engine& engine, bool stopSounds) {
     if (stopSounds) engine.music.StopAllSounds();
     root.goTo(progress.EndFrameLabel, Then::stop, progress.EndSceneName);
     root.child("btnAudio").goTo(engine.stage.sounds().masterVolume() == 1 ? 1 : 2, Then::stop);
+}
+
+void RunFinishGame(Task& task) {
+    Engine& engine = task.engine;
+    task.Finish();
+    engine.progress.EndFrameLabel = task.val.text().empty() ? "Ganaste" : task.val.text();
+    engine.progress.EndSceneName = task.EndSceneName.empty() ? "Scene 2" : task.EndSceneName;
+    if (task.PlayEndMusic) engine.progress.PlayEndMusic = *task.PlayEndMusic;
+    engine.scheduler.AbortAll();
+    EndGame(engine, task.StopAllSounds.value_or(true));
 }

@@ -118,7 +118,6 @@ void RunIgnoreTaps(Task&);
 void RunMap(Task&);
 void RunHintButton(Task&);
 void RunAddPreviousHintActions(Task&);
-void RunFinishGame(Task&);
 
 // --- adverts.cpp
 void RunRequestAd(Task&);
@@ -141,4 +140,6 @@ void RunPublisherMask(Task&);
 void RunDynamicText(Task&);
 void RunLinkVideoChannel(Task&);
 
-void EndGame(Engine&, bool stopSounds = true);  // end_game.cpp
+// --- end_game.cpp
+void RunFinishGame(Task&);
+void EndGame(Engine&, bool stopSounds = true);

@@ -1,14 +1,12 @@
 #include "dialogs/hints.h"
 #include "engine/engine.h"
-#include "engine/progress.h"
 #include "engine/words.h"
 #include "task_kinds/handlers.h"
-#include "task_kinds/scheduler.h"
 #include "tasks/task.h"
 #include "world/flags.h"
 #include "world/world.h"
 
-// Tasks on what stands around the rooms: the map, the hints, the end of the game.
+// Tasks on what stands around the rooms: the map and the hints.
 
 namespace {
 
@@ -52,14 +50,4 @@ void RunAddPreviousHintActions(Task& task) {
     for (int i = 1; i < engine.hints.HintIndex(task.val.text()); ++i)
         engine.flags.SetFlag(engine.hints.all[i].Name);
     task.Finish();
-}
-
-void RunFinishGame(Task& task) {
-    Engine& engine = task.engine;
-    task.Finish();
-    engine.progress.EndFrameLabel = task.val.text().empty() ? "Ganaste" : task.val.text();
-    engine.progress.EndSceneName = task.EndSceneName.empty() ? "Scene 2" : task.EndSceneName;
-    if (task.PlayEndMusic) engine.progress.PlayEndMusic = *task.PlayEndMusic;
-    engine.scheduler.AbortAll();
-    EndGame(engine, task.StopAllSounds.value_or(true));
 }

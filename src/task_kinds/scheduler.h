@@ -16,6 +16,7 @@ class Scheduler {
 public:
     explicit Scheduler(Engine& game) : engine(game) {}
 
+    void TickDelay();     // each frame, before the tasks: the next main friend has waited one more
     void ProcessTasks();  // one pass over everything that runs
 
     // As the main friend, unless another one is. `first`: begin with this task, not with its start task.

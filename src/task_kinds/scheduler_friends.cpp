@@ -63,6 +63,10 @@ void Scheduler::begin(Friend& record, bool free, Task* first) {
     record.StartFrame = engine.progress.NewVersion;
 }
 
+void Scheduler::TickDelay() {
+    if (engine.tasks.FriendToLunch && curFramesDelay < TotalFramesDelay) ++curFramesDelay;
+}
+
 void Scheduler::LaunchQueuedFriend() {
     if (!engine.tasks.FriendToLunch || curFramesDelay < TotalFramesDelay) return;
     curFramesDelay = 0;
