@@ -18,6 +18,8 @@ void CuartoDespuesPikachu(RoomScript& room) {
 
     room.floor();
     room.hero();
+    room.thing("AUX_ESQUELETO_TURNO", "mcAuxEsqueletoTurno").remark(TheyHaveCalledHisNumber);
+    room.thing("AUX_CAJA_OJOS", "mcAuxCajaOjos").remark(IHopeItIsNotForMe);
 
     Thing hole = room.thing("AUX_HUECO02", "mcAuxHueco02");
     hole.onTap()

@@ -54,6 +54,8 @@ void CuartoDoctor(RoomScript& room) {
 
     room.floor();
     room.hero();
+    room.thing("AUX_HUECO_RATON", "mcAuxHuecoRaton").remark(SmallerThanMyRoom);
+    room.thing("AUX_BATAS", "mcAuxBatas").remark(NobodyThinksOfMyArms);
     room.thing("RATON", "mcRaton").deaf();
     Thing doctor = room.thing("DOCTOR_SILUETA", "mcDoctorSilueta").description(AScientist);
     doctor.onUse("HAMSTER").start(say("MSJ_PANEL", HisSubjectIsMice).aside(-30, 0));

@@ -11,6 +11,7 @@ void CuartoDummy(RoomScript& room) {
     room.hero();
     room.thing("AUX_LETRERO", "mcAuxLetrero").remark(TheArrowsPointAtThePost);
     room.thing("AUX_AUTOESTOP", "mcAuxAutoestop").remark(HeWaitsForALift);
+    room.thing("AUX_OJO_CIELO", "mcAuxOjoCielo").remark(IUsedToKnockFirst);
 
     room.exit("ARRIBA",
         goTo("A_CUARTO_EYELESS", "CUARTO_EYELESS", "mcFlechaAbajo.mcTarget").facing("BACK"));

@@ -104,6 +104,7 @@ void CuartoEyeless(RoomScript& room) {
     room.floor();
     room.thing("EYELESS_CUARTO_EYELESS", "mcEyeless").onTap();
     room.hero();
+    room.thing("AUX_TROMPETILLAS", "mcAuxTrompetillas").remark(EvenMyThoughtsShouldWhisper);
     room.thing("PARED_EYELESS", "mcParedEyeless").deaf();
 
     // Through the door at the right.

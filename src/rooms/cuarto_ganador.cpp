@@ -15,6 +15,7 @@ void CuartoGanador(RoomScript& room) {
 
     room.floor();
     room.hero();
+    room.thing("AUX_FIGURAS", "mcAuxFiguras").remark(TheSmileIsMadeUp);
 
     Thing winner = room.thing("GANADOR", "mcGanador").description(AurelTesmoMarcan);
     winner.onTap()

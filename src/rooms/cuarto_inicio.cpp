@@ -69,6 +69,8 @@ void CuartoInicio(RoomScript& room) {
     room.thing("AUX_HUESPED", "mcAuxHuesped").remark(TheLastGuest);
     room.thing("AUX_BARRIL", "mcAuxBarril").remark(SomebodyLivesInThere);
     room.thing("AUX_VENTANA", "mcAuxVentana").remark(TheViewIsToMyTaste);
+    room.thing("AUX_RAYAS", "mcAuxRayas").remark(SomebodyCountedTheNights);
+    room.thing("AUX_CAMA", "mcAuxCama").remark(WhoStealsBeds);
     room.thing("RAVIDA", "mcRavida").with(&Item::PopUpPosition, "MID;LEFT").deaf();
     room.thing("CUCHARA", "mcCuchara").pickUp("AGACHA_ESPALDA", "AgachaEspalda", "BACK", ASpoon);
     room.thing("FUELLE", "mcFuelle").pickUp("AGACHA_PERFIL", "AgachaPerfil", "LEFT", ABellows);

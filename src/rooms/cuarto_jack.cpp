@@ -83,6 +83,7 @@ void CuartoJack(RoomScript& room) {
 
     room.floor();
     room.hero();
+    room.thing("AUX_MANIVELA", "mcAuxManivela").remark(ThisIsAJackInTheBox);
     room.thing("JACK_C_CUARTO_JACK", "mcJackC").onTap();
     room.thing("HALO", "mcHalo").deaf();
 

@@ -92,6 +92,7 @@ void CuartoLink(RoomScript& room) {
         .advert();
     room.thing("BASE_LINK", "mcBaseLink").deaf();
     room.thing("AUX_PUERTA_ZALGO", "mcAuxPuertaZalgo").remark(IStandBehindSuchDoors);
+    room.thing("AUX_TURISTAS", "mcAuxTuristas").remark(TheyStayedForOnePicture);
 
     room.thing("MAJORA", "mcMascara").description(TheMaskOfMayora).onTap();
     room.thing("ESPADA", "mcEspada").description(ASword).onTap();

@@ -50,6 +50,7 @@ void CuartoMouse(RoomScript& room) {
 
     room.floor();
     room.hero();
+    room.thing("AUX_POLVORA", "mcAuxPolvora").remark(ANonSmokingRoom);
 
     Thing bomb = room.thing("BOMBA_INV", "mcBombaInv").pickUp("CHAR_GSTOP_AGACHA_ESPALDA", "AgachaEspalda", "BACK", ABomb);
     bomb.onUse("FOSFORO")

@@ -19,6 +19,7 @@ void CuartoPrevioMascara(RoomScript& room) {
     room.floor();
     room.hero();
     room.thing("AUX_TOCADOR", "mcAuxTocador").remark(ThePlaceToPutOnAMask);
+    room.thing("AUX_ABRIGO", "mcAuxAbrigo").remark(ACoatThatHugsItself);
 
     room.exit("DERECHA",
         showOnMap("SHOW_MAP_CUARTO_SKULL_KID", "CUARTO_SKULL_KID"),

@@ -16,6 +16,7 @@ void CuartoPrevioMouse(RoomScript& room) {
 
     room.floor();
     room.hero();
+    room.thing("AUX_PARED_VACIA", "mcAuxParedVacia").remark(TheBestPortraitOfMe);
 
     room.thing("CABLE", "mcCable").pickUp("AGACHA_ESPALDA", "AgachaEspalda", "BACK", APowerCable);
     room.thing("PALETA", "mcPaleta")

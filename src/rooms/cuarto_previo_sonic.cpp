@@ -53,6 +53,7 @@ void CuartoPrevioSonic(RoomScript& room) {
 
     room.floor();
     room.hero();
+    room.thing("AUX_SEMAFORO", "mcAuxSemaforo").remark(AllThreeAreGreen);
     room.thing("PLANTA", "mcPlanta").deaf();
 
     Thing earth = room.thing("AUX_FREJOLES_SONIC", "mcAuxFrejolesSonic").remark(ReservedForABean);

@@ -32,6 +32,7 @@ void CuartoTeletubie(RoomScript& room) {
 
     room.floor();
     room.hero();
+    room.thing("AUX_GIRASOL", "mcAuxGirasol").remark(SomebodyWhoDoesNotStare);
 
     room.thing("ARBUSTOS_TELE", "mcArbustosTele").deaf();
     room.thing("ARBUSTO_TELE02", "mcArbustoTele02").deaf();

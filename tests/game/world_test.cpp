@@ -33,8 +33,8 @@ TEST(World, CellHasItsThingsAndTheirTasksInOrder) {
     for (Item* item : cell->Items)
         if (item->Tipo == "W") things += item->ID + " ";
     EXPECT_EQ(things,
-              "CORAJE_WALK_CUARTO_INICIO WENDRALMAN_CUARTO_INICIO AUX_HUESPED AUX_BARRIL AUX_VENTANA RAVIDA "
-              "CUCHARA FUELLE "
+              "CORAJE_WALK_CUARTO_INICIO WENDRALMAN_CUARTO_INICIO AUX_HUESPED AUX_BARRIL AUX_VENTANA "
+              "AUX_RAYAS AUX_CAMA RAVIDA CUCHARA FUELLE "
               "FLECHA_DERECHA_CUARTO_INICIO ");
 
     Item* spoon = cell->GetItem("CUCHARA");

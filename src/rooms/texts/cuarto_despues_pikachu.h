@@ -196,6 +196,26 @@ constexpr Text LikeMyMinibar = {
     .ru = "Мысль хорошая, но кувшин пуст. Как мини-бар.",
 };
 
+constexpr Text TheyHaveCalledHisNumber = {
+    .es = "Sacó un número y espera su turno. Creo que ya lo llamaron.",
+    .en = "He took a number and waited his turn. I think they've called it.",
+    .pt = "Ele pegou uma senha e esperou a vez. Acho que já chamaram.",
+    .fr = "Il a pris un numéro et attendu son tour. Je crois qu'on l'a appelé.",
+    .de = "Er hat eine Nummer gezogen und gewartet. Ich glaube, sie wurde schon aufgerufen.",
+    .it = "Ha preso un numero e aspettato il suo turno. Credo che l'abbiano già chiamato.",
+    .ru = "Взял талон и ждёт очереди. По-моему, его уже вызывали.",
+};
+
+constexpr Text IHopeItIsNotForMe = {
+    .es = "Un paquete que me mira. Espero que no sea para mí.",
+    .en = "A parcel is looking at me. I hope it isn't mine.",
+    .pt = "Um pacote está me olhando. Tomara que não seja para mim.",
+    .fr = "Un colis me regarde. J'espère qu'il n'est pas pour moi.",
+    .de = "Ein Paket schaut mich an. Hoffentlich ist es nicht für mich.",
+    .it = "Un pacco mi guarda. Spero che non sia per me.",
+    .ru = "На меня смотрит посылка. Надеюсь, она не мне.",
+};
+
 // --- things and people
 
 constexpr Text ABombIsNoPresent = {

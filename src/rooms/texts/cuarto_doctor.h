@@ -327,3 +327,23 @@ constexpr Text IllReadTheLabelFirst = {
     .it = "Grazie, dottore. Prima leggerò l'etichetta.",
     .ru = "Спасибо, доктор. Но сначала прочту этикетку.",
 };
+
+constexpr Text SmallerThanMyRoom = {
+    .es = "Un hueco de ratón. He tenido habitaciones pequeñas, pero ahí no me cabe ni el zapato.",
+    .en = "A mouse hole. I've had small rooms, but this one wouldn't take my shoe.",
+    .pt = "Um buraco de rato. Já tive quartos pequenos, mas nesse não entra nem o meu sapato.",
+    .fr = "Un trou de souris. J'ai eu de petites chambres, mais là, même ma chaussure n'entre pas.",
+    .de = "Ein Mauseloch. Ich hatte schon kleine Zimmer, aber hier passt nicht einmal mein Schuh hinein.",
+    .it = "Un buco da topo. Ho avuto camere piccole, ma qui non entra nemmeno la mia scarpa.",
+    .ru = "Мышиная нора. Бывали у меня тесные номера, но сюда не влезет и ботинок.",
+};
+
+constexpr Text NobodyThinksOfMyArms = {
+    .es = "Dos batas: una de doctor y una de ratón. En mis brazos no piensa nadie.",
+    .en = "Two coats: one for the doctor, one for a mouse. Nobody ever thinks of my arms.",
+    .pt = "Dois jalecos: um de doutor e um de rato. Nos meus braços ninguém pensa.",
+    .fr = "Deux blouses : une de docteur, une de souris. Personne ne pense jamais à mes bras.",
+    .de = "Zwei Kittel: einer für den Doktor, einer für eine Maus. An meine Arme denkt nie jemand.",
+    .it = "Due camici: uno da dottore, uno da topo. Alle mie braccia non pensa mai nessuno.",
+    .ru = "Два халата: докторский и мышиный. О моих руках никто никогда не думает.",
+};

@@ -21,3 +21,13 @@ constexpr Text HeWaitsForALift = {
     .it = "Aspetta un passaggio da un bel po'. Io vado a piedi.",
     .ru = "Он давненько ловит попутку. Я лучше пешком.",
 };
+
+constexpr Text IUsedToKnockFirst = {
+    .es = "Alguien mira por una rendija del cielo. Yo, al menos, tocaba antes la ventana.",
+    .en = "Somebody is peeping through the sky. I always knocked on the window first.",
+    .pt = "Alguém espia por uma fresta do céu. Eu, pelo menos, batia antes na janela.",
+    .fr = "Quelqu'un m'épie par une fente du ciel. Moi, je frappais d'abord au carreau.",
+    .de = "Jemand späht durch den Himmel herein. Ich habe immer erst ans Fenster geklopft.",
+    .it = "Qualcuno spia da uno strappo nel cielo. Io, almeno, prima bussavo alla finestra.",
+    .ru = "Кто-то подглядывает сквозь небо. Я хотя бы сперва стучал в окно.",
+};

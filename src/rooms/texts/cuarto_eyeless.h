@@ -36,6 +36,16 @@ constexpr Text NotAllTheRingsAtOnce = {
     .ru = "Мысль хорошая, но все бросать нельзя. Для предложения хватит и одного.",
 };
 
+constexpr Text EvenMyThoughtsShouldWhisper = {
+    .es = "Trompetillas por toda la pared. Aquí hasta mis pensamientos deberían susurrar.",
+    .en = "Ear trumpets all over the wall. In here, even my thoughts should whisper.",
+    .pt = "Cornetas acústicas pela parede toda. Aqui até meus pensamentos deveriam sussurrar.",
+    .fr = "Des cornets acoustiques partout au mur. Ici, même mes pensées devraient chuchoter.",
+    .de = "Hörrohre an der ganzen Wand. Hier sollten sogar meine Gedanken flüstern.",
+    .it = "Cornetti acustici su tutta la parete. Qui perfino i miei pensieri dovrebbero sussurrare.",
+    .ru = "Слуховые рожки по всей стене. Здесь даже думать лучше шёпотом.",
+};
+
 // --- things
 
 constexpr Text AHamster = {

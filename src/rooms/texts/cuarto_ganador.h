@@ -356,6 +356,16 @@ constexpr Text ThatSoundsGreat = {
     .ru = "Звучит отлично. Спасибо.",
 };
 
+constexpr Text TheSmileIsMadeUp = {
+    .es = "Ahí estoy yo, en la repisa. El traje está bien. La sonrisa es inventada.",
+    .en = "There I am, on the shelf. The suit is right. The smile is made up.",
+    .pt = "Olha eu ali, na prateleira. O terno está certo. O sorriso é inventado.",
+    .fr = "Me voilà, sur l'étagère. Le costume est juste. Le sourire est inventé.",
+    .de = "Da stehe ich, im Regal. Der Anzug stimmt. Das Lächeln ist erfunden.",
+    .it = "Eccomi lì, sulla mensola. Il vestito è giusto. Il sorriso è inventato.",
+    .ru = "Вон я, на полке. Костюм верный. Улыбка выдумана.",
+};
+
 // --- people
 
 constexpr Text AurelTesmoMarcan = {

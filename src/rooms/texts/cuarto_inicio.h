@@ -84,6 +84,26 @@ constexpr Text TheViewIsToMyTaste = {
     .ru = "Решётка, а вместо луны череп. Хотя бы вид в моём вкусе.",
 };
 
+constexpr Text SomebodyCountedTheNights = {
+    .es = "Alguien contó las noches. Espero que no se las cobraran todas.",
+    .en = "Somebody counted the nights. I hope he wasn't charged for all of them.",
+    .pt = "Alguém contou as noites. Tomara que não tenham cobrado todas.",
+    .fr = "Quelqu'un a compté les nuits. J'espère qu'on ne les lui a pas toutes facturées.",
+    .de = "Jemand hat die Nächte gezählt. Hoffentlich musste er nicht alle bezahlen.",
+    .it = "Qualcuno ha contato le notti. Spero che non gliele abbiano fatte pagare tutte.",
+    .ru = "Кто-то считал ночи. Надеюсь, платить пришлось не за все.",
+};
+
+constexpr Text WhoStealsBeds = {
+    .es = "Una cama con cadenas. ¿Qué clase de huéspedes se roba una cama?",
+    .en = "A bed on chains. What sort of guests steal a bed?",
+    .pt = "Uma cama acorrentada. Que tipo de hóspede rouba uma cama?",
+    .fr = "Un lit enchaîné. Quel genre de clients vole un lit ?",
+    .de = "Ein Bett an Ketten. Was sind das für Gäste, die Betten stehlen?",
+    .it = "Un letto incatenato. Che razza di ospiti ruba un letto?",
+    .ru = "Кровать на цепях. Что за постояльцы крадут кровати?",
+};
+
 // --- Corvask
 
 constexpr Text HelloWendral = {

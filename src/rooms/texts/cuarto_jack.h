@@ -36,6 +36,16 @@ constexpr Text HeLaughsAtMe = {
     .ru = "Он надо мной смеётся. Обычно люди кричат. Так вежливее.",
 };
 
+constexpr Text ThisIsAJackInTheBox = {
+    .es = "La manivela gira sola. Conozco estas cajas: lo que salta no es el huésped.",
+    .en = "The crank turns by itself. I know boxes like this, and what jumps out of them.",
+    .pt = "A manivela gira sozinha. Conheço caixas assim, e o que pula de dentro delas.",
+    .fr = "La manivelle tourne toute seule. Je connais ces boîtes, et ce qui en jaillit.",
+    .de = "Die Kurbel dreht sich von selbst. Ich kenne solche Kisten, und was aus ihnen springt.",
+    .it = "La manovella gira da sola. Conosco le scatole così, e quello che ne salta fuori.",
+    .ru = "Ручка крутится сама. Знаю я такие коробки и тех, кто из них выскакивает.",
+};
+
 // --- things and people
 
 constexpr Text HeWouldNeverFit = {

@@ -36,6 +36,16 @@ constexpr Text IStandBehindSuchDoors = {
     .ru = "Заперто. Обычно за такими дверями стою я.",
 };
 
+constexpr Text TheyStayedForOnePicture = {
+    .es = "Turistas. Solo querían quedarse para una foto.",
+    .en = "Tourists. They only meant to stay for one picture.",
+    .pt = "Turistas. Só queriam ficar para uma foto.",
+    .fr = "Des touristes. Ils ne voulaient rester que le temps d'une photo.",
+    .de = "Touristen. Sie wollten nur für ein Foto bleiben.",
+    .it = "Turisti. Volevano fermarsi solo per una foto.",
+    .ru = "Туристы. Хотели задержаться на один снимок.",
+};
+
 // --- things
 
 constexpr Text AStatueOrAColleague = {

@@ -156,6 +156,16 @@ constexpr Text TheBombLacksSomething = {
     .ru = "Мысль верная, но чего-то ещё не хватает. С бомбами я предпочитаю не импровизировать.",
 };
 
+constexpr Text ANonSmokingRoom = {
+    .es = "Pólvora por barriles. Y yo que pedí habitación para no fumadores.",
+    .en = "Gunpowder by the barrel. And I asked for a non-smoking room.",
+    .pt = "Pólvora aos barris. E eu que pedi um quarto para não fumantes.",
+    .fr = "De la poudre par tonneaux. Moi qui avais demandé une chambre non-fumeur.",
+    .de = "Schießpulver, fässerweise. Dabei wollte ich ein Nichtraucherzimmer.",
+    .it = "Polvere da sparo a barili. E io che avevo chiesto una camera per non fumatori.",
+    .ru = "Порох бочками. А ведь я просил номер для некурящих.",
+};
+
 // --- things and people
 
 constexpr Text ACrazyMouse = {

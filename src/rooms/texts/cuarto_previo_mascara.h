@@ -11,3 +11,13 @@ constexpr Text ThePlaceToPutOnAMask = {
     .it = "Buona luce e uno specchio: è qui che si indossa la maschera. Non che questo viso ne abbia bisogno.",
     .ru = "Хороший свет и зеркало: здесь надевают маски. Хотя такому лицу маска ни к чему.",
 };
+
+constexpr Text ACoatThatHugsItself = {
+    .es = "Un abrigo que se abraza solo. Yo también he tenido noches así.",
+    .en = "A coat that hugs itself. I've had nights like that.",
+    .pt = "Um casaco que se abraça sozinho. Eu também já tive noites assim.",
+    .fr = "Un manteau qui se prend dans ses bras. J'ai connu des nuits comme ça.",
+    .de = "Ein Mantel, der sich selbst umarmt. Solche Nächte hatte ich auch schon.",
+    .it = "Un cappotto che si abbraccia da solo. Ho avuto anch'io notti così.",
+    .ru = "Пальто, которое обнимает само себя. У меня тоже бывали такие ночи.",
+};

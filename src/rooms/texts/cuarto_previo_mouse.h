@@ -276,6 +276,16 @@ constexpr Text NoEncore = {
     .ru = "Больше не нужно. Артист знает, когда не выходить на бис.",
 };
 
+constexpr Text TheBestPortraitOfMe = {
+    .es = "Nada más que manchas pálidas. El mejor retrato que me han hecho.",
+    .en = "Nothing but pale patches. It's the best portrait of me so far.",
+    .pt = "Nada além de manchas pálidas. É o melhor retrato que já fizeram de mim.",
+    .fr = "Rien que des taches pâles. C'est mon meilleur portrait jusqu'ici.",
+    .de = "Nichts als blasse Flecken. Das beste Porträt, das es bisher von mir gibt.",
+    .it = "Solo macchie pallide. È il miglior ritratto che mi abbiano mai fatto.",
+    .ru = "Одни бледные пятна. Лучший мой портрет на сегодня.",
+};
+
 // --- what to do with the ocarina
 
 constexpr Text PlayIt = {

@@ -33,3 +33,13 @@ constexpr Text ReservedForABean = {
     .it = "Terra riservata a un fagiolo. Qui perfino i legumi hanno prenotato.",
     .ru = "Грядка, забронированная для боба. Тут даже у овощей есть бронь.",
 };
+
+constexpr Text AllThreeAreGreen = {
+    .es = "Tres luces, y las tres en verde. Aquí nadie quiere que me quede.",
+    .en = "Three lights, and all three are green. Nobody here wants me to stay.",
+    .pt = "Três luzes, e as três verdes. Aqui ninguém quer que eu fique.",
+    .fr = "Trois feux, et tous les trois au vert. Personne ici ne tient à ce que je reste.",
+    .de = "Drei Lichter, und alle drei sind grün. Hier will mich keiner behalten.",
+    .it = "Tre luci, e tutte e tre verdi. Qui nessuno vuole che io resti.",
+    .ru = "Три огня, и все зелёные. Задерживать меня здесь никто не хочет.",
+};

@@ -44,6 +44,16 @@ constexpr Text IHopeHeHasEaten = {
     .ru = "Машет мне и держится за живот. Надеюсь, он уже поел.",
 };
 
+constexpr Text SomebodyWhoDoesNotStare = {
+    .es = "Un girasol con gafas oscuras. Por fin alguien que no me mira fijo. O eso creo.",
+    .en = "A sunflower in dark glasses. At last somebody who doesn't stare at me. I think.",
+    .pt = "Um girassol de óculos escuros. Enfim alguém que não fica me encarando. Acho.",
+    .fr = "Un tournesol à lunettes noires. Enfin quelqu'un qui ne me dévisage pas. Je crois.",
+    .de = "Eine Sonnenblume mit dunkler Brille. Endlich jemand, der mich nicht anstarrt. Glaube ich.",
+    .it = "Un girasole con gli occhiali scuri. Finalmente qualcuno che non mi fissa. Credo.",
+    .ru = "Подсолнух в тёмных очках. Наконец-то на меня не пялятся. Кажется.",
+};
+
 // --- things
 
 constexpr Text AShrinkingPotion = {
