@@ -238,6 +238,13 @@ private:
         Clip game = stage.make(root);
         for (const Drawing::Section& section : root.sections)
             for (int frame = 1; frame <= int(section.frames.size()); frame++) {
+                if (const std::string& file = section.frames[frame - 1].file; !file.empty()) {
+                    if (const Drawing* apart = drawings.findDamaged(file))
+                        checkRoot(*apart, files);
+                    else
+                        fault(root, "there is no drawing \"" + file + "\" for a frame");
+                    continue;
+                }
                 game.goTo(frame, Then::stop, section.name);
                 for (const Clip child : game.children()) {
                     if (!isRoom(child.name())) windows.insert(child.name());

@@ -33,16 +33,21 @@ Node* findChild(const Node& clip, std::string_view name) {
     return added == clip.added.end() ? nullptr : *added;
 }
 
-bool drawsPart(const Drawing& drawing, std::string_view path) {
+bool drawsPart(const Drawing& drawing, std::string_view path);
+
+bool drawsPart(const std::vector<Piece>& pieces, std::string_view path) {
     const size_t dot = path.find('.');
     const std::string_view name = path.substr(0, dot);
-    const auto shows = [&](const Piece& piece) {
+    return std::ranges::any_of(pieces, [&](const Piece& piece) {
         return piece.name == name &&
                (dot == path.npos || (piece.drawing && drawsPart(*piece.drawing, path.substr(dot + 1))));
-    };
+    });
+}
+
+bool drawsPart(const Drawing& drawing, std::string_view path) {
     return std::ranges::any_of(drawing.sections, [&](const Drawing::Section& section) {
-        return std::ranges::any_of(
-            section.frames, [&](const Frame& frame) { return std::ranges::any_of(*frame.pieces, shows); });
+        return std::ranges::any_of(section.frames,
+                                   [&](const Frame& frame) { return drawsPart(*frame.pieces, path); });
     });
 }
 
@@ -140,7 +145,10 @@ void Clip::swap(Clip sibling) {
 void Clip::toTop() { moveTo(parent().count()); }
 void Clip::toBottom() { moveTo(0); }
 
-bool Clip::draws(std::string_view path) const { return isClip(node) && drawsPart(*node->drawing, path); }
+// The present frame may show another file.
+bool Clip::draws(std::string_view path) const {
+    return isClip(node) && (drawsPart(*node->pieces, path) || drawsPart(*node->drawing, path));
+}
 
 // --- frames
 

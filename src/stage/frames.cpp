@@ -194,10 +194,17 @@ void Frames::enter(Node& clip, int section, int frame) {
     placeChildren(clip);
 }
 
-void Frames::placeChildren(Node& clip) {
+// A frame in a file of its own is read here, when it is first shown.
+std::shared_ptr<const std::vector<Piece>> Frames::piecesOf(const Frame& frame) {
     static const auto none = std::make_shared<const std::vector<Piece>>();
-    const auto& drawn = frameOf(clip).pieces;
-    const auto& pieces = drawn ? drawn : none;
+    if (frame.file.empty()) return frame.pieces ? frame.pieces : none;
+    const Drawing* drawing = findDrawing(frame.file);
+    if (!drawing) throw DrawingError("There is no drawing " + frame.file);
+    return drawing->frames()[0].pieces;
+}
+
+void Frames::placeChildren(Node& clip) {
+    const auto pieces = piecesOf(frameOf(clip));
     if (clip.pieces == pieces) return;
     clip.pieces = pieces;
 

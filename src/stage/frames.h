@@ -13,7 +13,9 @@
 // Takes clips from frame to frame: which children are present, and whose scripts run when.
 class Frames {
 public:
-    Frames(Stage& stage, Events& events) : stage(stage), events(events) {}
+    using FindDrawing = std::function<const Drawing*(std::string_view symbol)>;
+    Frames(Stage& stage, Events& events, FindDrawing find)
+        : stage(stage), events(events), findDrawing(std::move(find)) {}
 
     void setClass(std::string symbol, std::function<ClipClass(Clip)> makeClass);
     // The class of its drawing, made on first need; mostly none.
@@ -44,6 +46,7 @@ private:
 
     void enter(Node& clip, int section, int frame);
     void placeChildren(Node& clip);
+    std::shared_ptr<const std::vector<Piece>> piecesOf(const Frame& frame);
     Node& childFor(Node& clip, const Piece& piece, const std::vector<Node*>& taken);
     void begin(Node& child, const Piece& piece);
     void leave(Node& clip);
@@ -54,6 +57,7 @@ private:
 
     Stage& stage;
     Events& events;
+    FindDrawing findDrawing;
     std::deque<Node> nodes;  // for as long as the stage lives, so that no handle dangles
     std::map<const Drawing*, std::vector<Node*>> removed;  // for the next make()
     std::map<std::string, std::function<ClipClass(Clip)>, std::less<>> classes;

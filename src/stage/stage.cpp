@@ -84,7 +84,7 @@ Stage::Inner::Inner(Stage& stage, Setup given)
     : setup(std::move(given)),
       sounds(openSounds(setup.sounds.string(), setup.soundCard)),
       clock(setup.clock, *sounds),
-      frames(stage, events),
+      frames(stage, events, [this](std::string_view symbol) { return findDrawing(symbol); }),
       files(setup.files),
       desktop(setup.desktop),
       lastFrame(clock.now() - 1000 / frameRate),

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <filesystem>
 #include <string_view>
 
 #include "stage/svg_names.h"
@@ -98,6 +99,7 @@ private:
 
         Pieces pieces = share(frame);
         add(label, pieces);
+        frames().back().file = std::filesystem::path(frame.attribute("data-file").value()).stem().string();
         for (int n = 1; n < hold; n++) add("", pieces);
     }
 

@@ -9,7 +9,9 @@
 
 TEST(CheckDrawings, FindsEveryFaultOfTheFolder) {
     ArtFolder art;
-    art.draw("root.svg", R"svg(<g id="mcScreen"/><g id="mcCortina"><path d="M0 0H9V9H0Z"/></g>)svg");
+    art.draw("root.svg", R"svg(<g class="frame"/>
+        <g class="frame" data-file="game.svg"/><g class="frame" data-file="gone.svg"/>)svg");
+    art.draw("game.svg", R"svg(<g id="mcScreen"/><g id="mcCortina"><path d="M0 0H9V9H0Z"/></g>)svg");
     art.draw("mcCuartoA.svg", R"svg(
         <g id="mcWalkRange"><path d="M0 300H400V350H0Z"/></g>
         <g id="mcBlockWalk2"/><g id="mcScreen"/>
@@ -44,7 +46,8 @@ TEST(CheckDrawings, FindsEveryFaultOfTheFolder) {
     std::string all;
     for (const std::string& fault : checkDrawings(art.folder)) all += fault + "\n";
     for (const char* expected : {
-             "root.svg:2: root: mcCortina reaches onto the stage",
+             "game.svg:2: game: mcCortina reaches onto the stage",
+             "root.svg:1: root: there is no drawing \"gone\"",
              "mcCuartoA.svg:4: mcCuartoA: mcBlockWalk2 comes after a gap",
              "mcCuartoA.svg:4: mcCuartoA: mcScreen is named like a window",
              "mcProximityLineFront must lie lower",

@@ -6,6 +6,7 @@
 #include <cmath>
 
 #include "art_folder.h"
+#include "stage/stage.h"
 #include "stage/value.h"
 
 namespace {
@@ -235,6 +236,29 @@ TEST(Drawing, RefusesWhatTheGameCannotShow) {
             EXPECT_NE(std::string(error.what()).find(expected), std::string::npos) << body << "\n"
                                                                                    << error.what();
         }
+    }
+}
+
+TEST(Drawing, FrameInAFileOfItsOwnIsReadWhenItIsFirstShown) {
+    ArtFolder art;
+    art.draw("root.svg", R"svg(<g class="frame" id="Title"/>
+        <g class="frame" id="Game" data-file="game.svg"/><g class="frame" id="Torn" data-file="torn.svg"/>)svg");
+    art.draw("game.svg",
+             R"svg(<g id="mcRoom"><g class="frame"/><g class="frame" id="Lit"><g id="mcLamp"/></g></g>)svg");
+    art.draw("torn.svg", R"svg(<rect fill="reddish"/>)svg");
+    Stage stage({.art = art.folder});
+    Clip root = stage.root();
+    EXPECT_FALSE(root.draws("mcRoom"));
+    root.goTo("Game", Then::stop);
+    EXPECT_TRUE(root.child("mcRoom"));
+    EXPECT_TRUE(root.draws("mcRoom.mcLamp"));
+    root.goTo("Title", Then::stop);
+    EXPECT_FALSE(root.child("mcRoom"));
+    try {
+        root.goTo("Torn", Then::stop);
+        ADD_FAILURE() << "not refused";
+    } catch (const DrawingError& error) {
+        EXPECT_NE(std::string(error.what()).find("torn.svg:2: torn: fill=\"reddish\""), std::string::npos);
     }
 }
 
