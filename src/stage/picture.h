@@ -42,6 +42,7 @@ public:
 
     void add(Item item);
     void clear();
+    void trim() { all.shrink_to_fit(); }  // nothing more will be added
     const std::vector<Item>& items() const { return all; }
     bool empty() const { return all.empty(); }
 

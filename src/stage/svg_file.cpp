@@ -266,6 +266,7 @@ void Reader::endShape(Pose& pose, Shapes& shapes) {
         auto drawn = std::make_shared<Picture>();
         for (const auto& [element, way] : pose.plain)
             if (!way.hidden) painter->add(*drawn, element, way.look, way.matrix);
+        drawn->trim();
         picture = drawn;
     }
     if (!picture->empty()) {

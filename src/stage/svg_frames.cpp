@@ -33,6 +33,7 @@ public:
                 addPose(groups[i++]);
         }
         addMarks(group);
+        for (Drawing::Section& section : drawing.sections) section.frames.shrink_to_fit();
     }
 
 private:

@@ -289,6 +289,7 @@ std::shared_ptr<const Picture> SvgPainter::used(pugi::xml_node use, const SvgLoo
     inUse.push_back(use);
     auto picture = std::make_shared<Picture>();
     add(*picture, target, look, unmoved);
+    picture->trim();
     inUse.pop_back();
     shared[target].emplace_back(look, picture);
     return picture;
@@ -328,6 +329,7 @@ void SvgPainter::add(Picture& picture, pugi::xml_node element, const SvgLook& ha
             addShape(into, element, look, matrix);
         }
         if (!asOne) return;
+        whole->trim();
         group.inside = whole;
     }
     if (!group.inside->empty()) picture.add(std::move(group));
