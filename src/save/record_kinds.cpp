@@ -10,7 +10,7 @@
 #include "dialogs/voices.h"
 #include "engine/engine.h"
 #include "inventory/inventario.h"
-#include "save/saved_kinds.h"
+#include "save/engine_saved.h"
 #include "shell/minigames.h"
 #include "tasks/task.h"
 #include "tasks/task_slots.h"

@@ -6,7 +6,7 @@
 #include "dialogs/block_admin.h"
 #include "game.h"
 #include "inventory/inventario.h"
-#include "save/saved_kinds.h"
+#include "save/engine_saved.h"
 #include "task_kinds/scheduler.h"
 #include "tasks/task.h"
 #include "tasks/task_slots.h"

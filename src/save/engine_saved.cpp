@@ -1,4 +1,4 @@
-#include "save/saved_kinds.h"
+#include "save/engine_saved.h"
 
 #include "characters/characters.h"
 #include "characters/depth.h"
