@@ -148,8 +148,21 @@ int SaveCodec::numberNow(const RecordKind& kind, std::string_view saved) const {
     return known->second[number - 1];
 }
 
-// A record is the one of the same name, whose owners are the same as well: "12#7#OPEN" is the task OPEN of
-// friend 7 and item 12. Where several are called alike, they follow one another as before.
+// "12#7#OPEN", the task OPEN of item 12 and friend 7, with the numbers that these two have now. Nothing if
+// one of them is gone.
+std::optional<std::string> SaveCodec::nameNow(const RecordKind& kind, std::string_view saved) const {
+    std::string name;
+    for (const char owner : kind.owners) {
+        const size_t end = std::min(saved.find('#'), saved.size());
+        const int number = numberNow(*kindOf(owner), saved.substr(0, end));
+        if (!number) return {};
+        name += std::to_string(number) + "#";
+        saved.remove_prefix(std::min(end + 1, saved.size()));
+    }
+    return name.append(saved);
+}
+
+// A record is the one of the same name. Where several are called alike, they follow one another as before.
 void SaveCodec::ReadIdTables(const SlotFile& slot) {
     numbers.clear();
     for (const RecordKind& kind : recordKinds) {
@@ -161,24 +174,15 @@ void SaveCodec::ReadIdTables(const SlotFile& slot) {
         for (size_t i = 0; i + 1 < now.size(); ++i) first.emplace(now[i], int(i) + 1);
 
         std::vector<int>& found = numbers[kind.letter];
-        size_t expected = 0;
-        for (std::string_view saved : partsOf(*table, "|")) {
-            std::string name;
-            bool owned = true;
-            for (const char owner : kind.owners) {
-                const size_t end = std::min(saved.find('#'), saved.size());
-                const int number = numberNow(*kindOf(owner), saved.substr(0, end));
-                owned &= number > 0;
-                name += std::to_string(number) + "#";
-                saved.remove_prefix(std::min(end + 1, saved.size()));
-            }
-            name += saved;
+        size_t next = 0;
+        for (const std::string_view saved : partsOf(*table, "|")) {
+            const std::optional<std::string> name = nameNow(kind, saved);
             int number = 0;
-            if (owned && expected + 1 < now.size() && now[expected] == name)
-                number = int(expected) + 1;
-            else if (const auto known = first.find(name); owned && known != first.end())
-                number = known->second;
-            if (number) expected = number;
+            if (name && next + 1 < now.size() && now[next] == *name)
+                number = int(next) + 1;
+            else if (name && first.contains(*name))
+                number = first[*name];
+            if (number) next = size_t(number);
             found.push_back(number);
         }
         found.pop_back();  // what follows the last "|"

@@ -31,6 +31,7 @@ public:
 private:
     std::string encodeOne(const Value& value, std::string_view sign) const;
     std::optional<Value> decodeOne(std::string_view text, std::string_view sign) const;
+    std::optional<std::string> nameNow(const RecordKind& kind, std::string_view saved) const;
 
     std::map<char, std::vector<int>> numbers;  // by letter of the kind: the present ones
 };

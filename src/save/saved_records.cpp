@@ -84,11 +84,11 @@ struct Reader : SavedFields {
 
 void SavedRecords::RememberBuilt() {
     built.clear();
-    for (const RecordKind& kind : recordKinds)
-        if (!kind.whole)
-            for (const int number : kind.saved(codec.engine))
-                built[kind.name].emplace_hint(built[kind.name].end(), number,
-                                              textOf(codec, kind, number, true));
+    for (const RecordKind& kind : recordKinds) {
+        if (kind.whole) continue;
+        std::map<int, std::string>& texts = built[kind.name];
+        for (const int number : kind.saved(codec.engine)) texts[number] = textOf(codec, kind, number, true);
+    }
 }
 
 void SavedRecords::Write(SlotFile& slot) const {

@@ -16,8 +16,8 @@ public:
 
     std::string SlotText() const;
     bool ParseSlotText(std::string_view text);  // false, and no sections, if it is damaged
-    static std::string checksumOf(
-        std::string_view text);  // the last 8 letters of the file, for all before them
+    // The last 8 letters of the file, for all before them.
+    static std::string checksumOf(std::string_view text);
 
 private:
     std::vector<std::pair<std::string, std::string>> sections;

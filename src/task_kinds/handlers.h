@@ -7,8 +7,11 @@ struct Handler;
 struct Task;
 
 // The table in handlers.cpp gives each type word its handler; the functions stand in the file of their topic.
-// What they must do is told by Handler in tasks/task.h. Fields that only a new kind needs go into
-// tasks/topics.h, and into tasks/task_saved.cpp if they change while it runs.
+// What they must do is told by Handler in tasks/task.h.
+//
+// A new kind may use the fields of tasks/task.h; the table at its end says which kinds read which. What only
+// the new one needs goes into tasks/topics.h, and into tasks/task_saved.cpp if it changes while the task
+// runs.
 const Handler& handlerOf(std::string_view type);
 
 // --- flow.cpp: which friend or task goes on

@@ -39,8 +39,8 @@ void BeginTransition(Task& task, Scene& from, Scene& to) {
     if (!task.TransitionFade) return to.Movie.setAlpha(0);
     to.Movie.hide();
     Clip black = blackOf(task.engine);
-    black.moveTo(
-        std::max({black.index(), from.Movie.index(), to.Movie.index()}));  // some rooms come to the top
+    // Some rooms come to the top.
+    black.moveTo(std::max({black.index(), from.Movie.index(), to.Movie.index()}));
     black.setAlpha(0);
     black.show();
 }

@@ -83,6 +83,29 @@ Clip findGuide(Task& task) {
     return guide;
 }
 
+// A spot beside somebody, on the stage.
+struct Spot {
+    const char* side;
+    Point at, beyond;  // it is better with some room there
+};
+
+enum Space { none, tight, enough };
+Space spaceAt(Scene& scene, const Spot& spot) {
+    const auto isFree = [&](Point point) { return scene.IsWalkablePoint(point.x, point.y, false); };
+    return !isFree(spot.at) ? none : isFree(spot.beyond) ? enough : tight;
+}
+
+// The one with more room, else the nearer one.
+std::optional<Spot> better(Scene& scene, const Spot& one, const Spot& two, Point from) {
+    const Space first = spaceAt(scene, one), second = spaceAt(scene, two);
+    if (first == none && second == none) return {};
+    if (first != second) return first > second ? one : two;
+    const auto distance = [&](const Spot& spot) {
+        return std::hypot(spot.at.x - from.x, spot.at.y - from.y);
+    };
+    return distance(one) <= distance(two) ? one : two;
+}
+
 // Beside, above or below somebody, where there is room; the friend can ask afterwards where.
 std::optional<Point> placeBeside(Task& task, Item& walker) {
     Engine& engine = task.engine;
@@ -95,39 +118,21 @@ std::optional<Point> placeBeside(Task& task, Item& walker) {
     Clip guide = other.child(task.MovieName.empty() ? "mcTarget" : engine.names.text(task.MovieName, &task));
     if (!guide) return {};
     const Point there = other.toStage({}), mark = guide.toStage({}), here = walker.mc.toStage({});
-
-    struct Side {
-        const char* name;
-        double right, down;  // of the other figure
-        bool wide;           // better with some room beyond
-        Point at(Point figure, double part = 1) const {
-            return {figure.x + part * right, figure.y + part * down};
-        }
-    };
-    const auto choose = [&](Side one, Side two) -> std::optional<Point> {
-        enum Room { none, tight, enough };
-        const auto roomAt = [&](const Side& side) {
-            const Point near = side.at(there), beyond = side.at(there, 1.2);
-            if (!scene.IsWalkablePoint(near.x, near.y, false)) return none;
-            return side.wide && !scene.IsWalkablePoint(beyond.x, beyond.y, false) ? tight : enough;
-        };
-        const auto distance = [&](const Side& side) {
-            return std::hypot(side.at(there).x - here.x, side.at(there).y - here.y);
-        };
-        const Room first = roomAt(one), second = roomAt(two);
-        if (first == none && second == none) return {};
-        const bool takeFirst = first != second ? first > second : distance(one) <= distance(two);
-        const Side& side = takeFirst ? one : two;
-        engine.flags.SetFlag(side.name);
-        walker.FaceToFaceAction = side.name;
-        return side.at(there);
+    const auto spot = [&](const char* side, double right, double down, bool wide) -> Spot {
+        const double more = wide ? 1.2 : 1;
+        return {side, {there.x + right, there.y + down}, {there.x + more * right, there.y + more * down}};
     };
     const double across = std::abs(mark.x - there.x), down = std::abs(mark.y - there.y);
-    std::optional<Point> place;
+    std::optional<Spot> found;
     if (task.ProbeSides)
-        place = choose({besideRight, across, 0, task.ProbeFar}, {besideLeft, -across, 0, task.ProbeFar});
-    if (!place && task.ProbeVertical) place = choose({below, 0, down, true}, {above, 0, -down, true});
-    return scene.Movie.fromStage(place.value_or(mark));
+        found = better(scene, spot(besideRight, across, 0, task.ProbeFar),
+                       spot(besideLeft, -across, 0, task.ProbeFar), here);
+    if (!found && task.ProbeVertical)
+        found = better(scene, spot(below, 0, down, true), spot(above, 0, -down, true), here);
+    if (!found) return scene.Movie.fromStage(mark);
+    engine.flags.SetFlag(found->side);
+    walker.FaceToFaceAction = found->side;
+    return scene.Movie.fromStage(found->at);
 }
 
 void turnTo(Scene& scene, Item* item, const char* side) { scene.SetPose(side, item, true); }

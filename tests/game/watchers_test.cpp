@@ -101,6 +101,26 @@ TEST(Watchers, CountdownCanBePausedAndStopped) {
     EXPECT_FALSE(chase.Waiting) << "not even begun";
 }
 
+TEST(Watchers, CountdownGoesOnInALoadedGame) {
+    const auto haunt = [](RoomScript& room) {
+        room.chase("GHOST", 2);
+        room.queued("DELAY_ATRAPA_GHOST").start(setFlag("CAUGHT", "CAUGHT"));
+    };
+    const auto framesLeft = [](OneRoom& game) {
+        int frames = 0;
+        while (!game.engine.flags.HasFlag("CAUGHT") && ++frames < 200) game.stage.run(1);
+        return frames;
+    };
+    OneRoom game("Spanish", haunt);
+    game.engine.flags.SetFlag("ACTIVA_TIMER_GHOST");
+    game.stage.run(30);
+    game.save();
+    OneRoom loaded("Spanish", haunt, &game.stage.files());
+    EXPECT_EQ(loaded.stage.root().child("mcTimer").child("txtTimer").text(), "00:01");
+    EXPECT_EQ(framesLeft(game), 23);
+    EXPECT_EQ(framesLeft(loaded), 23);
+}
+
 TEST(Watchers, DangerZoneCatchesOnceAndBeforeAnyFriendGoesOn) {
     Watched game;
     Task& zone = game.watch(
