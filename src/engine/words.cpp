@@ -77,6 +77,11 @@ std::string ReplaceAll(std::string_view text, std::string_view part, std::string
     }
 }
 
+std::string PlaceOf(const std::source_location& at) {
+    const std::string_view file = at.file_name();
+    return std::string(file.substr(file.rfind('/') + 1)) + ":" + std::to_string(at.line());
+}
+
 bool CompareValues(const Value& value, std::string_view operation, const Value& expected, bool byLength) {
     auto asNumber = [](const Value& side) -> std::optional<double> {
         return side.isText() && side.text().empty() ? 0 : side.number();

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <source_location>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -16,6 +17,7 @@ std::string SceneMovieName(std::string_view scene);                     // mcCua
 std::string AddressPart(std::string_view value);                        // as one value of a web address
 std::string DotsToSlashes(std::string_view path);
 std::string ReplaceAll(std::string_view text, std::string_view part, std::string_view replacement);
+std::string PlaceOf(const std::source_location& at);  // of something in a room script: cuarto_inicio.cpp:74
 // As numbers if both are, else as texts. An unknown operator never holds.
 bool CompareValues(const Value& value, std::string_view operation, const Value& expected,
                    bool byLength = false);

@@ -8,6 +8,7 @@
 #include "dialogs/block_admin.h"
 #include "engine/engine.h"
 #include "engine/progress.h"
+#include "engine/words.h"
 #include "inventory/inventario.h"
 #include "player/find.h"
 #include "task_kinds/scheduler.h"
@@ -29,10 +30,6 @@ std::string joined(const std::vector<std::string>& parts, const char* between = 
 
 std::string frames(int number) { return std::to_string(number) + (number == 1 ? " frame" : " frames"); }
 std::string quoted(const std::string& text) { return "\"" + text + "\""; }
-std::string place(const std::source_location& at) {
-    const std::string file = at.file_name();
-    return file.substr(file.rfind('/') + 1) + ":" + std::to_string(at.line());
-}
 
 // --- tasks
 
@@ -88,7 +85,7 @@ void describeFriend(std::ostream& out, const char* how, const Friend& record) {
     if (std::ranges::none_of(record.Tasks, isActive)) out << "            no task is active\n";
     for (const Task* task : record.Tasks) {
         if (!isActive(task)) continue;
-        out << "            " << task->ID << "  (" << workOf(*task) << ")  " << place(task->at) << "\n";
+        out << "            " << task->ID << "  (" << workOf(*task) << ")  " << PlaceOf(task->at) << "\n";
         if (const std::string reason = waitsFor(*task); !reason.empty())
             out << "              " << reason << "\n";
         if (const auto next = successorsOf(*task); !next.empty())

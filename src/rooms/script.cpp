@@ -360,7 +360,8 @@ RoomScript::RoomScript(Engine& game)
 
 Item* RoomScript::add(const Name& name, const char* kind, const std::string& movie) {
     Item* item = engine.world.AddItem(movie, name.text, kind, "", name.at);
-    if (!item) engine.HaltEngine(scene.Name + " has two items " + name.text + ", or two on the clip " + movie);
+    if (!item)
+        engine.HaltEngine(PlaceOf(name.at) + ": " + scene.Name + " has two items " + name.text + ", or two on the clip " + movie);
     return item;
 }
 

@@ -3,6 +3,7 @@
 #include "engine/engine.h"
 #include "engine/languages.h"
 #include "engine/log.h"
+#include "engine/words.h"
 #include "world/world.h"
 
 Task::Task(Engine& game, std::string id, std::string type, std::string action, Value value, ::Friend* owner,
@@ -86,8 +87,6 @@ void Task::ResolveAltPrevious() {
 }
 
 std::string Task::describe() const {
-    std::string file = at.file_name();
     return "task " + ID + " (" + Tipo + (Action.empty() ? "" : " " + Action) + ") of " +
-           (Friend ? Friend->describe() : "nothing") + ", " + file.substr(file.rfind('/') + 1) + ":" +
-           std::to_string(at.line());
+           (Friend ? Friend->describe() : "nothing") + ", " + PlaceOf(at);
 }
