@@ -44,6 +44,7 @@ void CuartoAspiradora(RoomScript& room) {
 
     room.floor();
     room.hero();
+    room.thing("AUX_BOTAS", "mcAuxBotas").remark(HungUpLikeHams);
 
     room.thing("ASPIRADORA", "mcAspiradora").description(Mumu).onTap();
     room.thing("ASPIRADORA_ESC", "mcAspiradoraEsc")

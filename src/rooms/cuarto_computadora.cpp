@@ -19,6 +19,7 @@ void CuartoComputadora(RoomScript& room) {
 
     room.floor();
     room.hero();
+    room.thing("AUX_SILLA", "mcAuxSilla").remark(IWouldRatherStand);
 
     room.thing("COMPUTADORA", "mcComputadora")
         .description(AComputer)

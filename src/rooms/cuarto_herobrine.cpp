@@ -113,6 +113,7 @@ void CuartoHerobrine(RoomScript& room) {
 
     room.floor();
     room.hero();
+    room.thing("AUX_CUENTAS_HEROBRINE", "mcAuxCuentasHerobrine").remark(AfterThatHeMakesItUp);
 
     const auto carriedBlock = [&](const std::string& k) {
         room.thing("CUBO_INV" + k, "mcCuboInv" + k).description(ABlock).onTap();

@@ -19,6 +19,7 @@ void CuartoPrevioRake(RoomScript& room) {
 
     room.floor();
     room.hero();
+    room.thing("AUX_CUENTAS", "mcAuxCuentas").remark(SevenYearsEach);
     room.thing("EYELESS_CUARTO_PREVIO_RAKE", "mcEyeless").onTap();
 
     room.thing("ASPIRADORA_RAKE", "mcAspiradoraRake")

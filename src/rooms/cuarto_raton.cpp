@@ -54,6 +54,7 @@ void CuartoRaton(RoomScript& room) {
 
     room.floor();
     room.hero();
+    room.thing("AUX_SELLOS", "mcAuxSellos").remark(TheCatHangsUpsideDown);
 
     Thing house = room.thing("CASITA_RATON", "mcCasitaRaton").deaf();
     house.onUse("CUCHARA")

@@ -224,6 +224,7 @@ void CuartoSkullKid(RoomScript& room) {
 
     room.floor();
     room.hero();
+    room.thing("AUX_INVITADOS", "mcAuxInvitados").remark(OneWayToMakeGuestsStay);
 
     // Only one can be worn. Its hint has the other one's number.
     const auto mask = [&](const std::string& number, const std::string& other, const std::string& hint, const std::string& suffix) {

@@ -14,6 +14,16 @@ constexpr Text ICannotReachIt = {
     .ru = "Не достаю. Раньше у меня для этого были руки.",
 };
 
+constexpr Text HungUpLikeHams = {
+    .es = "Botas colgadas como jamones. Por el olor, bien curadas.",
+    .en = "Boots, hung up like hams. Well matured, by the smell.",
+    .pt = "Botas penduradas como presuntos. Pelo cheiro, bem curadas.",
+    .fr = "Des bottes suspendues comme des jambons. Bien affinées, à l'odeur.",
+    .de = "Stiefel, aufgehängt wie Schinken. Dem Geruch nach gut gereift.",
+    .it = "Stivali appesi come prosciutti. Ben stagionati, a giudicare dall'odore.",
+    .ru = "Сапоги висят, как окорока. Судя по запаху, дозрели.",
+};
+
 // --- things
 
 constexpr Text Mumu = {

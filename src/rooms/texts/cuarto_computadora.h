@@ -64,6 +64,16 @@ constexpr Text FullOfEnergy = {
     .ru = "Я полон сил. И что-то зелёное застряло в зубах.",
 };
 
+constexpr Text IWouldRatherStand = {
+    .es = "Alguien mordió la silla. Gracias, me quedo de pie.",
+    .en = "Somebody has bitten the chair. I'd rather stand, thank you.",
+    .pt = "Alguém mordeu a cadeira. Obrigado, fico de pé.",
+    .fr = "Quelqu'un a mordu la chaise. Merci, je reste debout.",
+    .de = "Jemand hat in den Stuhl gebissen. Danke, ich stehe lieber.",
+    .it = "Qualcuno ha morso la sedia. Grazie, resto in piedi.",
+    .ru = "Кто-то откусил от кресла кусок. Спасибо, я постою.",
+};
+
 // --- menus
 
 constexpr Text EatIt = {

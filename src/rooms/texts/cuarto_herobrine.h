@@ -44,6 +44,16 @@ constexpr Text HeInspiresNoTrust = {
     .ru = "Доверия он не внушает. А уж я-то в этом разбираюсь.",
 };
 
+constexpr Text AfterThatHeMakesItUp = {
+    .es = "Uno más uno son dos. Después ya improvisa.",
+    .en = "One and one is two. After that he makes it up.",
+    .pt = "Um mais um são dois. Daí em diante ele improvisa.",
+    .fr = "Un et un font deux. Ensuite, il improvise.",
+    .de = "Eins und eins ist zwei. Danach rät er.",
+    .it = "Uno più uno fa due. Da lì in poi improvvisa.",
+    .ru = "Один плюс один — два. Дальше он импровизирует.",
+};
+
 // --- things
 
 constexpr Text ABlock = {

@@ -14,6 +14,16 @@ constexpr Text NoNeedForItAnyMore = {
     .ru = "Больше не нужно. Муму заслужила отдых.",
 };
 
+constexpr Text SevenYearsEach = {
+    .es = "Tantos espejos rotos, a siete años cada uno. Alguien lleva la cuenta.",
+    .en = "So many broken mirrors, at seven years each. Somebody is keeping count.",
+    .pt = "Tantos espelhos quebrados, a sete anos cada um. Alguém está contando.",
+    .fr = "Tant de miroirs brisés, à sept ans chacun. Quelqu'un tient les comptes.",
+    .de = "So viele zerbrochene Spiegel, und jeder zählt sieben Jahre. Jemand führt Buch.",
+    .it = "Tanti specchi rotti, a sette anni l'uno. Qualcuno tiene il conto.",
+    .ru = "Столько разбитых зеркал, по семь лет за каждое. Кто-то ведёт счёт.",
+};
+
 // --- things
 
 constexpr Text AMirror = {

@@ -44,6 +44,16 @@ constexpr Text PullingWontHelp = {
     .ru = "Тянуть бесполезно. Он застрял.",
 };
 
+constexpr Text TheCatHangsUpsideDown = {
+    .es = "Retratos de familia. El gato cuelga de cabeza, y con razón.",
+    .en = "Family portraits. The cat hangs upside down, and quite right too.",
+    .pt = "Retratos de família. O gato está de cabeça para baixo, e com razão.",
+    .fr = "Des portraits de famille. Le chat est accroché à l'envers, et c'est bien fait.",
+    .de = "Familienporträts. Die Katze hängt kopfüber, und das mit Recht.",
+    .it = "Ritratti di famiglia. Il gatto è appeso a testa in giù, e giustamente.",
+    .ru = "Семейные портреты. Кошка висит вниз головой, и поделом.",
+};
+
 // --- people
 
 constexpr Text AMouseInTrouble = {

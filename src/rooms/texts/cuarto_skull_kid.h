@@ -219,3 +219,13 @@ constexpr Text NobodyCameToHisParty = {
     .it = "Alla sua festa non è venuto nessuno. Alle mie vengono, e poi scappano.",
     .ru = "На его праздник никто не пришёл. На мои приходят, а потом убегают.",
 };
+
+constexpr Text OneWayToMakeGuestsStay = {
+    .es = "Almohadas atadas a las sillas. También es una manera de que los invitados se queden.",
+    .en = "Pillows, tied to their chairs. That's one way to make guests stay.",
+    .pt = "Almofadas amarradas às cadeiras. É um jeito de fazer os convidados ficarem.",
+    .fr = "Des oreillers attachés aux chaises. C'est une façon de retenir ses invités.",
+    .de = "Kissen, an die Stühle gebunden. So bleiben die Gäste wenigstens sitzen.",
+    .it = "Cuscini legati alle sedie. È un modo per trattenere gli invitati.",
+    .ru = "Подушки, привязанные к стульям. Тоже способ удержать гостей.",
+};
