@@ -24,10 +24,14 @@ void CuartoComputadora(RoomScript& room) {
     room.thing("COMPUTADORA", "mcComputadora")
         .description(AComputer)
         .onTap()
-        .start(decide("DECIDE_GENERO_CLAVE_PC").when("HAVE@PRENDIO_COMPUTADORA", "MSJ_WENDRALMAN").otherwise("MSJ_WENDRALMAN_2"))
+        .start(decide("DECIDE_GENERO_CLAVE_PC")
+                   .when("HAVE@DEJO_DISKETTE_VERDE", "MSJ_WENDRALMAN_3")
+                   .when("HAVE@PRENDIO_COMPUTADORA", "MSJ_WENDRALMAN")
+                   .otherwise("MSJ_WENDRALMAN_2"))
         .named(
             say("MSJ_WENDRALMAN", NothingToSeeOnTheScreen),
-            say("MSJ_WENDRALMAN_2", TheComputerIsOff));
+            say("MSJ_WENDRALMAN_2", TheComputerIsOff),
+            say("MSJ_WENDRALMAN_3", AShieldOnTheScreen));
     room.thing("DISKETTERA_VERDE", "mcDisketteraVerde").description(ADiskette).onTap();
 
     // What the dog does to him, and that he gets his disk back.
@@ -156,18 +160,19 @@ void CuartoComputadora(RoomScript& room) {
         hide("OCULTA_AUX_OPC1", "AUX_OPC1"),
         hide("OCULTA_AUX_OPC2", "AUX_OPC2"));
 
-    room.thing("AUX_SWITCH", "mcAuxSwitch")
-        .deaf()
-        .onUse("ENCHUFE")
-        .start(decide("DECIDE_PRENDIO_COMPUTADORA").when("HAVE@PRENDIO_COMPUTADORA", "NADA").otherwise("CAMINAR_ENCHUFE"))
-        .named(walkTo("CAMINAR_ENCHUFE", "mcGuiaEnchufe").facing("BACK"))
-        .after("CAMINAR_ENCHUFE", lose("PIERDE_ENCHUFE", "ENCHUFE"))
-        .after("PIERDE_ENCHUFE", pose("CHAR_GSTOP_AGACHA_ESPALDA", "CURRENT_CHARACTER", "AgachaEspalda").wait(10))
-        .after("CHAR_GSTOP_AGACHA_ESPALDA",
-            face("ORIENTA_BACK", "BACK"),
-            pose("COMPUTADORA_GSTOP_PRENDIDA", "COMPUTADORA", "Prendida"),
-            setFlag("ADD_PRENDIO_COMPUTADORA", "PRENDIO_COMPUTADORA"),
-            setFlag("ADD_HINT_CONECTA_COMPUTADORA", "HINT_CONECTA_COMPUTADORA"));
+    // The socket is beside the kennel. Whoever holds the plug to the computer means it too.
+    Thing socket = room.thing("AUX_SWITCH", "mcAuxSwitch").deaf();
+    for (Thing* place : {&socket, &drive})
+        place->onUse("ENCHUFE")
+            .start(decide("DECIDE_PRENDIO_COMPUTADORA").when("HAVE@PRENDIO_COMPUTADORA", "NADA").otherwise("CAMINAR_ENCHUFE"))
+            .named(walkTo("CAMINAR_ENCHUFE", "mcGuiaEnchufe").facing("BACK"))
+            .after("CAMINAR_ENCHUFE", lose("PIERDE_ENCHUFE", "ENCHUFE"))
+            .after("PIERDE_ENCHUFE", pose("CHAR_GSTOP_AGACHA_ESPALDA", "CURRENT_CHARACTER", "AgachaEspalda").wait(10))
+            .after("CHAR_GSTOP_AGACHA_ESPALDA",
+                face("ORIENTA_BACK", "BACK"),
+                pose("COMPUTADORA_GSTOP_PRENDIDA", "COMPUTADORA", "Prendida"),
+                setFlag("ADD_PRENDIO_COMPUTADORA", "PRENDIO_COMPUTADORA"),
+                setFlag("ADD_HINT_CONECTA_COMPUTADORA", "HINT_CONECTA_COMPUTADORA"));
 
     room.thing("PUERTA_PERRO", "mcPuertaPerro")
         .onTap()

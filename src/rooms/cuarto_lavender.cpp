@@ -144,9 +144,9 @@ void CuartoLavender(RoomScript& room) {
 
     Thing batteryPlace = room.thing("AUX_LAVENDER", "mcAuxLavender").deaf();
     putBattery(batteryPlace);
-    room.thing("AUX_LAVENDER2", "mcAuxLavender2")
-        .deaf()
-        .onUse("CABLE2")
+    Thing cablePlace = room.thing("AUX_LAVENDER2", "mcAuxLavender2").deaf();
+    putBattery(cablePlace);
+    cablePlace.onUse("CABLE2")
         .start(decide("DECIDE_DEJO_BATERIA")
                    .when("HAVE@DEJO_CABLE_LAVENDE", "NADA")
                    .when("HAVE@DEJO_BATERIA", "CAMINAR_CABLE")
@@ -200,9 +200,11 @@ void CuartoLavender(RoomScript& room) {
             setFlag("ADD_HINT_MUEVE_REFLECTOR_2", "HINT_MUEVE_REFLECTOR_2"),
             clearFlag("DROP_HINT_MUEVE_REFLECTOR", "HINT_MUEVE_REFLECTOR"));
 
-    room.thing("AUX_LAVENDER002", "mcAuxLavender002")
-        .deaf()
-        .onUse("ILUMINADOR")
+    Thing holes = room.thing("AUX_LAVENDER002", "mcAuxLavender002");
+    holes.onTap()
+        .start(decide("DECIDE_DEJO_LUCES").when("HAVE@DEJO_LUCES", "NADA").otherwise("MSJ_WENDRALMAN"))
+        .named(say("MSJ_WENDRALMAN", ThreeHolesInTheFloor));
+    holes.onUse("ILUMINADOR")
         .start(walkToThing("CAMINAR", "LUCES_LAVENDER").facing("LEFT"))
         .after("CAMINAR", lose("PIERDE_ILUMINADOR", "ILUMINADOR"))
         .after("PIERDE_ILUMINADOR", pose("CHAR_GSTOP_ESTIRA_MANO_PERFIL", "CURRENT_CHARACTER", "EstiraManoPerfil").wait(10))

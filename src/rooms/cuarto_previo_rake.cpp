@@ -86,6 +86,8 @@ void CuartoPrevioRake(RoomScript& room) {
         .afterAny({"ASPIRADORA_RAKE_GSTOP_TROMPA", "ASPIRADORA_RAKE_GSTOP_PRENDIDO2"}, nothing("DUMMY"))
         .after("DUMMY",
             hide("OCULTA_AUX_TROMPA", "AUX_TROMPA"),
+            walkTo("CAMINAR_APARTE", "mcGuiaDejarAspiradora").facing("LEFT"))
+        .after("CAMINAR_APARTE",
             setFlag("ADD_COLOCO_TROMPA", "COLOCO_TROMPA"),
             decide("DECIDE_HINT_CONECTA_ASPIRADORA")
                 .when("HAVE@HINT_CONECTA_ASPIRADORA", "ADD_HINT_ACOMODA_TROMPA2")

@@ -60,7 +60,8 @@ void CuartoRake(RoomScript& room) {
         .after("RAKE_GPLAY_ADSORBE",
             hide("OCULTA_RAKE", "RAKE"),
             showClip("MUESTRA_AGUJERO", "mcAgujero"),
-            showClip("MUESTRA_ANILLO", "mcAnillo").wait(8))
+            showClip("MUESTRA_ANILLO", "mcAnillo").wait(8),
+            show("MUESTRA_AUX_ANILLO", "AUX_ANILLO"))
         .after("MUESTRA_ANILLO",
             goTo("A_CUARTO_PREVIO_RAKE", "CUARTO_PREVIO_RAKE"),
             hide("OCULTA_WENDRALMAN_CUARTO_PREVIO_RAKE", "WENDRALMAN_CUARTO_PREVIO_RAKE"),
@@ -96,6 +97,7 @@ void CuartoRake(RoomScript& room) {
         .start(walk("CAMINAR").facing("RIGHT"))
         .after("CAMINAR", pose("AGACHA_PERFIL", "CURRENT_CHARACTER", "AgachaPerfil").wait(10))
         .noteFound("AGACHA_PERFIL", "NOTA_RAKE", face("CHAR_RIGHT", "RIGHT"));
+    room.thing("AUX_ANILLO", "mcAuxAnillo").remark(RakeHadItInHisHands);
     room.thing("DISKETTERA_NARANJA", "mcDisketteraNaranja").pickUp("AGACHA_ESPALDA", "AgachaEspalda", "BACK", ADiskette);
     room.thing("ILUMINADOR", "mcIluminador").pickUp("ESTIRA_ESPALDA", "EstiraManoEspalda", "BACK", ASpotlight);
 
@@ -113,7 +115,7 @@ void CuartoRake(RoomScript& room) {
             allowAll("MOUSE_ENABLED"))
         .named(show("MUESTRA_FLECHA_IZQUIERDA_CUARTO_RAKE", "FLECHA_IZQUIERDA_CUARTO_RAKE"));
 
-    room.hideAtFirst({"mcFlechaIzquierda", "mcFlechaDerecha", "mcAnillo"});
+    room.hideAtFirst({"mcFlechaIzquierda", "mcFlechaDerecha", "mcAnillo", "mcAuxAnillo"});
     room.frontToBack("RULE_NOTA_RAKE",
         {"NOTA_RAKE", "FLECHA_IZQUIERDA_CUARTO_RAKE", "RAKE", "FLECHA_DERECHA_CUARTO_RAKE", "DISKETTERA_NARANJA"});
 }

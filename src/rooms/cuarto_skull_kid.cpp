@@ -276,29 +276,36 @@ void CuartoSkullKid(RoomScript& room) {
             .start(setVariable("SET_MASCARA", "MASCARA", number))
             .after("SET_MASCARA", queue("DELAY_ENTREGA_MASCARA", "DELAY_CUARTO_SKULL_KID", "DELAY_CUARTO_SKULL_KID_ENTREGA_MASCARA"));
 
-    for (const std::string place : {"2", "1"})
-        room.thing("AUX_ESPEJO" + place, "mcAuxEspejo" + place)
-            .deaf()
-            .onUse("ESPEJO")
-            .start(queue("DELAY_DEJA_ESPEJO", "DELAY_CUARTO_SKULL_KID", "DELAY_CUARTO_SKULL_KID_DEJA_ESPEJO"));
     room.thing("ESPEJO_KID", "mcEspejoKid")
         .deaf()
         .showsPart("mcGraph.mcCabeza.mcMascara", "PUSO_MASCARA1")
         .showsPart("mcGraph.mcCabeza.mcMascara2", "PUSO_MASCARA2")
         .showsPart("mcGraph.mcEspejo.mcMascara", "ENTREGA_MASCARA1")
         .showsPart("mcGraph.mcEspejo.mcMascara2", "ENTREGA_MASCARA2");
-    room.thing("AUX_MESA", "mcAuxMesa")
-        .deaf()
-        .onUse("MESA")
-        .start(walkTo("CAMINAR_HABLAR", "mcGuiaHablar").facing("RIGHT"))
-        .after("CAMINAR_HABLAR",
-            lose("PIERDE_MESA", "MESA"),
-            pose("CHAR_GSTOP_ESTIRA_MANO_PERFIL", "CURRENT_CHARACTER", "EstiraManoPerfil").wait(10))
-        .after("CHAR_GSTOP_ESTIRA_MANO_PERFIL",
-            setFlag("ADD_DEJO_MESA", "DEJO_MESA"),
-            setFlag("ADD_HINT_PONE_MESA", "HINT_PONE_MESA"),
-            show("MUESTRA_MESA_SKULL", "MESA_SKULL"),
-            face("ORIENTA_RIGHT", "RIGHT"));
+
+    // The mirror and the table have their places, wherever on the floor the player wants them; he may also hold the
+    // table out to the trickster.
+    const auto setsUpMirror = [](Thing& place) {
+        place.onUse("ESPEJO").start(queue("DELAY_DEJA_ESPEJO", "DELAY_CUARTO_SKULL_KID", "DELAY_CUARTO_SKULL_KID_DEJA_ESPEJO"));
+    };
+    const auto setsUpTable = [](Thing& place) {
+        place.onUse("MESA")
+            .start(walkTo("CAMINAR_HABLAR", "mcGuiaHablar").facing("RIGHT"))
+            .after("CAMINAR_HABLAR",
+                lose("PIERDE_MESA", "MESA"),
+                pose("CHAR_GSTOP_ESTIRA_MANO_PERFIL", "CURRENT_CHARACTER", "EstiraManoPerfil").wait(10))
+            .after("CHAR_GSTOP_ESTIRA_MANO_PERFIL",
+                setFlag("ADD_DEJO_MESA", "DEJO_MESA"),
+                setFlag("ADD_HINT_PONE_MESA", "HINT_PONE_MESA"),
+                show("MUESTRA_MESA_SKULL", "MESA_SKULL"),
+                face("ORIENTA_RIGHT", "RIGHT"));
+    };
+    for (const auto &[name, movie] : {std::pair("AUX_ESPEJO2", "mcAuxEspejo2"), {"AUX_ESPEJO1", "mcAuxEspejo1"}, {"AUX_MESA", "mcAuxMesa"}}) {
+        Thing place = room.thing(name, movie).deaf();
+        setsUpMirror(place);
+        setsUpTable(place);
+    }
+    setsUpTable(kid);
     room.thing("AUX_MASCARA_MAJORA", "mcAuxMascaraMajora")
         .onTap()
         .start(hide("OCULTA_AUX_MASCARA_MAJORA", "AUX_MASCARA_MAJORA"))

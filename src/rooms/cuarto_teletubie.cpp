@@ -136,12 +136,16 @@ void CuartoTeletubie(RoomScript& room) {
         .startInBar(decide("DECIDE_MENU").when("HAVE@DERROTO_RAKE", "DELIVER").otherwise("DECIDE_CUARTO_RAKE"))
         .named(
             takeInHand("DELIVER"),
-            decide("DECIDE_CUARTO_RAKE").when("IN_SCENE@CUARTO_RAKE", "DECIDE_PRENDIO_BATERIA").otherwise("MSJ_PANEL"),
+            decide("DECIDE_CUARTO_RAKE")
+                .when("IN_SCENE@CUARTO_RAKE", "DECIDE_PRENDIO_BATERIA")
+                .when("IN_SCENE@CUARTO_PREVIO_RAKE;HAVE@HINT_PONE_ASPIRADORA", "MSJ_MUMU")
+                .otherwise("MSJ_PANEL"),
             decide("DECIDE_PRENDIO_BATERIA")
                 .when("HAVE@AGARRA_ANILLO;HAVE@COLOCO_TROMPA;HAVE@PRENDIO_BATERIA", "ADD_APRETO_CONTROL")
                 .otherwise("NADA"),
             setFlag("ADD_APRETO_CONTROL", "APRETO_CONTROL"),
-            say("MSJ_PANEL", MumuIsOutOfRange));
+            say("MSJ_PANEL", MumuIsOutOfRange),
+            say("MSJ_MUMU", MumuWouldSwallowAir));
 
     room.exit("ARRIBA",
         showOnMap("SHOW_MAP_CUARTO_ASPIRADORA", "CUARTO_ASPIRADORA"),
@@ -151,5 +155,5 @@ void CuartoTeletubie(RoomScript& room) {
 
     room.hideAtFirst({"mcGuiaStart", "mcLupaTele", "mcGuiaArbol", "mcGuiaVentana", "mcGuiaReinicia"});
     room.frontToBack("RULE_ARBUSTOS_TELE",
-        {"ARBUSTOS_TELE", "PLANTA_ARBOLES", "HOJA_TELE", "TELETUBIE", "ARBUSTO_TELE02", "ARBOL02_TELE", "LUPA_TELE", "FLECHA_ARRIBA_CUARTO_TELETUBIE", "AUX_VENTANA_TELE", "CASA_TELE"});
+        {"ARBUSTOS_TELE", "PLANTA_ARBOLES", "HOJA_TELE", "LUPA_TELE", "TELETUBIE", "ARBUSTO_TELE02", "ARBOL02_TELE", "FLECHA_ARRIBA_CUARTO_TELETUBIE", "AUX_VENTANA_TELE", "CASA_TELE"});
 }

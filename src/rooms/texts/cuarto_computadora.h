@@ -14,6 +14,16 @@ constexpr Text NothingToSeeOnTheScreen = {
     .ru = "На экране ничего нет. Наконец-то честная программа.",
 };
 
+constexpr Text AShieldOnTheScreen = {
+    .es = "Un escudo. Quiero uno igual, pero para la espalda.",
+    .en = "A shield. I'd like one too, but for my back.",
+    .pt = "Um escudo. Quero um igual, mas para as costas.",
+    .fr = "Un bouclier. J'en veux un aussi, mais pour le dos.",
+    .de = "Ein Schild. So eins will ich auch, aber für den Rücken.",
+    .it = "Uno scudo. Ne voglio uno anch'io, ma per la schiena.",
+    .ru = "Щит. Мне бы такой же, только на спину.",
+};
+
 constexpr Text TheComputerIsOff = {
     .es = "Buena idea, pero la computadora está apagada. La envidio.",
     .en = "A good idea, but the computer is switched off. I envy it.",

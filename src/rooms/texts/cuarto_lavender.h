@@ -34,6 +34,16 @@ constexpr Text WashedTooHot = {
     .ru = "Постирали в слишком горячей воде. Мой костюм можно только в химчистку.",
 };
 
+constexpr Text ThreeHolesInTheFloor = {
+    .es = "Tres agujeritos. Aquí hubo algo de tres patas que brillaba. Me siento identificado.",
+    .en = "Three little holes. Something on three legs stood here and shone. I know the feeling.",
+    .pt = "Três furinhos. Aqui ficava algo de três pernas que brilhava. Eu me identifico.",
+    .fr = "Trois petits trous. Il y avait là quelque chose à trois pieds qui brillait. Je connais ça.",
+    .de = "Drei kleine Löcher. Hier stand etwas auf drei Beinen und strahlte. Das kenne ich von mir.",
+    .it = "Tre forellini. Qui c'era qualcosa con tre gambe, e brillava. So cosa si prova.",
+    .ru = "Три дырочки. Здесь стояло что-то на трёх ногах и сияло. Как я его понимаю.",
+};
+
 // --- things
 
 constexpr Text ASheetOfPaper = {

@@ -14,6 +14,16 @@ constexpr Text MumuDoesntFitThroughTheHole = {
     .ru = "Мысль верная, но пылесос в дыру не пролезет. Даже натощак.",
 };
 
+constexpr Text RakeHadItInHisHands = {
+    .es = "Lo tuvo Rake en las manos. Yo tengo mis principios.",
+    .en = "Rake had it in his hands. I have my principles.",
+    .pt = "Esteve nas mãos do Rake. Eu tenho meus princípios.",
+    .fr = "Rake l'a eu entre les mains. J'ai mes principes.",
+    .de = "Das hatte Rake in den Händen. Ich habe meine Grundsätze.",
+    .it = "È stato in mano a Rake. Io ho i miei principi.",
+    .ru = "Оно побывало в руках у Рейка. А у меня принципы.",
+};
+
 // --- things
 
 constexpr Text ADiskette = {

@@ -24,6 +24,16 @@ constexpr Text TheTreeIsBigEnough = {
     .ru = "Дерево и так большое. Загораживает солнце всему саду.",
 };
 
+constexpr Text MumuWouldSwallowAir = {
+    .es = "Ahora Mumu solo tragaría aire. Rake tendría que agacharse ante ella. Yo solo me agacho por oro.",
+    .en = "Now Mumu would only swallow air. Rake would have to bend down to her. I only do that for gold.",
+    .pt = "Agora a Mumu só engoliria ar. O Rake teria que se abaixar na frente dela. Eu só me abaixo por ouro.",
+    .fr = "Là, Mumu n'avalerait que de l'air. Il faudrait que Rake se penche vers elle. Moi, je ne me penche que pour de l'or.",
+    .de = "Jetzt würde Mumu nur Luft schlucken. Rake müsste sich zu ihr bücken. Ich bücke mich nur für Gold.",
+    .it = "Adesso Mumù ingoierebbe solo aria. Rake dovrebbe chinarsi davanti a lei. Io mi chino solo per l'oro.",
+    .ru = "Сейчас Муму глотнёт только воздух. Вот бы Рейк перед ней нагнулся. Я нагибаюсь только за золотом.",
+};
+
 constexpr Text MumuIsOutOfRange = {
     .es = "Este no es lugar para usar el control. Desde aquí solo podría apagarme a mí mismo.",
     .en = "This isn't the place for the remote control. From here I could only switch myself off.",
