@@ -195,7 +195,7 @@ void Frames::enter(Node& clip, int section, int frame) {
 }
 
 // A frame in a file of its own is read here, when it is first shown.
-std::shared_ptr<const std::vector<Piece>> Frames::piecesOf(const Frame& frame) {
+const std::shared_ptr<const std::vector<Piece>>& Frames::piecesOf(const Frame& frame) {
     static const auto none = std::make_shared<const std::vector<Piece>>();
     if (frame.file.empty()) return frame.pieces ? frame.pieces : none;
     const Drawing* drawing = findDrawing(frame.file);
@@ -204,7 +204,7 @@ std::shared_ptr<const std::vector<Piece>> Frames::piecesOf(const Frame& frame) {
 }
 
 void Frames::placeChildren(Node& clip) {
-    const auto pieces = piecesOf(frameOf(clip));
+    const auto& pieces = piecesOf(frameOf(clip));
     if (clip.pieces == pieces) return;
     clip.pieces = pieces;
 

@@ -46,7 +46,7 @@ private:
 
     void enter(Node& clip, int section, int frame);
     void placeChildren(Node& clip);
-    std::shared_ptr<const std::vector<Piece>> piecesOf(const Frame& frame);
+    const std::shared_ptr<const std::vector<Piece>>& piecesOf(const Frame& frame);
     Node& childFor(Node& clip, const Piece& piece, const std::vector<Node*>& taken);
     void begin(Node& child, const Piece& piece);
     void leave(Node& clip);
