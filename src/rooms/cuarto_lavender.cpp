@@ -201,14 +201,13 @@ void CuartoLavender(RoomScript& room) {
             clearFlag("DROP_HINT_MUEVE_REFLECTOR", "HINT_MUEVE_REFLECTOR"));
 
     Thing holes = room.thing("AUX_LAVENDER002", "mcAuxLavender002");
-    holes.onTap()
-        .start(decide("DECIDE_DEJO_LUCES").when("HAVE@DEJO_LUCES", "NADA").otherwise("MSJ_WENDRALMAN"))
-        .named(say("MSJ_WENDRALMAN", ThreeHolesInTheFloor));
+    holes.remark(ThreeHolesInTheFloor);
     holes.onUse("ILUMINADOR")
         .start(walkToThing("CAMINAR", "LUCES_LAVENDER").facing("LEFT"))
         .after("CAMINAR", lose("PIERDE_ILUMINADOR", "ILUMINADOR"))
         .after("PIERDE_ILUMINADOR", pose("CHAR_GSTOP_ESTIRA_MANO_PERFIL", "CURRENT_CHARACTER", "EstiraManoPerfil").wait(10))
         .after("CHAR_GSTOP_ESTIRA_MANO_PERFIL",
+            hide("OCULTA_AUX_LAVENDER002", "AUX_LAVENDER002"),
             show("MUESTRA_AUX_MOVE_LUZ", "AUX_MOVE_LUZ"),
             setFlag("ADD_DEJO_LUCES", "DEJO_LUCES"),
             setFlag("ADD_HINT_PONE_REFLECTOR", "HINT_PONE_REFLECTOR"),
