@@ -47,11 +47,11 @@ void savedFields(BlockAdmin& admin, SavedFields& visit) {
     visit("DialogWindowVisible", admin.DialogWindowVisible);
     visit("MainMovie", admin.MainMovie);
     visit("LastOptionBlock", admin.LastOptionBlock);
-    visit("prevBlock", admin.prevBlock);
+    visit.constant("prevBlock", 0);
     visit.constant("OptionFrame1", 3);
     visit.constant("OptionFrame2", 4);
     visit.constant("State", "D");
     visit("BlockName", admin.BlockName);
-    visit("curBlockIndex", admin.curBlockIndex);
+    visit.constant("curBlockIndex", admin.curBlock ? admin.curBlock->Index : 0);
     visit("curBlock", admin.curBlock);
 }

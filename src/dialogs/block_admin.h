@@ -106,7 +106,6 @@ public:
 
     std::string BlockName;      // the step to come; "": no conversation
     Block* curBlock = nullptr;  // until the next step it is the one just left
-    int curBlockIndex = 0, prevBlock = 0;
     Block* LastOptionBlock = nullptr;
     bool Started = false;      // its first block has been reached
     bool swNextBlock = false;  // another one is to begin

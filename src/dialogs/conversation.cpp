@@ -110,7 +110,6 @@ bool BlockAdmin::Perform() {
 }
 
 void BlockAdmin::perform(Block& block) {
-    curBlockIndex = block.Index;
     if (const std::string other = EvalRedirect(block.StartRedirect, block.StartRedirectTarget);
         !other.empty())
         return GoNextBlock(other);
@@ -188,13 +187,9 @@ void BlockAdmin::GoNextBlock(const std::string& name) {
     engine.balloons.HidePopUp("DIALOG", engine.tasks.DialogTask->Friend->FreeFlow);
     curBlock->Used = true;
     curBlock->restart();
-    prevBlock = curBlock->Index;
     BlockName = name;
     swNextBlock = true;
-    if (Block* next = FindBlock(name)) {
-        curBlockIndex = next->Index;
-        ComputeTalkDelay(*next);
-    }
+    if (Block* next = FindBlock(name)) ComputeTalkDelay(*next);
 }
 
 std::string BlockAdmin::blockAfter(const Block& line) const {

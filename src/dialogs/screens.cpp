@@ -88,13 +88,11 @@ void Screens::CloseKeypad() { finishTaskOf("mcIngresoCodigo"); }
 void Screens::ShowSkipIntro() {
     engine.progress.ProcessScoreTimer = false;
     SkipIntroText.show();
-    SkipIntroVisible = true;
 }
 
 void Screens::HideSkipIntro() {
     engine.progress.ProcessScoreTimer = true;
     SkipIntroText.hide();
-    SkipIntroVisible = false;
 }
 
 void Screens::LeaveIntro() {

@@ -33,7 +33,6 @@ public:
 
     Engine& engine;
     Clip curMovieScreen;
-    bool SkipIntroVisible = false;
     Clip SkipIntroText;
     std::string CodigoIngresado;  // confirmed last on the keypad
 

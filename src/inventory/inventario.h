@@ -65,7 +65,6 @@ public:
     Item* LastItemTargeted = nullptr;
     Item* RealItemDragged = nullptr;  // as the player chose them, whichever way round they go together
     Item* RealTargetItem = nullptr;
-    bool FromRelease = false;  // by a plain tap
 
     // --- a press has used up its tap already
     bool AuxRelease = false;         // the release does nothing in the room

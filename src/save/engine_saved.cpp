@@ -125,7 +125,7 @@ void savedFields(Engine& engine, SavedFields& visit) {
     visit("CheckVisibilityEnterFrame", engine.depth.CheckVisibilityEnterFrame);
     visit.constant("GameOver", false);
     visit("curScene", engine.world.curScene);
-    visit("NewScene", engine.world.NewScene);
+    visit.constant("NewScene");
     visit("PrevScene", engine.world.PrevScene);
     visit.constant("SoundTask");
     visit.constant("DelayTask");
@@ -151,7 +151,7 @@ void savedFields(Engine& engine, SavedFields& visit) {
     visit("DynamicVarsValue", engine.variables.DynamicVarsValue);
     visit("FreeFlows", engine.tasks.FreeFlows);
     visit("Actions", engine.flags.Actions);
-    visit("SkipIntroVisible", engine.screens.SkipIntroVisible);
+    visit.constant("SkipIntroVisible", engine.screens.SkipIntroText.visible());
     balloon("mcPopUp", engine.balloons.mcPopUp, true);
     balloon("mcPopUp2", engine.balloons.mcPopUp2, false);
     balloon("mcPopUp3", unused, false);

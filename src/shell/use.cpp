@@ -124,7 +124,6 @@ void Pointer::CheckBoxTap() {
 // --- what happens then
 
 void Pointer::ProcessRelease(Item* used, Item* target, Friend* handler, bool fromRelease) {
-    engine.inventory.FromRelease = fromRelease;
     if (!target) return;
     if (target->mc.name() == "mcWalkRange" && engine.blocks.WalkBlocked) return;
     if (engine.menus.isOpen()) {

@@ -22,7 +22,7 @@ void fade(Task& task, Clip clip) {
 void rotate(Task& task, Clip clip) {
     if (!task.TweenFrames || !task.RotateBy)
         return task.engine.HaltEngine(task.describe() + " needs an angle and a number of frames");
-    task.InitialRotation = task.CurRotation = clip.rotation();
+    task.CurRotation = clip.rotation();
     task.FinalRotation = clip.rotation() + task.RotateBy;
     task.DeltaRotate = task.RotateBy / task.TweenFrames;
     if (task.Action == "ROTATE_TWEEN" && !task.engine.document.FastTesting) {

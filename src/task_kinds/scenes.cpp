@@ -143,7 +143,6 @@ void ChangeScene(Task& task) {
         engine.tasks.SceneChangeTask = &task;
     }
     engine.balloons.HidePopUp("ROLLOUT_ITEM");
-    world.NewScene = to;
     if (!stays || !world.PrevScene) world.PrevScene = from;
 
     if (!stays && !enter(task, *from, *to)) return;

@@ -10,15 +10,10 @@
 
 namespace {
 
-void start(Task& task, const Task* asking = nullptr) {
-    task.PlayingSoundID = task.SoundName;
-    task.PlaySound(0, asking);
-}
-
 void startAndWait(Task& task) {
     task.StallFrames = 0;
     task.LastSoundPosition = -1;
-    start(task);
+    task.PlaySound();
     task.WaitFramesAtEnd = task.EndDelay + (task.PlayingSound ? 0 : task.SoundFailDelay);
     if (!task.PlayingSound) task.Finish();
 }
@@ -50,7 +45,7 @@ void RunSound(Task& task) {
     if (task.Action == "SINCRONO") return startAndWait(task);
 
     if (task.Action == "ASINCRONO")
-        start(task, &task);
+        task.PlaySound(0, &task);
     else if (task.Action == "STOP")
         stopNamed(task);
     else if (task.Action == "SCENE_VOLUME")

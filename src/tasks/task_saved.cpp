@@ -13,7 +13,7 @@ void savedFields(Task& task, SavedFields& visit) {
     visit("val", task.val);
     visit("DeltaAlpha", task.DeltaAlpha);
     visit("DeltaRotate", task.DeltaRotate);
-    visit("InitialRotation", task.InitialRotation);
+    visit.constant("InitialRotation", 0);
     visit("CurRotation", task.CurRotation);
     visit("FinalRotation", task.FinalRotation);
     visit("curWaitFramesAtEnd", task.curWaitFramesAtEnd);
@@ -25,7 +25,7 @@ void savedFields(Task& task, SavedFields& visit) {
     visit("AniMovieTarget", task.AniMovieTarget);
     visit("FriendToLunch", task.FriendToLunch);
     visit("PlayingSound", task.PlayingSound);
-    visit("PlayingSoundID", task.PlayingSoundID);
+    visit.constant("PlayingSoundID", "");
     visit("PlayingSoundPosition", task.PlayingSoundPosition);
     visit("ItemName", task.ItemName);
     visit("Item", task.Item);

@@ -107,7 +107,7 @@ struct Fading {
 struct Rotating {
     static constexpr std::string_view readBy = "MOVIE";
 
-    double RotateBy = 0, DeltaRotate = 0, InitialRotation = 0, CurRotation = 0, FinalRotation = 0;
+    double RotateBy = 0, DeltaRotate = 0, CurRotation = 0, FinalRotation = 0;
 
     bool operator==(const Rotating&) const = default;
 };
@@ -216,7 +216,6 @@ struct PlayingSounds {
 
     ChannelRef PlayingChannel;
     bool PlayingSound = false;
-    std::string PlayingSoundID;
     double PlayingSoundPosition = 0, LastSoundPosition = -1;
     int StallFrames = 0;
 

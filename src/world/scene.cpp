@@ -3,7 +3,6 @@
 #include "characters/sort_rule.h"
 #include "engine/document.h"
 #include "engine/engine.h"
-#include "engine/progress.h"
 #include "engine/saved_fields.h"
 #include "world/flags.h"
 #include "world/names.h"
@@ -102,14 +101,12 @@ void Scene::SaveView() {
     CurrentY = Movie.y();
     CurrentXScale = Movie.scaleX();
     CurrentYScale = Movie.scaleY();
-    NewVersionSube = engine.progress.NewVersion;
 }
 
 void Scene::RestoreView() {
     Movie.setPlace({CurrentX, CurrentY});
     Movie.setScaleX(CurrentXScale);
     Movie.setScaleY(CurrentYScale);
-    NewVersionSube = engine.progress.NewVersion;
 }
 
 void Scene::PlaceWalkRangeBelowItems() {
@@ -148,6 +145,6 @@ void savedFields(Scene& scene, SavedFields& visit) {
     visit.constant("nRows");
     visit("CurCharacter", scene.CurCharacter);
     visit.constant("PrevCharacter");
-    visit("NewVersionSube", scene.NewVersionSube);
+    visit.constant("NewVersionSube", 0);
     visit.constant("TunedSorted", false);
 }

@@ -113,7 +113,6 @@ struct Scene {
     double InitialX = 0, InitialY = 0, InitialXScale = 1, InitialYScale = 1;
     double CurrentX = 0, CurrentY = 0, CurrentXScale = 1, CurrentYScale = 1;
     bool InZoom = false;
-    int NewVersionSube = 0;
     bool MaxDepth = false;
 
     // --- size by distance, drawing order

@@ -27,14 +27,13 @@ void SceneGroup::CancelDelayIntro(std::string_view scene) {
 }
 
 void SceneGroup::setGroupCurrentScene(Engine& engine, std::string_view scene) {
-    PreviousScene = CurrentScene;
     CurrentScene = scene;
     engine.world.LastSceneGroupUsed = ID;
 }
 
 void savedFields(SceneGroup& group, SavedFields& visit) {
     visit("CurrentScene", group.CurrentScene);
-    visit("PreviousScene", group.PreviousScene);
+    visit.constant("PreviousScene", "");
     List<bool> calls;
     for (const SceneGroup::Member& member : group.Members) calls.add(member.CallDelayIntro);
     visit("CallDelayIntros", calls);

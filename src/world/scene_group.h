@@ -25,7 +25,7 @@ struct SceneGroup {
     std::string ID;
     int Index = 0;
     List<Member> Members;
-    std::string CurrentScene, PreviousScene;
+    std::string CurrentScene;
 };
 
 void savedFields(SceneGroup& group, SavedFields& visit);

@@ -56,7 +56,6 @@ public:
     // --- the current scene, and a change under way
     Scene* curScene = nullptr;  // while the world is built: the one that AddItem fills
     Scene* PrevScene = nullptr;
-    Scene* NewScene = nullptr;
     Scene* ActivatedScene = nullptr;  // where the figure activated last is
     std::string LastSceneGroupUsed;
     std::string StartSceneName;  // where a new game begins
