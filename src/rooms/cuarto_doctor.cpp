@@ -56,7 +56,7 @@ void CuartoDoctor(RoomScript& room) {
     room.hero();
     room.thing("AUX_HUECO_RATON", "mcAuxHuecoRaton").remark(SmallerThanMyRoom);
     room.thing("AUX_BATAS", "mcAuxBatas").remark(NobodyThinksOfMyArms);
-    room.thing("RATON", "mcRaton").deaf();
+    room.thing("RATON", "mcRaton").remark(NowIMustLookTouched);
     Thing doctor = room.thing("DOCTOR_SILUETA", "mcDoctorSilueta").description(AScientist);
     doctor.onUse("HAMSTER").start(say("MSJ_PANEL", HisSubjectIsMice).aside(-30, 0));
     doctor.onTap()

@@ -338,6 +338,16 @@ constexpr Text SmallerThanMyRoom = {
     .ru = "Мышиная нора. Бывали у меня тесные номера, но сюда не влезет и ботинок.",
 };
 
+constexpr Text NowIMustLookTouched = {
+    .es = "Juntos otra vez. Ahora tengo que parecer conmovido.",
+    .en = "Together again. Now I have to look touched.",
+    .pt = "Juntos de novo. Agora tenho que parecer comovido.",
+    .fr = "Enfin réunis. Maintenant, il faut que j'aie l'air ému.",
+    .de = "Wieder vereint. Jetzt muss ich gerührt aussehen.",
+    .it = "Di nuovo insieme. Adesso mi tocca sembrare commosso.",
+    .ru = "Снова вместе. Теперь надо выглядеть растроганным.",
+};
+
 constexpr Text NobodyThinksOfMyArms = {
     .es = "Dos batas: una de doctor y una de ratón. En mis brazos no piensa nadie.",
     .en = "Two coats: one for the doctor, one for a mouse. Nobody ever thinks of my arms.",
