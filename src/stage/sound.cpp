@@ -88,11 +88,11 @@ private:
 
 // A file that plays. It is decoded a little ahead of what is heard, in pieces that are filled again and
 // again. Samples are counted through all loops.
-class Voice : public Channel {
+class Playback : public Channel {
 public:
     static constexpr int pieceLength = 4096, piecesAhead = 16;  // one and a half seconds
 
-    Voice(SoundFile opened, int loops, double from, double volume)
+    Playback(SoundFile opened, int loops, double from, double volume)
         : file(std::move(opened)),
           end(loops < loopsForEver ? std::int64_t(file.length()) * std::max(loops, 1) : never),
           loudness(volume) {
@@ -216,7 +216,7 @@ public:
         mixer.emplace(onCard, record);
     }
     ~MixedSounds() override {
-        for (const auto& voice : voices) voice->leave();
+        for (const auto& playback : playbacks) playback->leave();
     }
 
     bool exists(std::string_view name) const override { return bool(open(name)); }
@@ -224,13 +224,13 @@ public:
     ChannelRef play(std::string_view name, int loops, double from, double volume) override {
         SoundFile file = open(name);
         if (!file) return {};
-        const auto voice = std::make_shared<Voice>(std::move(file), loops, from, volume);
-        if (!voice->join(*mixer)) return {};
-        return voices.emplace_back(voice);
+        const auto playback = std::make_shared<Playback>(std::move(file), loops, from, volume);
+        if (!playback->join(*mixer)) return {};
+        return playbacks.emplace_back(playback);
     }
 
     void stopAll() override {
-        for (const auto& voice : voices) voice->stop();
+        for (const auto& playback : playbacks) playback->stop();
     }
     double masterVolume() const override { return master; }
     void setMasterVolume(double volume) override {
@@ -240,29 +240,29 @@ public:
     }
 
     void advance(double milliseconds) override {
-        std::erase_if(voices, [](const auto& voice) { return voice->silent(); });
-        if (voices.empty()) return;
+        std::erase_if(playbacks, [](const auto& playback) { return playback->silent(); });
+        if (playbacks.empty()) return;
         if (mixer->lostItsCard()) changeMixer();
         constexpr double longest = 200;  // much less than is decoded ahead
         for (; milliseconds > 0; milliseconds -= longest) {
             const double step = std::min(milliseconds, longest);
             mixer->advance(step);
-            for (const auto& voice : voices) {
-                voice->feed();
-                voice->fade(step);
+            for (const auto& playback : playbacks) {
+                playback->feed();
+                playback->fade(step);
             }
         }
 
-        std::vector<std::shared_ptr<Voice>> over;
-        std::ranges::copy_if(voices, std::back_inserter(over), [](const auto& v) { return v->isOver(); });
-        for (const auto& voice : over) voice->leave();
-        for (const auto& voice : over) voice->tellEnd();  // may start and stop others
+        std::vector<std::shared_ptr<Playback>> over;
+        std::ranges::copy_if(playbacks, std::back_inserter(over), [](const auto& v) { return v->isOver(); });
+        for (const auto& playback : over) playback->leave();
+        for (const auto& playback : over) playback->tellEnd();  // may start and stop others
     }
 
     double untilNextEnd() const override {
         double next = -1;
-        for (const auto& voice : voices)
-            if (const double left = voice->playing() ? voice->left() : -1; left >= 0)
+        for (const auto& playback : playbacks)
+            if (const double left = playback->playing() ? playback->left() : -1; left >= 0)
                 next = next < 0 ? left : std::min(next, left);
         return next;
     }
@@ -280,16 +280,16 @@ private:
     // All sounds go on where they were: on another card if there is one, else unheard, so that nobody waits
     // for their ends in vain.
     void changeMixer() {
-        for (const auto& voice : voices) voice->leave();
+        for (const auto& playback : playbacks) playback->leave();
         mixer.emplace(true, record);
         setMasterVolume(master);
-        for (const auto& voice : voices) voice->join(*mixer);
+        for (const auto& playback : playbacks) playback->join(*mixer);
     }
 
     std::filesystem::path folder;
     std::vector<float>* record;
     std::optional<Mixer> mixer;
-    std::vector<std::shared_ptr<Voice>> voices;
+    std::vector<std::shared_ptr<Playback>> playbacks;
     double master = 1;
     mutable std::set<std::filesystem::path> damaged;  // told already
 };
