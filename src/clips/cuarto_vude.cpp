@@ -67,6 +67,10 @@ public:
         heroBar = room.child("mcEnergias").child("mcVidaWendral").child("movBarra");
         vudeBar = room.child("mcEnergias").child("mcVidaVude").child("movBarra");
         fullBar = heroBar.width();
+        // The room shows them before the fight begins, also to those who play with keys.
+        if (!engine.stage.touchPoints())
+            for (const char* button : {"mcRightButton", "mcLeftButton", "mcAttackButton"})
+                room.child(button).setAlpha(0);
         Reset();
     }
 
