@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <iterator>
 #include <source_location>
-#include <span>
 
 #include "characters/characters.h"
 #include "characters/sort_rule.h"
@@ -21,14 +20,6 @@ namespace {
 // Targets that are no task, on purpose: then nothing comes next.
 constexpr std::string_view nothingNext[] = {"", "NADA", "XXX"};
 
-// Things, figures, clips and friends that are still to come. Whoever makes them takes them off this list. A clip
-// stands here with its room: "mcCuartoDoctor.mcGuiaStart2".
-const std::vector<std::string_view> stillToCome = {};
-
-bool isIn(std::span<const std::string_view> list, std::string_view name) {
-    return std::ranges::find(list, name) != list.end();
-}
-
 // Known only while the game is played.
 bool isVariable(std::string_view name) { return name.find('<') != name.npos || name.starts_with('*'); }
 
@@ -37,11 +28,6 @@ public:
     explicit ContentCheck(Engine& game) : engine(game) {}
 
     std::vector<std::string> run() {
-        for (std::string_view name : stillToCome)
-            if (engine.world.FindItemByName(name) || engine.characters.FindMovieCharacter(name) ||
-                engine.stage.root().draws(name) ||
-                std::ranges::any_of(engine.world.Friends, [&](Friend* made) { return made->Name == name && made->Item->Tipo == "D"; }))
-                fault(std::source_location::current(), std::string(name) + " exists by now: take it off the list stillToCome");
         for (Scene* scene : engine.world.Scenes)
             if (!scene->AmbientalSound.empty()) sound({}, scene->AmbientalSound);
         for (Scene* scene : engine.world.Scenes) row(*scene);
@@ -102,7 +88,7 @@ private:
             fault(task.at, "nothing in the game does this: " + task.Tipo);
         for (const std::string& names : {task.EnabledMenuItems, task.EnabledInventoryItems})
             for (const std::string& name : split(names, ';'))
-                if (!name.empty() && !engine.world.FindItemByName(name) && !isIn(stillToCome, name))
+                if (!name.empty() && !engine.world.FindItemByName(name))
                     fault(task.at, "there is no item " + name);
 
         unread(task);
@@ -111,12 +97,11 @@ private:
         if (task.Tipo == "MAP" && task.Action != "UPDATE") scene(task, task.val.text());
         if (task.Tipo == "DIALOG") line(task.at, task.val.text());
         for (const std::string& figure : {task.CharacterMovieName, task.TargetMovieCharacter})
-            if (!figure.empty() && !engine.characters.FindMovieCharacter(figure) && !isIn(stillToCome, figure))
+            if (!figure.empty() && !engine.characters.FindMovieCharacter(figure))
                 fault(task.at, "there is no figure " + figure);
 
         Item* item = itemOf(task);
-        if (item && !task.FriendToLunch.empty() && !item->FindFriend(task.FriendToLunch) &&
-            !isIn(stillToCome, task.FriendToLunch))
+        if (item && !task.FriendToLunch.empty() && !item->FindFriend(task.FriendToLunch))
             fault(task.at, item->ID + " has no friend " + task.FriendToLunch);
         if (task.Tipo == "WALK" && task.Action == "TARGET" && !task.Friend->Item->mc.child("mcTarget"))
             fault(task.at, "nobody can walk to " + task.Friend->Item->ID + ": it has no mcTarget");
@@ -185,7 +170,7 @@ private:
     }
 
     void next(const Task& task, const std::string& target) {
-        if (!isIn(nothingNext, target) && !task.Friend->findTask(target))
+        if (std::ranges::find(nothingNext, target) == std::end(nothingNext) && !task.Friend->findTask(target))
             fault(task.at, task.ID + " leads to a task that doesn't exist: " + target);
     }
 
@@ -217,7 +202,7 @@ private:
         if (name.empty() || isVariable(name) || name.starts_with("TARGET") || name == "DRAGGED_ITEM") return nullptr;
         if (name == "CURRENT_CHARACTER" || name == "MAIN") return task.Friend->Item->Scene->GetItemByMovieName("mcWendralman");
         Item* item = engine.world.FindItemByName(name);
-        if (!item && !isIn(stillToCome, name)) fault(task.at, "there is no item " + name);
+        if (!item) fault(task.at, "there is no item " + name);
         return item;
     }
 
@@ -244,18 +229,15 @@ private:
             fault(task.at, task.ID + " would wait for ever: the label " + shown + " of " + clip.symbol() + " is no run");
     }
 
-    // Nothing if it is seen only on other frames, or still to come.
+    // Nothing if it is seen only on other frames.
     Clip find(const Task& task, const Item* item, const std::string& path) {
-        if (isIn(stillToCome, task.TargetMovieCharacter)) return {};
         const std::vector<Clip> places = placesOf(task, item);
         for (Clip place : places)
             if (Clip clip = engine.names.clip(place, path)) return clip;
         std::string_view name = path;
         if (constexpr std::string_view root = "Main.Root."; name.starts_with(root)) name.remove_prefix(root.size());
-        const auto mayHaveIt = [&](Clip place) {
-            return place.draws(name) || isIn(stillToCome, place.name() + "." + std::string(name));
-        };
-        if (!std::ranges::any_of(places, mayHaveIt) && !engine.stage.root().draws(name) && !isIn(stillToCome, name))
+        const auto hasIt = [&](Clip place) { return place.draws(name); };
+        if (!std::ranges::any_of(places, hasIt) && !engine.stage.root().draws(name))
             fault(task.at, "there is no clip " + path);
         return {};
     }
