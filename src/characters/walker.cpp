@@ -221,6 +221,8 @@ void Walker::AdvanceOnPath(MovieCharacter& walker) {
         walker.PlayWalk(label);
     }
     clip.setPlace(at > 0 ? walker.WalkPath[at] : Point{walker.MouseX, walker.MouseY});
+    // Who hurries moves his legs as much faster, or his feet would slide.
+    if (walker.WalkTask && walker.WalkTask->PathMode == "FAST") clip.goTo(clip.frame() + 1, Then::play);
 }
 
 void Walker::StopWalking(MovieCharacter* walker) {

@@ -2,6 +2,7 @@
 #include <cmath>
 #include <memory>
 #include <string>
+#include <utility>
 
 #include "clips/clips.h"
 #include "engine/engine.h"
@@ -21,7 +22,10 @@
 
 namespace {
 
-constexpr int tubs = 6, oneTurn = 60, step = 2;
+constexpr int tubs = 6, oneTurn = 60;
+
+// Something so heavy starts late and stops late.
+int stepAfter(int turned) { return turned < 6 || turned >= 54 ? 1 : turned < 12 || turned >= 48 ? 2 : 3; }
 
 // As the wheel counts them: -180 and 180 are two different places.
 int normal(int degrees) { return degrees > 180 ? degrees - 360 : degrees < -180 ? degrees + 360 : degrees; }
@@ -46,7 +50,9 @@ struct Wheel {
     void PlaceCarriages() {
         for (int i = 1; i <= tubs; ++i) {
             const Clip mark = numbered(wheel, "mcGuia", i);
-            numbered(graph, "mcVagon", i).setPlace(wheel.convert({mark.x(), mark.y()}, graph));
+            Clip tub = numbered(graph, "mcVagon", i);
+            tub.setPlace(wheel.convert({mark.x(), mark.y()}, graph));
+            tub.setRotation(lean);
         }
         const Clip fifth = numbered(graph, "mcVagon", 5), hook = fifth.child("mcGuia");
         room.child("mcVagon").setPlace(fifth.convert({hook.x(), hook.y()}, room));
@@ -67,7 +73,10 @@ struct Wheel {
     }
 
     void TurnStep() {
-        if (!turning || engine.progress.GameState != Progress::GameStatePlaying) return;
+        if (engine.progress.GameState != Progress::GameStatePlaying) return;
+        const int step = turning ? stepAfter(std::abs(turned)) : 0;
+        Sway(step * direction);
+        if (!turning) return;
         turned += step * direction;
         const int angle = normal(int(std::lround(wheel.rotation())) + step * direction);
         wheel.setRotation(angle);
@@ -98,10 +107,21 @@ struct Wheel {
         turned = numbers[1];
         direction = numbers[2];
         turning = numbers[3];
+        lean = leanSpeed = lastSpeed = 0;
         PlaceCarriages();
     }
 
 private:
+    // The tubs lag behind the wheel, and when it stands they swing out.
+    void Sway(int speed) {
+        const int push = speed - std::exchange(lastSpeed, speed);
+        if (!push && !lean && !leanSpeed) return;
+        leanSpeed = leanSpeed * .93 - lean * .06 + push * 1.2;
+        lean += leanSpeed;
+        if (!speed && std::abs(lean) < .3 && std::abs(leanSpeed) < .3) lean = leanSpeed = 0;
+        PlaceCarriages();
+    }
+
     static Clip numbered(Clip in, const char* name, int number) {
         return in.child(name + std::to_string(number));
     }
@@ -144,6 +164,8 @@ private:
     Point firstPlaces[tubs];
     int turned = 0, direction = 1;
     bool turning = false;
+    int lastSpeed = 0;
+    double lean = 0, leanSpeed = 0;  // of the tubs; never saved
 };
 
 }  // namespace

@@ -1,6 +1,7 @@
 #include "dialogs/balloon_place.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "engine/words.h"
 #include "stage/stage.h"
@@ -30,6 +31,7 @@ Rect BalloonPlace::of(Rect balloon) const {
     if (adjust && !onAnchor && source == "DIALOG") standBesideTalkers(balloon);
     if (adjust && !onAnchor && source == "PANEL") standBesideSpeaker(balloon);
     keepOnStage(balloon);
+    if (topic) keepOffTopic(balloon);
     if (row == "UP") setTop(balloon, anchor.top - 35);
     if (row == "DOWN") setTop(balloon, anchor.top - 25);
     keepOnStage(balloon);
@@ -63,6 +65,23 @@ void BalloonPlace::hoverOverAnchor(Rect& balloon) const {
     const bool isName = source == "INV" || source == "DRAG";
     centreAcross(balloon, anchor.centre());
     setBottom(balloon, anchor.top + (isName ? 10 : -10));
+}
+
+// Sideways, the shorter way if there is room; but not so far that nobody knows who speaks.
+void BalloonPlace::keepOffTopic(Rect& balloon) const {
+    constexpr double farthest = 50;  // from the anchor
+    const auto area = [](const Rect& r) { return r.width() * r.height(); };
+    const std::optional<Rect> hidden = common(balloon, topic);
+    if (!hidden || area(*hidden) < area(*topic) / 3) return;
+
+    Rect nearer = balloon, other = balloon;
+    setRight(nearer, topic->left);
+    setLeft(other, topic->right);
+    if (balloon.left - nearer.left > other.left - balloon.left) std::swap(nearer, other);
+    for (const Rect& place : {nearer, other})
+        if (place.left >= 0 && place.right <= Stage::width && place.left <= anchor.right + farthest &&
+            place.right >= anchor.left - farthest)
+            return void(balloon = place);
 }
 
 // In a conversation the hero's words go behind his back, those of the other behind theirs.

@@ -13,6 +13,7 @@ struct BalloonPlace {
     std::string position;         // where on the anchor: "MID;LEFT"; else "BOTTOM;CENTER"
     std::string row;              // of the bar: "UP", "DOWN"
     Point shift;                  // as the room script wishes
+    std::optional<Rect> topic;    // what the words are about: it must stay to be seen
     std::optional<Point> centre;  // there, whatever else holds
 
     // --- for room scripts that ask to keep balloons off the figures
@@ -29,6 +30,7 @@ struct BalloonPlace {
 private:
     void sitOnAnchor(Rect& balloon) const;
     void hoverOverAnchor(Rect& balloon) const;
+    void keepOffTopic(Rect& balloon) const;
     void standBesideTalkers(Rect& balloon) const;
     void standBesideSpeaker(Rect& balloon) const;
     void keepOffFigure(Rect& balloon) const;

@@ -109,6 +109,14 @@ void lookAround(const Engine& engine, Wishes& wishes, Clip anchor) {
     place.row = anchor.get("Position").text();
 }
 
+// The thing that was tapped, if it can be seen and doesn't speak itself.
+std::optional<Rect> topicOf(const Task& panel) {
+    const Item* thing = panel.Friend->TargetItem;
+    if (!thing || thing->InInventory || thing == speakerOf(panel) || !thing->mc.visible()) return {};
+    const Clip picture = thing->mc.child("mcGraph");
+    return picture ? std::optional(picture.stageBounds()) : std::nullopt;
+}
+
 }  // namespace
 
 Balloons::Flow Balloons::flow(bool freeFlow) {
@@ -142,6 +150,7 @@ void Balloons::ShowPopUp(std::string_view text, Clip anchor, std::string_view so
     wishes.place.source = source;
     wishes.place.position = position;
     wishes.place.heroSpeaks = speaker == "A";
+    if (panel) wishes.place.topic = topicOf(*panel);
     if (panel && panel->CenterOnScreen)
         wishes.place.centre = Point{400, engine.inventory.Visible ? 180.0 : 250.0};
     lookAround(engine, wishes, anchor);

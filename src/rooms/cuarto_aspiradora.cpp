@@ -62,7 +62,7 @@ void CuartoAspiradora(RoomScript& room) {
         .start(playClip("GPLAY_VENTANA_ASPIRADORA_INTENTA_DESCONECTAR", "mcVentanaAspiradora", "IntentaDesconectar"))
         .after("GPLAY_VENTANA_ASPIRADORA_INTENTA_DESCONECTAR",
             poseClip("GSTOP_VENTANA_ASPIRADORA_WENDRALMAN", "mcVentanaAspiradora", "Wendralman"))
-        .after("GSTOP_VENTANA_ASPIRADORA_WENDRALMAN", say("MSJ_WENDRALMAN", ICannotReachIt).over("mcGuiaPanel"));
+        .after("GSTOP_VENTANA_ASPIRADORA_WENDRALMAN", say("MSJ_WENDRALMAN", ICannotReachIt).over("mcGuiaPanel").byHero());
     cable.onUse("PINZAS")
         .start(lose("PIERDE_PINZAS", "PINZAS"))
         .after("PIERDE_PINZAS", playClip("GPLAY_VENTANA_ASPIRADORA_DESCONECTA", "mcVentanaAspiradora", "Desconecta").wait(7))

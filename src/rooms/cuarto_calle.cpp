@@ -86,7 +86,8 @@ void CuartoCalle(RoomScript& room) {
             music("CHANGE_MUSIC_FONDO_CELDA", "fondo_celda"),
             pose("RAVIDA_GSTOP_NORMAL", "RAVIDA", "Normal"),
             show("MUESTRA_FLECHA_DERECHA_CUARTO_INICIO", "FLECHA_DERECHA_CUARTO_INICIO"),
-            showHintButton("HINT_BUTTON_SHOW"));
+            showHintButton("HINT_BUTTON_SHOW"),
+            poseClip("REJA_ABIERTA", "Main.Root.mcCuartoInicio.mcReja", "Normal"));
 
     room.floor();
     room.thing("CORAJE_WALK_CUARTO_CALLE", "mcCorajeWalk").onTap();

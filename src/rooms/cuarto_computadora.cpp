@@ -165,14 +165,15 @@ void CuartoComputadora(RoomScript& room) {
     for (Thing* place : {&socket, &drive})
         place->onUse("ENCHUFE")
             .start(decide("DECIDE_PRENDIO_COMPUTADORA").when("HAVE@PRENDIO_COMPUTADORA", "NADA").otherwise("CAMINAR_ENCHUFE"))
-            .named(walkTo("CAMINAR_ENCHUFE", "mcGuiaEnchufe").facing("BACK"))
+            .named(walkTo("CAMINAR_ENCHUFE", "mcGuiaEnchufe").facing("LEFT"))
             .after("CAMINAR_ENCHUFE", lose("PIERDE_ENCHUFE", "ENCHUFE"))
-            .after("PIERDE_ENCHUFE", pose("CHAR_GSTOP_AGACHA_ESPALDA", "CURRENT_CHARACTER", "AgachaEspalda").wait(10))
+            .after("PIERDE_ENCHUFE", pose("CHAR_GSTOP_AGACHA_ESPALDA", "CURRENT_CHARACTER", "DaPerfil").wait(12))
             .after("CHAR_GSTOP_AGACHA_ESPALDA",
-                face("ORIENTA_BACK", "BACK"),
+                face("ORIENTA_BACK", "LEFT"),
                 pose("COMPUTADORA_GSTOP_PRENDIDA", "COMPUTADORA", "Prendida"),
                 setFlag("ADD_PRENDIO_COMPUTADORA", "PRENDIO_COMPUTADORA"),
-                setFlag("ADD_HINT_CONECTA_COMPUTADORA", "HINT_CONECTA_COMPUTADORA"));
+                setFlag("ADD_HINT_CONECTA_COMPUTADORA", "HINT_CONECTA_COMPUTADORA"))
+            .after("PIERDE_ENCHUFE", holdUp("EN_MANO_ENCHUFE", "ENCHUFE"));
 
     room.thing("PUERTA_PERRO", "mcPuertaPerro")
         .onTap()

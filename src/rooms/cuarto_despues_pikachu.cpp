@@ -72,7 +72,7 @@ void CuartoDespuesPikachu(RoomScript& room) {
         .after("CAMINAR", converse("PANEL_SALLY_2", "PANEL_SALLY_2"))
         .after("PANEL_SALLY_2",
             lose("PIERDE_CONEJO_INV", "CONEJO_INV"),
-            pose("CHAR_GSTOP_ESTIRA_MANO_PERFIL", "CURRENT_CHARACTER", "EstiraManoPerfil").wait(8))
+            pose("CHAR_GSTOP_ESTIRA_MANO_PERFIL", "CURRENT_CHARACTER", "DaPerfil").wait(14))
         .after("CHAR_GSTOP_ESTIRA_MANO_PERFIL",
             face("ORIENTA_LEFT", "RIGHT"),
             pose("SALLY_GSTOP_CONTENTA", "SALLY", "Contenta").wait(5))
@@ -83,7 +83,12 @@ void CuartoDespuesPikachu(RoomScript& room) {
             describe("CAMBIA_INFO_PINZAS", "PINZAS", APairOfTweezers),
             deafen("DESTROY_EVENTS", "SALLY"),
             setFlag("ADD_HINT_ENTREGA_MUNECO", "HINT_ENTREGA_MUNECO"))
-        .named(converse("PANEL_SALLY_1", "PANEL_SALLY_1"));
+        .after("PANEL_SALLY_2", holdUp("EN_MANO_CONEJO_INV", "CONEJO_INV"))
+        .named(converse("PANEL_SALLY_1", "PANEL_SALLY_1"))
+        .after("PANEL_SALLY_3",
+            pose("TOMA_PINZAS", "CURRENT_CHARACTER", "TomaPerfil"),
+            holdUp("EN_MANO_PINZAS", "PINZAS").wait(12))
+        .after("EN_MANO_PINZAS", face("ORIENTA_RIGHT", "RIGHT"));
     sally.onUse("BOMBA_INV").start(say("MSJ_PANEL", ABombIsNoPresent));
     sally.onUse("COLITAS")
         .start(decide("DECIDE_CONTO_REGALO")

@@ -37,7 +37,13 @@ void CuartoDoctor(RoomScript& room) {
             take("GANA_POCIMA_AGRANDAR", "POCIMA_AGRANDAR"),
             pose("DOCTOR_MESA_GSTOP_CONTENTO_FINAL", "DOCTOR_MESA", "ContentoFinal"),
             deafen("DESTROY_EVENTS", "DOCTOR_SILUETA"),
-            setFlag("ADD_HINT_LIBERA_RATON", "HINT_LIBERA_RATON"));
+            setFlag("ADD_HINT_LIBERA_RATON", "HINT_LIBERA_RATON"))
+        // And so he does.
+        .after("MSJ_WENDRALMAN_2", face("ORIENTA_LEFT", "LEFT"))
+        .after("ORIENTA_LEFT",
+            pose("TOMA_POCIMA", "CURRENT_CHARACTER", "TomaPerfil"),
+            holdUp("EN_MANO_POCIMA", "POCIMA").wait(20))
+        .after("EN_MANO_POCIMA", face("ORIENTA_RIGHT_2", "RIGHT"));
     room.queued("DELAY_CUARTO_DOCTOR_NO_RESCATO")
         .start(nothing("DUMMY"))
         .after("DUMMY",
@@ -98,7 +104,7 @@ void CuartoDoctor(RoomScript& room) {
             .option(CanItBeUndone, "OPC_3", "HAVE@CONTO_EXPERIMENTO")
             .option(IWouldLikeToHelp, "OPC_4", "HAVE@CONTO_RATON;DONTHAVE@LIBERO_RATON"),
 
-        repeatChoice("OPC_1").then("OPC_1_1"),
+        repeatChoice("OPC_1").aside(-22, 0).then("OPC_1_1"),
         line("OPC_1_1", "DOCTOR_SILUETA", ByMyCalculationsIMadeYou).then("OPC_1_2").aside(40, 10),
         line("OPC_1_2", "MAIN", SomethingHappenedToMe).aside(-22, 0).then("OPC_1_3"),
         line("OPC_1_3", "DOCTOR_SILUETA", ByMyCalculationsANewLife).then("OPC_1_4").aside(0, -20),
@@ -107,17 +113,17 @@ void CuartoDoctor(RoomScript& room) {
         line("OPC_1_6", "DOCTOR_SILUETA", WhereDidYouGetThatSuit).then("OPC_1_7"),
         line("OPC_1_7", "MAIN", YouHaveChangedTheSubject).aside(-22, 0).sets("CONTO_EXPERIMENTO").ends(),
 
-        repeatChoice("OPC_2").then("OPC_2_1"),
+        repeatChoice("OPC_2").aside(-22, 0).then("OPC_2_1"),
         line("OPC_2_1", "DOCTOR_SILUETA", MyMouseWentIntoThatHole).then("OPC_2_2"),
         line("OPC_2_2", "MAIN", MiceLikeToExplore).aside(-22, 0).then("OPC_2_3"),
         line("OPC_2_3", "DOCTOR_SILUETA", HeIsInTrouble).then("OPC_2_4"),
         line("OPC_2_4", "MAIN", MaybeHeIsOnlyPlaying).aside(-22, 0).sets("CONTO_RATON").ends(),
 
-        repeatChoice("OPC_3").then("OPC_3_1"),
+        repeatChoice("OPC_3").aside(-22, 0).then("OPC_3_1"),
         line("OPC_3_1", "DOCTOR_SILUETA", ItCannotBeUndone).then("OPC_3_2"),
         line("OPC_3_2", "MAIN", ThenIKeepTheArms).aside(-22, 0).ends(),
 
-        repeatChoice("OPC_4").then("OPC_4_1"),
+        repeatChoice("OPC_4").aside(-22, 0).then("OPC_4_1"),
         line("OPC_4_1", "DOCTOR_SILUETA", AVolunteerWasDue).then("OPC_4_2"),
         line("OPC_4_2", "MAIN", ItSeemsToBeInTheScript).aside(-22, 0).then("OPC_4_3").sets("HINT_HABLA_DOCTOR"),
         line("OPC_4_3", "DOCTOR_SILUETA", IWillSprayYou).sets("HECHA_FORMULA").ends().aside(0, -10));

@@ -33,7 +33,18 @@ void CuartoDummy2(RoomScript& room) {
             deafen("DESTROY_EVENTS", "NEGOCIOS"),
             take("GANA_MASCARA1", "MASCARA1"),
             take("GANA_MASCARA2", "MASCARA2"),
-            setFlag("ADD_HINT_ENTREGA_ANILLOS", "HINT_ENTREGA_ANILLOS"));
+            setFlag("ADD_HINT_ENTREGA_ANILLOS", "HINT_ENTREGA_ANILLOS"))
+        .after("PIERDE_ANILLO_INV",
+            pose("DA_ANILLO_INV", "CURRENT_CHARACTER", "DaPerfil"),
+            holdUp("EN_MANO_ANILLO_INV", "ANILLO_INV"))
+        // Not before the face is held out to him.
+        .named(nothing("DUMMY_SUSTO").wait(9))
+        .after("DUMMY_SUSTO", task("SE_ASUSTA", "EXPRESION", "", "Asusta"))
+        .after("CONVERSA_NEGOCIANTE_13",
+            task("SE_CALMA", "EXPRESION", "", "Normal"),
+            pose("TOMA_MASCARA2", "CURRENT_CHARACTER", "TomaPerfil"),
+            holdUp("EN_MANO_MASCARA2", "MASCARA2").wait(12))
+        .after("EN_MANO_MASCARA2", face("ORIENTA_RIGHT", "RIGHT"));
 
     businessman.onUse("ANILLO_ORO")
         .start(decide("DECIDE_PIDIO_ANILLOS")
@@ -56,17 +67,17 @@ void CuartoDummy2(RoomScript& room) {
         line("CONVERSA_NEGOCIANTE_1", "MAIN", GoodEveningAllTheseFaces).aside(-50, 0).then("CONVERSA_NEGOCIANTE_2"),
         line("CONVERSA_NEGOCIANTE_2", "NEGOCIOS", ForYouGoodEvening).then("CONVERSA_NEGOCIANTE_3"),
         line("CONVERSA_NEGOCIANTE_3", "MAIN", AnythingUsefulToGiveAway).aside(-50, 0).then("CONVERSA_NEGOCIANTE_4"),
-        line("CONVERSA_NEGOCIANTE_4", "NEGOCIOS", ForYouTwoObjects).then("CONVERSA_NEGOCIANTE_5"),
+        line("CONVERSA_NEGOCIANTE_4", "NEGOCIOS", ForYouTwoObjects).poses("Abrigo").then("CONVERSA_NEGOCIANTE_5"),
         line("CONVERSA_NEGOCIANTE_5", "MAIN", WhichOnes).aside(-50, 0).then("CONVERSA_NEGOCIANTE_6"),
-        line("CONVERSA_NEGOCIANTE_6", "NEGOCIOS", ForYouTwoMasks).then("CONVERSA_NEGOCIANTE_7"),
+        line("CONVERSA_NEGOCIANTE_6", "NEGOCIOS", ForYouTwoMasks).poses("Abrigo").then("CONVERSA_NEGOCIANTE_7"),
         line("CONVERSA_NEGOCIANTE_7", "MAIN", ICouldUseANewFace).aside(-50, 0).then("CONVERSA_NEGOCIANTE_8"),
         line("CONVERSA_NEGOCIANTE_8", "NEGOCIOS", ForYouATrade).then("CONVERSA_NEGOCIANTE_9"),
         line("CONVERSA_NEGOCIANTE_9", "MAIN", WhatDoYouWantInExchange).aside(-50, 0).then("CONVERSA_NEGOCIANTE_10"),
-        line("CONVERSA_NEGOCIANTE_10", "NEGOCIOS", ForYouFourRings).then("CONVERSA_NEGOCIANTE_11").sets("HINT_HABLA_NEGOCIOS"),
+        line("CONVERSA_NEGOCIANTE_10", "NEGOCIOS", ForYouFourRings).poses("Cuatro").then("CONVERSA_NEGOCIANTE_11").sets("HINT_HABLA_NEGOCIOS"),
         line("CONVERSA_NEGOCIANTE_11", "MAIN", FourRingsUnderstood).aside(-50, 0).sets("PIDIO_ANILLOS").ends(),
         line("CONVERSA_NEGOCIANTE_12", "MAIN", WhyWouldIGiveRings).ends(),
-        line("CONVERSA_NEGOCIANTE_13", "MAIN", FourRingsForTwoMasks).aside(-50, 0).then("CONVERSA_NEGOCIANTE_14"),
-        line("CONVERSA_NEGOCIANTE_14", "NEGOCIOS", ForYouIAmDelighted).then("CONVERSA_NEGOCIANTE_15"),
-        line("CONVERSA_NEGOCIANTE_15", "NEGOCIOS", TheMasksAreYours).then("CONVERSA_NEGOCIANTE_16"),
+        line("CONVERSA_NEGOCIANTE_13", "MAIN", FourRingsForTwoMasks).aside(-50, 0).poses("DaPerfil", "RIGHT").then("CONVERSA_NEGOCIANTE_14"),
+        line("CONVERSA_NEGOCIANTE_14", "NEGOCIOS", ForYouIAmDelighted).poses("Sonrisa").heroLooks("Normal").meanwhile("DUMMY_SUSTO").then("CONVERSA_NEGOCIANTE_15"),
+        line("CONVERSA_NEGOCIANTE_15", "NEGOCIOS", TheMasksAreYours).poses("Abrigo").then("CONVERSA_NEGOCIANTE_16"),
         line("CONVERSA_NEGOCIANTE_16", "MAIN", APleasureDoingBusiness).aside(-50, 0).ends());
 }

@@ -25,7 +25,7 @@ void CuartoEyeless(RoomScript& room) {
     room.queued("DELAY_CUARTO_EYELESS_INTRO")
         .start(nothing("DUMMY"))
         .after("DUMMY",
-            goTo("A_CUARTO_EYELESS", "CUARTO_EYELESS", "mcFlechaIzquierda.mcTarget").facing("RIGHT"),
+            goTo("A_CUARTO_EYELESS", "CUARTO_EYELESS", "mcFlechaIzquierda.mcTarget").facing("RIGHT").with(&Task::Expresion, "Normal"),
             show("MUESTRA_EYELESS_CABEZA", "EYELESS_CABEZA"),
             decide("DECIDE_DERROTO_EYELESS").when("HAVE@DERROTO_EYELESS", "DUMMY_4").otherwise("DUMMY_2"))
         .named(nothing("DUMMY_4"))
@@ -38,7 +38,7 @@ void CuartoEyeless(RoomScript& room) {
             put("MUEVE_CURRENT_CHARACTER_START_SE", "CURRENT_CHARACTER", "mcGuiaStartSE"),
             moveFigure("REUBICA_EYELESS", "mcEyeless", "CUARTO_EYELESS"),
             nothing("DUMMY_3").wait(12))
-        .after("DUMMY_3", say("MSJ_EYELESS", ShhIWasWaitingForYou).by("EYELESS_CUARTO_EYELESS").poses("Escucha", "LEFT").heroLooks("Asusta"))
+        .after("DUMMY_3", say("MSJ_EYELESS", ShhIWasWaitingForYou).by("EYELESS_CUARTO_EYELESS").poses("Escucha", "LEFT").heroLooks("Asusta", "Asusta"))
         .after("MSJ_EYELESS", walkTo("CAMINAR", "mcGuiaAtrapaEyeless").by("mcEyeless").facing("LEFT"))
         .after("CAMINAR",
             hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
@@ -117,8 +117,11 @@ void CuartoEyeless(RoomScript& room) {
         .after("CAMINAR_TIRAR_ANILLO",
             lose("PIERDE_ANILLO_ORO", "ANILLO_ORO"),
             setFlag("ADD_LANZA_ANILLO", "LANZA_ANILLO"),
-            setFlag("ADD_HINT_LANZA_ANILLO", "HINT_LANZA_ANILLO"),
-            queue("DELAY_LANZA_ANILLO", "DELAY_CUARTO_RAKE", "DELAY_CUARTO_RAKE_LANZA_ANILLO"));
+            setFlag("ADD_HINT_LANZA_ANILLO", "HINT_LANZA_ANILLO"))
+        .after("DA_ANILLO_ORO", queue("DELAY_LANZA_ANILLO", "DELAY_CUARTO_RAKE", "DELAY_CUARTO_RAKE_LANZA_ANILLO"))
+        .after("CAMINAR_TIRAR_ANILLO",
+            pose("DA_ANILLO_ORO", "CURRENT_CHARACTER", "DaPerfil").wait(12),
+            holdUp("EN_MANO_ANILLO_ORO", "ANILLO_ORO"));
 
     // They belong to Herobrine.
     room.thing("BLOQUES", "mcBloques")

@@ -18,16 +18,17 @@ void CuartoGanador(RoomScript& room) {
     room.thing("AUX_FIGURAS", "mcAuxFiguras").remark(TheSmileIsMadeUp);
 
     Thing winner = room.thing("GANADOR", "mcGanador").description(AurelTesmoMarcan);
+    winner.showsPart("mcGraph.mcPlastin", "ENTREGO_HAMSTER");
     winner.onTap()
         .start(walk("CAMINAR").facing("RIGHT"))
         .after("CAMINAR", converse("SALUDO_GANADOR_1", "SALUDO_GANADOR_1"));
     winner.onUse("HAMSTER")
         .start(decide("DECIDE_PIDIO_HAMSTER").when("HAVE@PIDIO_HAMSTER", "CAMINAR").otherwise("CONVERSAN_1_1"))
         .named(walk("CAMINAR").facing("RIGHT"))
+        .after("CHAR_GSTOP_AGACHA_PERFIL", setFlag("ADD_ENTREGO_HAMSTER", "ENTREGO_HAMSTER"))
         .after("CAMINAR",
-            setFlag("ADD_ENTREGO_HAMSTER", "ENTREGO_HAMSTER"),
             lose("PIERDE_HAMSTER", "HAMSTER"),
-            pose("CHAR_GSTOP_AGACHA_PERFIL", "CURRENT_CHARACTER", "AgachaPerfil").wait(10))
+            pose("CHAR_GSTOP_AGACHA_PERFIL", "CURRENT_CHARACTER", "DaPerfil").wait(14))
         .after("CHAR_GSTOP_AGACHA_PERFIL",
             face("ORIENTA_RIGHT_2", "RIGHT"),
             pose("GANADOR_GSTOP_HAMSTER", "GANADOR", "Hamster"))
@@ -39,7 +40,8 @@ void CuartoGanador(RoomScript& room) {
             take("GANA_DISKETTERA_VERDE", "DISKETTERA_VERDE"),
             face("ORIENTA_RIGHT", "RIGHT"),
             pose("GANADOR_GSTOP_HAMSTER_2", "GANADOR", "Hamster"))
-        .named(converse("CONVERSAN_1_1", "CONVERSAN_1_1"));
+        .named(converse("CONVERSAN_1_1", "CONVERSAN_1_1"))
+        .after("CAMINAR", holdUp("EN_MANO_HAMSTER", "HAMSTER"));
 
     room.exit("IZQUIERDA",
         goTo("A_CUARTO_DUMMY", "CUARTO_DUMMY", "mcFlechaDerecha.mcTarget").facing("LEFT"));
@@ -54,7 +56,7 @@ void CuartoGanador(RoomScript& room) {
 
     room.conversation(
         line("SALUDO_GANADOR_1", "MAIN", DontGetDownFromThePodium).then("SALUDO_GANADOR_2").unless("SALUDO_GANADOR", "DECISION_GANADOR_1"),
-        line("SALUDO_GANADOR_2", "GANADOR", BronzeGoodEvening).then("DECISION_GANADOR_1").sets("SALUDO_GANADOR"),
+        line("SALUDO_GANADOR_2", "GANADOR", BronzeGoodEvening).poses("Bronce").then("DECISION_GANADOR_1").sets("SALUDO_GANADOR"),
         choice("DECISION_GANADOR_1")
             .option(MayIAskWhoYouAre, "OPC_GANADOR_1")
             .option(HaveYouSeenMyNotes, "OPC_GANADOR_2", "DONTHAVE@PERDIO_PERRO")
@@ -62,42 +64,42 @@ void CuartoGanador(RoomScript& room) {
             .option(DoYouKnowZalgosName, "OPC_GANADOR_4", "HAVE@ZALGO_PREGUNTO"),
 
         repeatChoice("OPC_GANADOR_4").then("OPC_GANADOR_4_2"),
-        line("OPC_GANADOR_4_2", "GANADOR", GoldIAmAnExpert).then("OPC_GANADOR_4_3"),
+        line("OPC_GANADOR_4_2", "GANADOR", GoldIAmAnExpert).poses("Oro").then("OPC_GANADOR_4_3"),
         line("OPC_GANADOR_4_3", "MAIN", AndWhatIsIt).then("OPC_GANADOR_4_4"),
         line("OPC_GANADOR_4_4", "GANADOR", ZalgosSecondName).then("OPC_GANADOR_4_5").sets("HINT_CONSIGUE_NOMBRE"),
         line("OPC_GANADOR_4_5", "MAIN", IExpectedMoreConsonants).sets("DIJO_NOMBRE").ends(),
 
         repeatChoice("OPC_GANADOR_1").then("OPC_GANADOR_1_2"),
-        line("OPC_GANADOR_1_2", "GANADOR", GoldMyFullName).then("OPC_GANADOR_1_3"),
+        line("OPC_GANADOR_1_2", "GANADOR", GoldMyFullName).poses("Oro").then("OPC_GANADOR_1_3"),
         line("OPC_GANADOR_1_3", "MAIN", APleasureHowDidYouGetHere).then("OPC_GANADOR_1_4"),
-        line("OPC_GANADOR_1_4", "GANADOR", SilverAClayContest).then("OPC_GANADOR_1_5"),
+        line("OPC_GANADOR_1_4", "GANADOR", SilverAClayContest).poses("Plata").then("OPC_GANADOR_1_5"),
         line("OPC_GANADOR_1_5", "MAIN", YouMustBeVeryCreative).then("OPC_GANADOR_1_6"),
-        line("OPC_GANADOR_1_6", "GANADOR", BronzeThanks).ends(),
+        line("OPC_GANADOR_1_6", "GANADOR", BronzeThanks).poses("Bronce").ends(),
 
         repeatChoice("OPC_GANADOR_2").then("OPC_GANADOR_2_2"),
-        line("OPC_GANADOR_2_2", "GANADOR", BronzeNoNotesHere).then("OPC_GANADOR_2_3"),
+        line("OPC_GANADOR_2_2", "GANADOR", BronzeNoNotesHere).poses("Bronce").then("OPC_GANADOR_2_3"),
         line("OPC_GANADOR_2_3", "MAIN", INeedAllEight).then("OPC_GANADOR_2_4"),
-        line("OPC_GANADOR_2_4", "GANADOR", SilverGoodLuck).then("OPC_GANADOR_2_5"),
+        line("OPC_GANADOR_2_4", "GANADOR", SilverGoodLuck).poses("Plata").then("OPC_GANADOR_2_5"),
         line("OPC_GANADOR_2_5", "MAIN", ThanksIllNeedIt).ends(),
 
         repeatChoice("OPC_GANADOR_3").then("OPC_GANADOR_3_2"),
-        line("OPC_GANADOR_3_2", "GANADOR", SilverITookACourse).then("OPC_GANADOR_3_3"),
+        line("OPC_GANADOR_3_2", "GANADOR", SilverITookACourse).poses("Plata").then("OPC_GANADOR_3_3"),
         line("OPC_GANADOR_3_3", "MAIN", MyDiskIsInfected).then("OPC_GANADOR_3_4"),
-        line("OPC_GANADOR_3_4", "GANADOR", GoldButFirstMyHamster).then("OPC_GANADOR_3_5").wider(60),
+        line("OPC_GANADOR_3_4", "GANADOR", GoldButFirstMyHamster).poses("Oro").then("OPC_GANADOR_3_5").wider(60),
         line("OPC_GANADOR_3_5", "MAIN", WhatDoesHeLookLike).then("OPC_GANADOR_3_6"),
-        line("OPC_GANADOR_3_6", "GANADOR", BronzeHeLooksFunny).then("OPC_GANADOR_3_7").sets("HINT_PIDE_HAMSTER"),
+        line("OPC_GANADOR_3_6", "GANADOR", BronzeHeLooksFunny).poses("Bronce").then("OPC_GANADOR_3_7").sets("HINT_PIDE_HAMSTER"),
         line("OPC_GANADOR_3_7", "MAIN", WithThatDescription).sets("PIDIO_HAMSTER").ends(),
 
         line("CONVERSAN_1_1", "MAIN", WhyGiveHimMyHamster).ends(),
         line("CONVERSAN_2_1", "MAIN", IsThisYourHamster).then("CONVERSAN_2_2"),
-        line("CONVERSAN_2_2", "GANADOR", GoldYouFoundHim).then("CONVERSAN_2_3"),
+        line("CONVERSAN_2_2", "GANADOR", GoldYouFoundHim).poses("Oro", "Hamster").then("CONVERSAN_2_3"),
         line("CONVERSAN_2_3", "MAIN", HeOnlyBitMeOnce).then("CONVERSAN_2_4"),
         line("CONVERSAN_2_4", "GANADOR", GoldGoldGold).then("CONVERSAN_2_5"),
         line("CONVERSAN_2_5", "MAIN", AhemAhem).then("CONVERSAN_2_6"),
-        line("CONVERSAN_2_6", "GANADOR", BronzeOhYesTheDisk).then("CONVERSAN_2_7"),
+        line("CONVERSAN_2_6", "GANADOR", BronzeOhYesTheDisk).poses("Bronce", "Hamster").then("CONVERSAN_2_7"),
         // He has rehearsed these two.
-        line("CONVERSAN_2_7", "GANADOR", SilverAnAntivirus).then("CONVERSAN_2_8").with(&Block::Skippable, false),
-        line("CONVERSAN_2_8", "GANADOR", GoldItCleansEveryDisk).then("CONVERSAN_2_8_2").with(&Block::Skippable, false),
+        line("CONVERSAN_2_7", "GANADOR", SilverAnAntivirus).poses("Plata", "Hamster").then("CONVERSAN_2_8").with(&Block::Skippable, false),
+        line("CONVERSAN_2_8", "GANADOR", GoldItCleansEveryDisk).poses("Oro", "Hamster").then("CONVERSAN_2_8_2").with(&Block::Skippable, false),
         line("CONVERSAN_2_8_2", "MAIN", ThatSoundsGreat).then("CONVERSAN_2_9"),
-        line("CONVERSAN_2_9", "GANADOR", BronzeYouAreWelcome).sets("HINT_CONSIGUE_ANTIVIRUS").ends());
+        line("CONVERSAN_2_9", "GANADOR", BronzeYouAreWelcome).poses("Bronce", "Hamster").sets("HINT_CONSIGUE_ANTIVIRUS").ends());
 }

@@ -53,17 +53,18 @@ void CuartoHerobrine(RoomScript& room) {
                 .when("HAVE@BLOQUE_ACTUAL1", "CAMINAR")
                 .otherwise("NADA"))
         .named(walkTo("CAMINAR", "mcGuiaCaminar<TARGET_ACTUAL>").facing("LEFT"))
-        .after("CAMINAR", pose("CHAR_GSTOP_AGACHA_PERFIL", "CURRENT_CHARACTER", "AgachaPerfil").wait(10))
+        .after("CAMINAR", pose("CHAR_GSTOP_AGACHA_PERFIL", "CURRENT_CHARACTER", "DejaPerfil").wait(10))
         .after("CHAR_GSTOP_AGACHA_PERFIL", face("ORIENTA_LEFT", "LEFT"))
         .named(walkTo("CAMINAR_2", "mcGuiaCaminar<TARGET_ACTUAL>").facing("RIGHT"))
-        .after("CAMINAR_2", pose("CHAR_GSTOP_AGACHA_PERFIL_2", "CURRENT_CHARACTER", "AgachaPerfil").wait(10))
+        .after("CAMINAR_2", pose("CHAR_GSTOP_AGACHA_PERFIL_2", "CURRENT_CHARACTER", "DejaPerfil").wait(10))
         .after("CHAR_GSTOP_AGACHA_PERFIL_2", face("ORIENTA_RIGHT", "RIGHT"))
-        .afterAny({"ORIENTA_LEFT", "ORIENTA_RIGHT"}, pose("CUBO_GSTOP_NUM", "<BLOQUE_RECIBE>", "Num<FRAME_ACTUAL>"))
+        .afterAny({"CHAR_GSTOP_AGACHA_PERFIL", "CHAR_GSTOP_AGACHA_PERFIL_2"}, pose("CUBO_GSTOP_NUM", "<BLOQUE_RECIBE>", "Num<FRAME_ACTUAL>"))
         .after("CUBO_GSTOP_NUM",
             blockFloor("BLOCK_BASE_CUBO", "CUBO<TARGET_ACTUAL>"),
             lose("PIERDE_CUBO", "<DRAGGED_ITEM>"),
             clearFlag("DROP_BLOQUE_ACTUAL", "BLOQUE_ACTUAL<TARGET_ACTUAL>"))
-        .after("DROP_BLOQUE_ACTUAL", queue("DELAY_VALIDACION", "DELAY_CUARTO_HEROBRINE", "DELAY_CUARTO_HEROBRINE_VALIDACION"));
+        .after("DROP_BLOQUE_ACTUAL", queue("DELAY_VALIDACION", "DELAY_CUARTO_HEROBRINE", "DELAY_CUARTO_HEROBRINE_VALIDACION"))
+        .afterAny({"CAMINAR", "CAMINAR_2"}, holdUp("EN_MANO_CUBO", "<DRAGGED_ITEM>"));
 
     room.queued("DELAY_CUARTO_HEROBRINE_OCUPADO")
         .start(nothing("DUMMY"))
@@ -109,7 +110,10 @@ void CuartoHerobrine(RoomScript& room) {
             pose("HEROBRINE_GSTOP_NORMAL", "HEROBRINE", "Normal"),
             show("MUESTRA_PAPEL_NOTAS", "PAPEL_NOTAS"),
             show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
-            goTo("A_CUARTO_HEROBRINE", "CUARTO_HEROBRINE", "mcGuiaStart").facing("FRONT"));
+            goTo("A_CUARTO_HEROBRINE", "CUARTO_HEROBRINE", "mcGuiaStart").facing("FRONT"))
+        // The arrow stands where his head comes down.
+        .after("DUMMY", hide("OCULTA_FLECHA", "FLECHA_ABAJO_CUARTO_HEROBRINE"))
+        .after("REINICIA_JUEGO", show("MUESTRA_FLECHA", "FLECHA_ABAJO_CUARTO_HEROBRINE"));
 
     room.floor();
     room.hero();

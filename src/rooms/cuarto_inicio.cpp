@@ -61,7 +61,13 @@ void CuartoInicio(RoomScript& room) {
             take("GANA_NOTAS_HOJA", "NOTAS_HOJA"),
             show("MUESTRA_FLECHA_DERECHA_CUARTO_INICIO", "FLECHA_DERECHA_CUARTO_INICIO"),
             music("CHANGE_MUSIC_FONDO_CELDA", "fondo_celda"),
-            showHintButton("HINT_BUTTON_SHOW"));
+            showHintButton("HINT_BUTTON_SHOW"))
+        // The gate: shut until he says that he is leaving.
+        .after("DUMMY", poseClip("REJA_CERRADA", "Main.Root.mcCuartoInicio.mcReja", "Cerrada"))
+        .after("RAVIDA_GSTOP_NORMAL", nothing("SE_VA").wait(26))
+        .after("SE_VA",
+            playClip("REJA_ABRE", "mcReja", "Abre"),
+            sound("START_REJA", "cartoon_sube_go_up"));
 
     room.floor();
     room.thing("CORAJE_WALK_CUARTO_INICIO", "mcCorajeWalk").onTap();

@@ -30,7 +30,7 @@ void CuartoLavender(RoomScript& room) {
 
     Script cable = room.queued("DELAY_CUARTO_LAVENDER_CABLE");
     cable.start(nothing("DUMMY"))
-        .after("DUMMY", pose("CHAR_GSTOP_AGACHA_PERFIL", "CURRENT_CHARACTER", "AgachaPerfil").wait(10))
+        .after("DUMMY", pose("CHAR_GSTOP_AGACHA_PERFIL", "CURRENT_CHARACTER", "DejaPerfil").wait(12))
         .after("CHAR_GSTOP_AGACHA_PERFIL",
             face("ORIENTA_LEFT", "LEFT"),
             setFlag("ADD_PRENDIO_LUZ", "PRENDIO_LUZ"),
@@ -38,15 +38,16 @@ void CuartoLavender(RoomScript& room) {
             pose("BATERIA_LAVENDER_GSTOP_CABLE", "BATERIA_LAVENDER", "Cable"),
             turnedAsItWas);
     lights(cable);
+    cable.after("DUMMY", holdUp("EN_MANO_CABLE2", "CABLE2"));
 
     Script battery = room.queued("DELAY_CUARTO_LAVENDER_BATERIA");
     battery.start(nothing("DUMMY"))
-        .after("DUMMY", walkToThing("CAMINAR", "BATERIA_LAVENDER").facing("BACK"))
+        .after("DUMMY", walkToThing("CAMINAR", "BATERIA_LAVENDER").facing("LEFT"))
         .after("CAMINAR",
             lose("PIERDE_BATERIA", "BATERIA"),
-            pose("CHAR_GSTOP_AGACHA_ESPALDA", "CURRENT_CHARACTER", "AgachaEspalda").wait(10))
+            pose("CHAR_GSTOP_AGACHA_ESPALDA", "CURRENT_CHARACTER", "DejaPerfil").wait(12))
         .after("CHAR_GSTOP_AGACHA_ESPALDA",
-            face("ORIENTA_BACK", "BACK"),
+            face("ORIENTA_BACK", "LEFT"),
             setFlag("ADD_DEJO_BATERIA", "DEJO_BATERIA"),
             setFlag("ADD_HINT_BATERIA_REFLECTOR", "HINT_BATERIA_REFLECTOR"),
             show("MUESTRA_BATERIA_LAVENDER", "BATERIA_LAVENDER"),
@@ -59,6 +60,7 @@ void CuartoLavender(RoomScript& room) {
             hide("OCULTA_CABLE_LAVENTE02", "CABLE_LAVENTE02"),
             turnedAsItWas);
     lights(battery);
+    battery.after("CAMINAR", holdUp("EN_MANO_BATERIA", "BATERIA"));
 
     room.queued("DELAY_CUARTO_LAVENDER_GANAR_OBJETOS")
         .start(walkToThing("CAMINAR", "PAPEL_LAVENDER").facing("LEFT"))
@@ -110,14 +112,15 @@ void CuartoLavender(RoomScript& room) {
         .after("CAMINAR_CABLE",
             lose("PIERDE_CABLE2", "CABLE2"),
             queue("DELAY_CABLE", "DELAY_CUARTO_LAVENDER", "DELAY_CUARTO_LAVENDER_CABLE"))
-        .named(walk("CAMINAR").facing("BACK"))
+        .named(walk("CAMINAR").facing("LEFT"))
         .after("CAMINAR",
             lose("PIERDE_CABLE2_2", "CABLE2"),
-            pose("CHAR_GSTOP_AGACHA_ESPALDA", "CURRENT_CHARACTER", "AgachaEspalda").wait(10))
+            pose("CHAR_GSTOP_AGACHA_ESPALDA", "CURRENT_CHARACTER", "DejaPerfil").wait(12))
         .after("CHAR_GSTOP_AGACHA_ESPALDA",
             setFlag("ADD_DEJO_CABLE_LAVENDE", "DEJO_CABLE_LAVENDE"),
             show("MUESTRA_CABLE_LAVENTE02", "CABLE_LAVENTE02"),
-            face("ORIENTA_BACK", "BACK"));
+            face("ORIENTA_BACK", "LEFT"))
+        .after("CAMINAR", holdUp("EN_MANO_CABLE2", "CABLE2"));
     const auto refuse = [&](const char* wrong, const Text& why) {
         spotlight.onUse(wrong)
             .start(decide("DECIDE_PRENDIO_LUZ")
@@ -155,15 +158,16 @@ void CuartoLavender(RoomScript& room) {
         .after("CAMINAR_CABLE",
             lose("PIERDE_CABLE2", "CABLE2"),
             queue("DELAY_CABLE", "DELAY_CUARTO_LAVENDER", "DELAY_CUARTO_LAVENDER_CABLE"))
-        .named(walkTo("CAMINAR", "mcGuiaWalk03").facing("BACK"))
+        .named(walkTo("CAMINAR", "mcGuiaWalk03").facing("LEFT"))
         .after("CAMINAR",
             lose("PIERDE_CABLE2_2", "CABLE2"),
-            pose("CHAR_GSTOP_AGACHA_ESPALDA", "CURRENT_CHARACTER", "AgachaEspalda").wait(10))
+            pose("CHAR_GSTOP_AGACHA_ESPALDA", "CURRENT_CHARACTER", "DejaPerfil").wait(12))
         .after("CHAR_GSTOP_AGACHA_ESPALDA",
             setFlag("ADD_DEJO_CABLE_LAVENDE", "DEJO_CABLE_LAVENDE"),
             setFlag("ADD_HINT_CONECTA_REFLECTOR", "HINT_CONECTA_REFLECTOR"),
             show("MUESTRA_CABLE_LAVENTE02", "CABLE_LAVENTE02"),
-            face("ORIENTA_BACK", "BACK"));
+            face("ORIENTA_BACK", "LEFT"))
+        .after("CAMINAR", holdUp("EN_MANO_CABLE2", "CABLE2"));
 
     // Up and down, lit or not.
     room.thing("AUX_MOVE_LUZ", "mcAuxMoveLuz")
@@ -205,14 +209,15 @@ void CuartoLavender(RoomScript& room) {
     holes.onUse("ILUMINADOR")
         .start(walkToThing("CAMINAR", "LUCES_LAVENDER").facing("LEFT"))
         .after("CAMINAR", lose("PIERDE_ILUMINADOR", "ILUMINADOR"))
-        .after("PIERDE_ILUMINADOR", pose("CHAR_GSTOP_ESTIRA_MANO_PERFIL", "CURRENT_CHARACTER", "EstiraManoPerfil").wait(10))
+        .after("PIERDE_ILUMINADOR", pose("CHAR_GSTOP_ESTIRA_MANO_PERFIL", "CURRENT_CHARACTER", "DaPerfil").wait(12))
         .after("CHAR_GSTOP_ESTIRA_MANO_PERFIL",
             hide("OCULTA_AUX_LAVENDER002", "AUX_LAVENDER002"),
             show("MUESTRA_AUX_MOVE_LUZ", "AUX_MOVE_LUZ"),
             setFlag("ADD_DEJO_LUCES", "DEJO_LUCES"),
             setFlag("ADD_HINT_PONE_REFLECTOR", "HINT_PONE_REFLECTOR"),
             face("ORIENTA_LEFT", "LEFT"),
-            show("MUESTRA_LUCES_LAVENDER", "LUCES_LAVENDER"));
+            show("MUESTRA_LUCES_LAVENDER", "LUCES_LAVENDER"))
+        .after("PIERDE_ILUMINADOR", holdUp("EN_MANO_ILUMINADOR", "ILUMINADOR"));
     room.thing("CABLE_LAVENTE02", "mcCableLavente02").deaf();
 
     room.exit("ARRIBA",

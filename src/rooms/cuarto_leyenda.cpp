@@ -14,8 +14,9 @@ void CuartoLeyenda(RoomScript& room) {
         .after("DUMMY",
             goTo("A_CUARTO_LEYENDA", "CUARTO_LEYENDA"),
             stopClip("MOVIE_STOP", "Main.Root.mcCuartoCalle.mcLuzTrailer"))
-        .after("A_CUARTO_LEYENDA", nothing("DUMMY_2").wait(60))
-        .after("DUMMY_2", queue("DELAY_INTRO", "DELAY_CUARTO_INICIO", "DELAY_CUARTO_INICIO_INTRO"));
+        .after("A_CUARTO_LEYENDA", nothing("DUMMY_2").wait(70))
+        .after("DUMMY_2", queue("DELAY_INTRO", "DELAY_CUARTO_INICIO", "DELAY_CUARTO_INICIO_INTRO"))
+        .after("A_CUARTO_LEYENDA", playClip("GPLAY_CORVASK_RIE", "mcCorvask", "Rie"));
 
     room.floor();
 }

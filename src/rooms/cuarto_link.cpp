@@ -79,17 +79,22 @@ void CuartoLink(RoomScript& room) {
         .after("LINK_GPLAY_ENTREGA_MASCARA_2",
             lose("PIERDE_MASCARA", "MAJORA"),
             pose("LINK_GSTOP_NORMAL2", "LINK", "Normal2"),
-            say("MSJ_LINK", ThreeHundredYears).by("LINK").wider(60))
-        .after("MSJ_LINK",
-            show("MUESTRA_PAPEL_NOTAS_LINK", "PAPEL_NOTAS_LINK"),
-            play("LINK_GPLAY_SUBE_CIELO", "LINK", "SubeCielo").wait(8))
+            say("MSJ_LINK", ThreeHundredYears).by("LINK").wider(100))
+        .named(show("MUESTRA_PAPEL_NOTAS_LINK", "PAPEL_NOTAS_LINK"))
+        .after("MSJ_LINK", play("LINK_GPLAY_SUBE_CIELO", "LINK", "SubeCielo").wait(8))
         .after("LINK_GPLAY_SUBE_CIELO",
             hide("OCULTA_AUX_HOJA_LINK", "AUX_HOJA_LINK"),
             setFlag("ADD_ESPADA_LINK", "ESPADA_LINK"),
             setFlag("ADD_HINT_PONE_MAJORA", "HINT_PONE_MAJORA"),
             crossOut("SHOW_X_CUARTO_LINK", "CUARTO_LINK"),
             nothing("DUMMY_ANUNCIO"))
-        .advert();
+        .advert()
+        // The hero holds the mask up until the knight has it.
+        .after("CAMINAR", pose("CHAR_GSTOP_ESTIRA_MANO_ESPALDA", "CURRENT_CHARACTER", "EstiraManoEspalda").wait(11))
+        .after("CHAR_GSTOP_ESTIRA_MANO_ESPALDA", face("ORIENTA_BACK", "BACK"))
+        // The page has sailed down by then.
+        .after("MSJ_LINK", nothing("DUMMY_CAE").wait(34))
+        .after("DUMMY_CAE", decide("DECIDE_CAE").otherwise("MUESTRA_PAPEL_NOTAS_LINK"));
     room.thing("BASE_LINK", "mcBaseLink").deaf();
     room.thing("AUX_PUERTA_ZALGO", "mcAuxPuertaZalgo").remark(IStandBehindSuchDoors);
     room.thing("AUX_TURISTAS", "mcAuxTuristas").remark(TheyStayedForOnePicture);

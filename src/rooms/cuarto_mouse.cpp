@@ -46,7 +46,14 @@ void CuartoMouse(RoomScript& room) {
             clearFlag("DROP_APAGO_FOSOFORO1", "APAGO_FOSOFORO1"),
             clearFlag("DROP_APAGO_FOSOFORO2", "APAGO_FOSOFORO2"),
             allowAll("MOUSE_ENABLED"))
-        .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"));
+        .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"))
+        // As long as the match burns, nobody is calm.
+        .after("MOUSE_GPLAY_PRENDE_FOSFORO",
+            task("SE_ASUSTA", "EXPRESION", "", "Asusta"),
+            showClip("SE_DESPIERTAN", "mcDespiertos"))
+        .after("REINICIA_JUEGO",
+            task("SE_CALMA", "EXPRESION", "", "Normal"),
+            hideClip("SE_DUERMEN", "Main.Root.mcCuartoMouse.mcDespiertos"));
 
     room.floor();
     room.hero();
@@ -113,7 +120,7 @@ void CuartoMouse(RoomScript& room) {
         .after("CAMINAR",
             lose("DROP_MARCO", "MARCO"),
             say("MSJ_WENDRALMAN_2", ThisMightCheerYouUp))
-        .after("MSJ_WENDRALMAN_2", pose("CHAR_GSTOP_EMPINA_PERFIL", "CURRENT_CHARACTER", "EstiraManoPerfil").wait(10))
+        .after("MSJ_WENDRALMAN_2", pose("CHAR_GSTOP_EMPINA_PERFIL", "CURRENT_CHARACTER", "DaPerfil").wait(16))
         .after("CHAR_GSTOP_EMPINA_PERFIL",
             show("MUESTRA_BOMBA_INV", "BOMBA_INV"),
             face("ORIENTA_LEFT", "LEFT"),
@@ -125,6 +132,7 @@ void CuartoMouse(RoomScript& room) {
             setFlag("ADD_DIO_RETRATO", "DIO_RETRATO"),
             setFlag("ADD_HINT_ENTREGA_CUADRO", "HINT_ENTREGA_CUADRO"))
         .after("ADD_DIO_RETRATO", deafen("DESTROY_EVENTS", "MOUSE"))
+        .after("MSJ_WENDRALMAN_2", holdUp("EN_MANO_MARCO", "MARCO"))
         .named(say("MSJ_WENDRALMAN", NoReasonToGiveHimAnything).wider(30));
 
     room.thing("AUX_FOSFORO", "mcAuxFosforo")
@@ -160,7 +168,10 @@ void CuartoMouse(RoomScript& room) {
             setFlag("ADD_DERROTO_MOUSE", "DERROTO_MOUSE"),
             setFlag("ADD_HINT_APAGA_FOSFORO", "HINT_APAGA_FOSFORO"),
             allowAll("MOUSE_ENABLED"))
-        .named(startBeside("FREE_FLOW_START_FREE_BOMBA", "DELAY_CUARTO_MOUSE", "DELAY_CUARTO_MOUSE_FREE_BOMBA"));
+        .named(startBeside("FREE_FLOW_START_FREE_BOMBA", "DELAY_CUARTO_MOUSE", "DELAY_CUARTO_MOUSE_FREE_BOMBA"))
+        .after("CHAR_GPLAY_APAGA_FUEGO",
+            task("SE_CALMA", "EXPRESION", "", "Normal"),
+            hideClip("SE_DUERMEN", "mcDespiertos"));
 
     room.thing("MESA_MOUSE", "mcMesaMouse")
         .pickUp("CHAR_GSTOP_ESTIRA_MANO_ESPALDA", "EstiraManoEspalda", "BACK",

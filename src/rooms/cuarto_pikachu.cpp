@@ -19,7 +19,8 @@ void CuartoPikachu(RoomScript& room) {
         .after("DUMMY_2",
             put("MUEVE_CURRENT_CHARACTER_HUECO", "CURRENT_CHARACTER", "mcPararrayosEsc.mcTarget"),
             setFlag("ADD_ACTIVA_TIMER_PIKACHU", "ACTIVA_TIMER_PIKACHU"),
-            allowOnly("MOUSE_DISABLED", "", "ANY"));
+            allowOnly("MOUSE_DISABLED", "", "ANY"),
+            task("SE_ASUSTA", "EXPRESION", "", "Asusta"));
 
     room.queued("DELAY_CUARTO_PIKACHU_VENTANA")
         .start(nothing("DUMMY"))
@@ -83,7 +84,8 @@ void CuartoPikachu(RoomScript& room) {
         .named(nothing("DUMMY_7"))
         .after("DUMMY_7",
             take("GANA_CABLE", "CABLE"),
-            clearFlag("DROP_DEJO_CABLE", "DEJO_CABLE"));
+            clearFlag("DROP_DEJO_CABLE", "DEJO_CABLE"))
+        .after("REINICIA_JUEGO", task("SE_CALMA", "EXPRESION", "", "Normal"));
 
     room.floor();
     room.hero();
@@ -103,7 +105,8 @@ void CuartoPikachu(RoomScript& room) {
                 face("ORIENTA_RIGHT", "RIGHT"),
                 pose("PIKACHU_GSTOP_NORMAL", "PIKACHU", "Normal"),
                 pose("PARARRAYOS_ESC_GSTOP_CABLE", "PARARRAYOS_ESC", "Cable").wait(5))
-            .after("PARARRAYOS_ESC_GSTOP_CABLE", queue("DELAY_ATRAPA_PIKACHU", "DELAY_CUARTO_PIKACHU", "DELAY_ATRAPA_PIKACHU"));
+            .after("PARARRAYOS_ESC_GSTOP_CABLE", queue("DELAY_ATRAPA_PIKACHU", "DELAY_CUARTO_PIKACHU", "DELAY_ATRAPA_PIKACHU"))
+            .after("DUMMY", task("SE_CALMA", "EXPRESION", "", "Normal"));
     };
 
     Thing rod = room.thing("PARARRAYOS_ESC", "mcPararrayosEsc").deaf();
@@ -137,11 +140,12 @@ void CuartoPikachu(RoomScript& room) {
             lose("PIERDE_PARARRAYOS", "PARARRAYOS"),
             setFlag("ADD_PUSO_PARARRAYO", "PUSO_PARARRAYO"),
             setFlag("ADD_HINT_PONE_PARARRAYOS", "HINT_PONE_PARARRAYOS"),
-            pose("CHAR_GSTOP_ESTIRA_MANO_PERFIL", "CURRENT_CHARACTER", "EstiraManoPerfil").wait(8))
+            pose("CHAR_GSTOP_ESTIRA_MANO_PERFIL", "CURRENT_CHARACTER", "DaPerfil").wait(8))
         .after("CHAR_GSTOP_ESTIRA_MANO_PERFIL",
             face("ORIENTA_RIGHT", "RIGHT"),
             show("MUESTRA_PARARRAYOS_ESC", "PARARRAYOS_ESC"),
-            pose("PARARRAYOS_ESC_GSTOP_NORMAL", "PARARRAYOS_ESC", "Normal"));
+            pose("PARARRAYOS_ESC_GSTOP_NORMAL", "PARARRAYOS_ESC", "Normal"))
+        .after("DUMMY", holdUp("EN_MANO_PARARRAYOS", "PARARRAYOS"));
     Script toTheSpot = spot.onUse("CABLE");
     toTheSpot.start(decide("DECIDE_PUSO_PARARRAYO").when("HAVE@PUSO_PARARRAYO", "ADD_DESACTIVA_TIMER_PIKACHU").otherwise("NADA"))
         .named(setFlag("ADD_DESACTIVA_TIMER_PIKACHU", "DESACTIVA_TIMER_PIKACHU"));
@@ -160,7 +164,7 @@ void CuartoPikachu(RoomScript& room) {
                    .when("HAVE@TIRO_AGUA", "NADA")
                    .when("HAVE@LLENO_JARRA", "DUMMY_3")
                    .otherwise("MSJ_PANEL"))
-        .named(say("MSJ_PANEL", ICouldOnlyPourContempt).by("AUX_TIRAR_AGUA").with(&Task::PanelSpeaker, "A"), nothing("DUMMY_3"))
+        .named(say("MSJ_PANEL", ICouldOnlyPourContempt).by("AUX_TIRAR_AGUA").byHero(), nothing("DUMMY_3"))
         .after("DUMMY_3",
             playClip("GPLAY_HUECO_PIKACHU_DEJA_AGUA", "mcHuecoPikachu", "DejaAgua").wait(7),
             nothing("DUMMY").wait(38))

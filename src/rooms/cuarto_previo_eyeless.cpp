@@ -20,7 +20,7 @@ void CuartoPrevioEyeless(RoomScript& room) {
     room.queued("DELAY_CUARTO_PREVIO_EYELESS_ENTRA_EYELESS")
         .start(nothing("DUMMY"))
         .after("DUMMY",
-            goTo("A_CUARTO_PREVIO_EYELESS", "CUARTO_PREVIO_EYELESS").wait(5),
+            goTo("A_CUARTO_PREVIO_EYELESS", "CUARTO_PREVIO_EYELESS").with(&Task::Expresion, "Asusta").wait(5),
             hide("OCULTA_FLECHA_DERECHA_CUARTO_PREVIO_EYELESS", "FLECHA_DERECHA_CUARTO_PREVIO_EYELESS"),
             hide("OCULTA_FLECHA_ARRIBA_CUARTO_PREVIO_EYELESS", "FLECHA_ARRIBA_CUARTO_PREVIO_EYELESS"),
             moveFigure("REUBICA_EYELESS", "mcEyeless", "CUARTO_PREVIO_EYELESS"))
@@ -38,7 +38,7 @@ void CuartoPrevioEyeless(RoomScript& room) {
         .after("DUMMY",
             face("ORIENTA_RIGHT", "RIGHT").by("EYELESS_CUARTO_PREVIO_EYELESS"),
             sound("START_CARTOON_SORPRENDE", "cartoon_sorprende"),
-            say("MSJ_EYELESS", ShhThoseShoes).by("EYELESS_CUARTO_PREVIO_EYELESS").poses("Escucha", "RIGHT").heroLooks("Asusta"))
+            say("MSJ_EYELESS", ShhThoseShoes).by("EYELESS_CUARTO_PREVIO_EYELESS").poses("Escucha", "RIGHT").heroLooks("Asusta", "Asusta"))
         .after("MSJ_EYELESS", walkUpTo("CAMINAR", "mcWendralman", "mcGuiaEyeless").by("mcEyeless").with(&Task::FaceEachOther, false))
         .after("CAMINAR",
             hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
@@ -46,7 +46,7 @@ void CuartoPrevioEyeless(RoomScript& room) {
         .after("EYELESS_CUARTO_EYELESS_GPLAY_AGARRA", nothing("REINICIA_JUEGO"))
         .after("REINICIA_JUEGO",
             defeat("SCREEN_PERDISTE", "Eyeless2"),
-            goTo("A_CUARTO_PREVIO_EYELESS_2", "CUARTO_PREVIO_EYELESS", "mcGuiaStart").facing("RIGHT"),
+            goTo("A_CUARTO_PREVIO_EYELESS_2", "CUARTO_PREVIO_EYELESS", "mcGuiaStart").facing("RIGHT").with(&Task::Expresion, "Normal"),
             face("ORIENTA_LEFT", "LEFT").by("EYELESS_CUARTO_EYELESS"),
             put("MUEVE_EYELESS_CUARTO_EYELESS_EYELESS", "EYELESS_CUARTO_EYELESS", "mcGuiaEyeless"),
             face("ORIENTA_LEFT2", "LEFT").by("EYELESS_CUARTO_PREVIO_EYELESS"),
@@ -87,7 +87,7 @@ void CuartoPrevioEyeless(RoomScript& room) {
         .after("CAE_EYELESS_GPLAY_GOLPEA_MARTILLO",
             task("ACTIVA_VISIBILIDAD", "VISIBILITY", "ENABLED"),
             show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"))
-        .after("MUESTRA_CURRENT_CHARACTER", say("MSJ_WENDRALMAN", TheHammerWorkedVeryWell))
+        .after("MUESTRA_CURRENT_CHARACTER", say("MSJ_WENDRALMAN", TheHammerWorkedVeryWell).looks("Alegre"))
         .after("MSJ_WENDRALMAN",
             allowAll("MOUSE_ENABLED"),
             nothing("DUMMY_ANUNCIO"))

@@ -32,8 +32,8 @@ void CuartoPrevioPikachu(RoomScript& room) {
         .after("CAMINAR",
             sound("START_AGUA_SPLASH", "agua_splash"),
             pose("CHAR_GSTOP_ESTIRA_MANO_ESPALDA", "CURRENT_CHARACTER", "EstiraManoEspalda").wait(10))
+        .after("EN_MANO_JARRA_CHOCOLATE", face("ORIENTA_BACK", "BACK"))
         .after("CHAR_GSTOP_ESTIRA_MANO_ESPALDA",
-            face("ORIENTA_BACK", "BACK").wait(8),
             changeLook("JARRA_CHOCOLATE_LLENO_JARRA", "JARRA_CHOCOLATE", "LlenoJarra"),
             setFlag("ADD_LLENO_JARRA", "LLENO_JARRA"),
             describe("CAMBIA_INFO_JARRA_CHOCOLATE", "JARRA_CHOCOLATE", APitcherOfWater),
@@ -44,7 +44,11 @@ void CuartoPrevioPikachu(RoomScript& room) {
         .after("ORIENTA_BACK", face("ORIENTA_FRONT", "FRONT"))
         .named(
             setFlag("ADD_HINT_LLENA_JARRA", "HINT_LLENA_JARRA"),
-            setFlag("ADD_HINT_LLENA_JARRA2", "HINT_LLENA_JARRA2"));
+            setFlag("ADD_HINT_LLENA_JARRA2", "HINT_LLENA_JARRA2"))
+        // He holds it up, and one sees that it is full.
+        .after("CHAR_GSTOP_ESTIRA_MANO_ESPALDA",
+            pose("TOMA_JARRA_CHOCOLATE", "CURRENT_CHARACTER", "TomaEspalda"),
+            holdUp("EN_MANO_JARRA_CHOCOLATE", "JARRA_CHOCOLATE").wait(12));
 
     room.thing("PARARRAYOS", "mcPararrayos").pickUp("ESTIRA_ESPALDA", "EstiraManoEspalda", "BACK", ALightningRod);
 

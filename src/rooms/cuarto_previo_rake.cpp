@@ -28,20 +28,21 @@ void CuartoPrevioRake(RoomScript& room) {
         .start(decide("DECIDE_COLOCO_TROMPA").when("HAVE@DERROTO_RAKE", "MSJ_PANEL").otherwise("CAMINAR"))
         .named(
             say("MSJ_PANEL", NoNeedForItAnyMore),
-            walk("CAMINAR").facing("BACK"))
+            walk("CAMINAR").facing("LEFT"))
         .after("CAMINAR", lose("PIERDE_BATERIA", "BATERIA"))
-        .after("PIERDE_BATERIA", pose("CHAR_GSTOP_AGACHA_ESPALDA", "CURRENT_CHARACTER", "AgachaEspalda").wait(10))
+        .after("PIERDE_BATERIA", pose("CHAR_GSTOP_AGACHA_ESPALDA", "CURRENT_CHARACTER", "DaPerfil").wait(12))
         .after("CHAR_GSTOP_AGACHA_ESPALDA",
             show("MUESTRA_AUX_GANAR_BATERIA02", "AUX_GANAR_BATERIA02"),
             setFlag("ADD_PRENDIO_BATERIA", "PRENDIO_BATERIA"),
             setFlag("ADD_HINT_CONECTA_ASPIRADORA", "HINT_CONECTA_ASPIRADORA"),
-            face("ORIENTA_BACK", "BACK"),
+            face("ORIENTA_BACK", "LEFT"),
             decide("DECIDE_COLOCO_TROMPA_2")
                 .when("HAVE@COLOCO_TROMPA", "ASPIRADORA_RAKE_GSTOP_PRENDIDO_2")
                 .otherwise("ASPIRADORA_RAKE_GSTOP_PRENDIDO"))
         .named(
             pose("ASPIRADORA_RAKE_GSTOP_PRENDIDO_2", "ASPIRADORA_RAKE", "Prendido2"),
-            pose("ASPIRADORA_RAKE_GSTOP_PRENDIDO", "ASPIRADORA_RAKE", "Prendido"));
+            pose("ASPIRADORA_RAKE_GSTOP_PRENDIDO", "ASPIRADORA_RAKE", "Prendido"))
+        .after("PIERDE_BATERIA", holdUp("EN_MANO_BATERIA", "BATERIA"));
 
     room.thing("AUX_HUECO_PRAKE", "mcAuxHuecoPRake")
         .onTap()
@@ -52,16 +53,17 @@ void CuartoPrevioRake(RoomScript& room) {
     room.thing("AUX_DEJAR_ASPIRADORA_RAJE", "mcAuxDejarAspiradoraRaje")
         .deaf()
         .onUse("ASPIRADORA")
-        .start(walkTo("CAMINAR_DEJAR_ASPIRADORA", "mcGuiaDejarAspiradora").facing("BACK"))
+        .start(walkTo("CAMINAR_DEJAR_ASPIRADORA", "mcGuiaDejarAspiradora").facing("LEFT"))
         .after("CAMINAR_DEJAR_ASPIRADORA",
             lose("PIERDE_ASPIRADORA", "ASPIRADORA"),
-            pose("CHAR_GSTOP_AGACHA_ESPALDA", "CURRENT_CHARACTER", "AgachaEspalda").wait(10),
+            pose("CHAR_GSTOP_AGACHA_ESPALDA", "CURRENT_CHARACTER", "DejaPerfil").wait(12),
             show("MUESTRA_AUX_TROMPA", "AUX_TROMPA"))
         .after("CHAR_GSTOP_AGACHA_ESPALDA",
             hide("OCULTA_AUX_HUECO_PRAKE", "AUX_HUECO_PRAKE"),
             show("MUESTRA_ASPIRADORA_RAKE", "ASPIRADORA_RAKE"),
-            face("ORIENTA_BACK", "BACK"),
-            setFlag("ADD_HINT_PONE_ASPIRADORA", "HINT_PONE_ASPIRADORA"));
+            face("ORIENTA_BACK", "LEFT"),
+            setFlag("ADD_HINT_PONE_ASPIRADORA", "HINT_PONE_ASPIRADORA"))
+        .after("CAMINAR_DEJAR_ASPIRADORA", holdUp("EN_MANO_ASPIRADORA", "ASPIRADORA"));
 
     // The vacuum's drawing shows the hero at work.
     room.thing("AUX_TROMPA", "mcAuxTrompa")
@@ -111,8 +113,11 @@ void CuartoPrevioRake(RoomScript& room) {
             setFlag("ADD_DEJO_COLITAS", "DEJO_COLITAS"),
             setFlag("ADD_HINT_PUSO_TAILS", "HINT_PUSO_TAILS"),
             setFlag("ADD_HINT_MIRA_TAILS", "HINT_MIRA_TAILS"),
-            showOnMap("SHOW_MAP_CUARTO_ZORRITO", "CUARTO_ZORRITO"),
-            queue("DELAY_INTRO", "DELAY_CUARTO_ZORRITO", "DELAY_CUARTO_ZORRITO_INTRO"));
+            showOnMap("SHOW_MAP_CUARTO_ZORRITO", "CUARTO_ZORRITO"))
+        .after("DEJA_COLITAS", queue("DELAY_INTRO", "DELAY_CUARTO_ZORRITO", "DELAY_CUARTO_ZORRITO_INTRO"))
+        .after("CAMINAR_VENTANA_ZORRO",
+            pose("DEJA_COLITAS", "CURRENT_CHARACTER", "DejaPerfil").wait(12),
+            holdUp("EN_MANO_COLITAS", "COLITAS"));
 
     room.thing("ESPEJO", "mcEspejo")
         .pickUp("CHAR_GSTOP_ESTIRA_MANO_ESPALDA", "EstiraManoEspalda", "BACK",
@@ -122,13 +127,13 @@ void CuartoPrevioRake(RoomScript& room) {
 
     room.thing("AUX_GANAR_BATERIA02", "mcAuxGanarBateria02")
         .onTap()
-        .start(walkToThing("CAMINAR", "ASPIRADORA_RAKE").facing("BACK"))
-        .after("CAMINAR", pose("CHAR_GSTOP_AGACHA_ESPALDA", "CURRENT_CHARACTER", "AgachaEspalda").wait(10))
+        .start(walkToThing("CAMINAR", "ASPIRADORA_RAKE").facing("LEFT"))
+        .after("CAMINAR", pose("CHAR_GSTOP_AGACHA_ESPALDA", "CURRENT_CHARACTER", "EstiraManoPerfil").wait(10))
         .after("CHAR_GSTOP_AGACHA_ESPALDA",
             take("GANA_BATERIA", "BATERIA").heard(),
             clearFlag("DROP_PRENDIO_BATERIA", "PRENDIO_BATERIA"),
             decide("DECIDE_HINT_DERROTA_RAKE").when("DONTHAVE@HINT_DERROTA_RAKE", "DROP_HINT_CONECTA_ASPIRADORA").otherwise(""),
-            face("ORIENTA_BACK", "BACK"),
+            face("ORIENTA_BACK", "LEFT"),
             hide("OCULTA_AUX_GANAR_BATERIA02", "AUX_GANAR_BATERIA02"),
             decide("DECIDE_COLOCO_TROMPA")
                 .when("HAVE@DERROTO_RAKE", "ASPIRADORA_RAKE_GSTOP_DUERME2")

@@ -49,7 +49,15 @@ void CuartoPrevioSonic(RoomScript& room) {
             show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
             goTo("A_CUARTO_PREVIO_SONIC_2", "CUARTO_PREVIO_SONIC", "mcGuiaStart").facing("FRONT"),
             allowAll("MOUSE_ENABLED"))
-        .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"));
+        .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"))
+        .after("DUMMY", task("CALMA_CURRENT_CHARACTER", "EXPRESION", "UNLOCK"))
+        // The arrows would stand before the snail.
+        .after("DUMMY",
+            hide("OCULTA_FLECHA_DERECHA", "FLECHA_DERECHA_CUARTO_PREVIO_SONIC"),
+            hide("OCULTA_FLECHA_IZQUIERDA", "FLECHA_IZQUIERDA_CUARTO_PREVIO_SONIC"))
+        .afterAny({"GPLAY_SONIC_ATACA_PIERDE", "REINICIA_JUEGO"},
+            show("MUESTRA_FLECHA_DERECHA", "FLECHA_DERECHA_CUARTO_PREVIO_SONIC"),
+            show("MUESTRA_FLECHA_IZQUIERDA", "FLECHA_IZQUIERDA_CUARTO_PREVIO_SONIC"));
 
     room.floor();
     room.hero();

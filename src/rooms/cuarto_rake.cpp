@@ -30,7 +30,8 @@ void CuartoRake(RoomScript& room) {
         .after("DUMMY",
             goTo("A_CUARTO_RAKE", "CUARTO_RAKE"),
             allowOnly("MOUSE_DISABLED", "", "CONTROL"),
-            startBeside("FREE_FLOW_START_FREE_AGARRA_ANILLO", "DELAY_CUARTO_RAKE", "DELAY_CUARTO_RAKE_FREE_AGARRA_ANILLO"));
+            startBeside("FREE_FLOW_START_FREE_AGARRA_ANILLO", "DELAY_CUARTO_RAKE", "DELAY_CUARTO_RAKE_FREE_AGARRA_ANILLO"),
+            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"));
     room.queued("DELAY_CUARTO_RAKE_FREE_AGARRA_ANILLO")
         .start(nothing("DUMMY"))
         .after("DUMMY",

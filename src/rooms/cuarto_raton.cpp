@@ -50,7 +50,10 @@ void CuartoRaton(RoomScript& room) {
         .after("CAMINAR_WALK_WENDRALMAN2",
             hide("OCULTA_CURRENT_CHARACTER_2", "CURRENT_CHARACTER"),
             nothing("DUMMY_4").wait(10))
-        .after("DUMMY_4", queue("DELAY_RESCATO", "DELAY_CUARTO_DOCTOR", "DELAY_CUARTO_DOCTOR_RESCATO"));
+        .after("DUMMY_4", queue("DELAY_RESCATO", "DELAY_CUARTO_DOCTOR", "DELAY_CUARTO_DOCTOR_RESCATO"))
+        // He looks after the mouse.
+        .after("OCULTA_RATON_ATRAPADO", nothing("DUMMY_5").wait(22))
+        .after("DUMMY_5", face("ORIENTA_LEFT", "LEFT"));
 
     room.floor();
     room.hero();
@@ -99,12 +102,13 @@ void CuartoRaton(RoomScript& room) {
         .start(walkToThing("CAMINAR", "CASITA_RATON").facing("RIGHT"))
         .after("CAMINAR",
             lose("PIERDE_CASITA_MONOPOLIO", "CASITA_MONOPOLIO"),
-            pose("CHAR_GSTOP_AGACHA_PERFIL", "CURRENT_CHARACTER", "AgachaPerfil").wait(10))
+            pose("CHAR_GSTOP_AGACHA_PERFIL", "CURRENT_CHARACTER", "DejaPerfil").wait(12))
         .after("CHAR_GSTOP_AGACHA_PERFIL",
             setFlag("ADD_DEJO_CASITA", "DEJO_CASITA"),
             show("MUESTRA_CASITA_RATON", "CASITA_RATON"),
             face("ORIENTA_RIGHT", "RIGHT"),
-            setFlag("ADD_HINT_PONE_CASITA", "HINT_PONE_CASITA"));
+            setFlag("ADD_HINT_PONE_CASITA", "HINT_PONE_CASITA"))
+        .after("CAMINAR", holdUp("EN_MANO_CASITA_MONOPOLIO", "CASITA_MONOPOLIO"));
     room.thing("PARED_RATON", "mcParedRaton").deaf();
 
     room.exit("ARRIBA", queue("DELAY_NO_RESCATO", "DELAY_CUARTO_DOCTOR", "DELAY_CUARTO_DOCTOR_NO_RESCATO"));

@@ -69,7 +69,7 @@ void CuartoSkullKid(RoomScript& room) {
         // His own is gone.
         .named(pose("MESA_SKULL_GSTOP_MASCARA2_2", "MESA_SKULL", "Mascara2").wait(5))
         .after("MESA_SKULL_GSTOP_MASCARA2_2", pose("SKULL_KID_GSTOP_TRISTE", "SKULL_KID", "Triste"))
-        .after("SKULL_KID_GSTOP_TRISTE", say("MSJ_SKULL", PeekabooIHaveBeenSwindled).by("SKULL_KID"))
+        .after("SKULL_KID_GSTOP_TRISTE", say("MSJ_SKULL", PeekabooIHaveBeenSwindled).by("SKULL_KID").aside(0, 40))
         .after("MSJ_SKULL", play("SKULL_KID_GPLAY_TRISTE2", "SKULL_KID", "Triste2"))
         .after("SKULL_KID_GPLAY_TRISTE2", say("MSJ_WENDRALMAN", NoMoreMasks))
         .after("MSJ_WENDRALMAN", say("MSJ_PANEL", WithoutHisMagicMask))
@@ -198,10 +198,11 @@ void CuartoSkullKid(RoomScript& room) {
             lose("PIERDE_MASCARA2", "MASCARA<MASCARA>"),
             pose("CHAR_GSTOP_ENTREGA_MASCARA3", "CURRENT_CHARACTER", "EntregaMascara3").wait(7))
         .after("CHAR_GSTOP_ENTREGA_MASCARA3",
-            decide("DECIDE_DEJO_MESA").when("HAVE@DEJO_MESA", "ORIENTA_RIGHT_4").otherwise("SKULL_KID_GSTOP_ACEPTA_MASCARA_2"))
-        // His own comes to lie on the table.
-        .named(face("ORIENTA_RIGHT_4", "RIGHT"))
-        .after("ORIENTA_RIGHT_4", pose("MESA_SKULL_GSTOP_MASCARA2", "MESA_SKULL", "Mascara2").wait(6))
+            decide("DECIDE_DEJO_MESA").when("HAVE@DEJO_MESA", "DUMMY_MESA").otherwise("SKULL_KID_GSTOP_ACEPTA_MASCARA_2"))
+        // The hero lays it on the table, and his own comes to lie beside it.
+        .after("DUMMY_MESA",
+            face("ORIENTA_RIGHT_4", "RIGHT"),
+            pose("MESA_SKULL_GSTOP_MASCARA2", "MESA_SKULL", "Mascara2").wait(6))
         .after("MESA_SKULL_GSTOP_MASCARA2", play("SKULL_KID_GPLAY_DEJA_MASCARA", "SKULL_KID", "DejaMascara").wait(4))
         .after("SKULL_KID_GPLAY_DEJA_MASCARA",
             pose("MESA_SKULL_GSTOP_MASCARA32", "MESA_SKULL", "Mascara32"),
@@ -220,7 +221,8 @@ void CuartoSkullKid(RoomScript& room) {
         .after("MSJ_SKULL4", say("MSJ_SKULL_2", PeekabooHowDoILook).by("SKULL_KID"))
         .after("MSJ_SKULL_2",
             allowOnly("MOUSE_DISABLED", "AUX_MASCARA_MAJORA"),
-            startBeside("FREE_FLOW_START_CAMINA", "DELAY_CUARTO_SKULL_KID", "DELAY_CUARTO_SKULL_KID_CAMINA"));
+            startBeside("FREE_FLOW_START_CAMINA", "DELAY_CUARTO_SKULL_KID", "DELAY_CUARTO_SKULL_KID_CAMINA"))
+        .named(nothing("DUMMY_MESA"));
 
     room.floor();
     room.hero();
@@ -254,7 +256,11 @@ void CuartoSkullKid(RoomScript& room) {
                     .otherwise(("DROP_PUSO_MASCARA" + suffix).c_str()),
                 say("MSJ_PNAEL", NotTheMomentToTakeItOff),
                 clearFlag("DROP_PUSO_MASCARA" + suffix, worn.c_str()))
-            .after("DROP_PUSO_MASCARA" + suffix, clearFlag("DROP_" + hint, hint.c_str()));
+            .after("DROP_PUSO_MASCARA" + suffix, clearFlag("DROP_" + hint, hint.c_str()))
+            // As he takes it off, the other way round.
+            .after("ADD_PUSO_MASCARA" + suffix, pose("CHAR_GSTOP_SACA_MASCARA2", "CURRENT_CHARACTER", "SacaMascara2").wait(5))
+            .after("CHAR_GSTOP_SACA_MASCARA2", pose("CHAR_GSTOP_SACA_MASCARA", "CURRENT_CHARACTER", "SacaMascara").wait(7))
+            .after("CHAR_GSTOP_SACA_MASCARA", face("ORIENTA_FRONT", "FRONT"));
     };
     mask("1", "2", "HINT_PONE_MASCARA_2", "");
     mask("2", "1", "HINT_PONE_MASCARA", "2");
@@ -293,12 +299,13 @@ void CuartoSkullKid(RoomScript& room) {
             .start(walkTo("CAMINAR_HABLAR", "mcGuiaHablar").facing("RIGHT"))
             .after("CAMINAR_HABLAR",
                 lose("PIERDE_MESA", "MESA"),
-                pose("CHAR_GSTOP_ESTIRA_MANO_PERFIL", "CURRENT_CHARACTER", "EstiraManoPerfil").wait(10))
+                pose("CHAR_GSTOP_ESTIRA_MANO_PERFIL", "CURRENT_CHARACTER", "DejaPerfil").wait(12))
             .after("CHAR_GSTOP_ESTIRA_MANO_PERFIL",
                 setFlag("ADD_DEJO_MESA", "DEJO_MESA"),
                 setFlag("ADD_HINT_PONE_MESA", "HINT_PONE_MESA"),
                 show("MUESTRA_MESA_SKULL", "MESA_SKULL"),
-                face("ORIENTA_RIGHT", "RIGHT"));
+                face("ORIENTA_RIGHT", "RIGHT"))
+            .after("CAMINAR_HABLAR", holdUp("EN_MANO_MESA", "MESA"));
     };
     for (const auto &[name, movie] : {std::pair("AUX_ESPEJO2", "mcAuxEspejo2"), {"AUX_ESPEJO1", "mcAuxEspejo1"}, {"AUX_MESA", "mcAuxMesa"}}) {
         Thing place = room.thing(name, movie).deaf();

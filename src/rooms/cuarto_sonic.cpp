@@ -87,7 +87,7 @@ void CuartoSonic(RoomScript& room) {
             task("DISPLAY_OWNER_2", "INVENTORY", "DISPLAY_OWNER", true),
             task("CONTROL_COLITAS_CHANGE_OWNER", "ITEM", "CHANGE_OWNER", "mcZorro").with(&Task::ItemName, "CONTROL_COLITAS"))
         .named(
-            say("MSJ_PANEL", NoFoxToSteerYet).over("mcGuiaPanel").wider(40),
+            say("MSJ_PANEL", NoFoxToSteerYet).over("mcGuiaPanel").byHero().wider(40),
             say("MSJ_PANEL_2", NothingOnAnyway),
             menu("MENU2").option(LetTheFoxBe, "DUMMY_2"),
             nothing("DUMMY_2"))
@@ -126,9 +126,12 @@ void CuartoSonic(RoomScript& room) {
         .after("GSTOP_SONIC_ATACA_SONIC_SOLO", show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"))
         .after("ADD_DESACTIVA_TIMER_SONIC",
             hideClip("OCULTA_BLOCK_WALK", "mcBlockWalk"),
-            walkTo("CAMINAR_CAMINA02", "mcGuiaCamina02").facing("LEFT").wait(5))
+            walkTo("CAMINAR_CAMINA02", "mcGuiaCamina02").facing("LEFT").with(&Task::PathMode, "FAST").wait(5))
         .after("CAMINAR_CAMINA02", playClip("GPLAY_SONIC_ATACA_ATACA2", "mcSonicAtaca", "Ataca2").wait(6))
-        .after("GPLAY_SONIC_ATACA_ATACA2", queue("DELAY_INTRO", "DELAY_CUARTO_PREVIO_SONIC", "DELAY_CUARTO_PREVIO_SONIC_INTRO"));
+        .after("GPLAY_SONIC_ATACA_ATACA2", queue("DELAY_INTRO", "DELAY_CUARTO_PREVIO_SONIC", "DELAY_CUARTO_PREVIO_SONIC_INTRO"))
+        // Until he is out.
+        .after("ADD_DESACTIVA_TIMER_SONIC",
+            task("ASUSTA_CURRENT_CHARACTER", "EXPRESION", "LOCK").with(&Task::Expresion, "Asusta"));
 
     room.hideAtFirst({"mcGuiaStart", "mcGuiaCamina02"});
     room.frontToBack("RULE_FLECHA_IZQUIERDA_CUARTO_SONIC", {"FLECHA_IZQUIERDA_CUARTO_SONIC", "COLITAS", "ANILLOS_MOVE"});

@@ -28,7 +28,10 @@ void CuartoTeletubie(RoomScript& room) {
             play("TELETUBIE_GPLAY_QUEMA2", "TELETUBIE", "Quema2"),
             setFlag("ADD_DERROTO_TELETUBIE", "DERROTO_TELETUBIE"),
             crossOut("SHOW_X_CUARTO_TELETUBIE", "CUARTO_TELETUBIE"),
-            deafen("DESTROY_EVENTS", "TELETUBIE"));
+            deafen("DESTROY_EVENTS", "TELETUBIE"))
+        // The arrow would stand before the fire.
+        .after("DUMMY", hide("OCULTA_FLECHA", "FLECHA_ARRIBA_CUARTO_TELETUBIE"))
+        .after("TELETUBIE_GPLAY_QUEMA2", show("MUESTRA_FLECHA", "FLECHA_ARRIBA_CUARTO_TELETUBIE"));
 
     room.floor();
     room.hero();
@@ -45,7 +48,7 @@ void CuartoTeletubie(RoomScript& room) {
         .start(walk("CAMINAR").facing("LEFT"))
         .after("CAMINAR",
             lose("PIERDE_POCIMA_AGRANDAR", "POCIMA_AGRANDAR"),
-            pose("CHAR_GSTOP_AGACHA_PERFIL", "CURRENT_CHARACTER", "AgachaPerfil").wait(10))
+            pose("CHAR_GSTOP_AGACHA_PERFIL", "CURRENT_CHARACTER", "DejaPerfil").wait(12))
         .after("CHAR_GSTOP_AGACHA_PERFIL",
             face("ORIENTA_LEFT", "LEFT"),
             play("LUPA_TELE_GPLAY_SUBE", "LUPA_TELE", "Sube").wait(7))
@@ -55,7 +58,8 @@ void CuartoTeletubie(RoomScript& room) {
             hide("OCULTA_AUX_LUPA", "AUX_LUPA"))
         .after("LUPA_TELE_GPLAY_SUBE",
             decide("DECIDE_BAJO_ARBOL").when("HAVE@BAJO_ARBOL;HAVE@CRECIO_LUPA", "DELAY_QUEMA").otherwise("NADA"))
-        .named(queue("DELAY_QUEMA", "DELAY_CUARTO_TELETUBIE", "DELAY_CUARTO_TELETUBIE_QUEMA"));
+        .named(queue("DELAY_QUEMA", "DELAY_CUARTO_TELETUBIE", "DELAY_CUARTO_TELETUBIE_QUEMA"))
+        .after("CAMINAR", holdUp("EN_MANO_POCIMA_AGRANDAR", "POCIMA_AGRANDAR"));
 
     room.thing("TELETUBIE", "mcTeletubie").remark(IHopeHeHasEaten);
     room.thing("PLANTA_ARBOLES", "mcPlantaArboles").deaf();
@@ -89,13 +93,14 @@ void CuartoTeletubie(RoomScript& room) {
         .start(walkToThing("CAMINAR", "LUPA_TELE").facing("LEFT"))
         .after("CAMINAR",
             lose("PIERDE_LUPA", "LUPA"),
-            pose("CHAR_GSTOP_ESTIRA_MANO_PERFIL", "CURRENT_CHARACTER", "AgachaPerfil").wait(10))
+            pose("CHAR_GSTOP_ESTIRA_MANO_PERFIL", "CURRENT_CHARACTER", "DejaPerfil").wait(12))
         .after("CHAR_GSTOP_ESTIRA_MANO_PERFIL",
             hideClip("OCULTA_MARCA", "mcMarca"),
             setFlag("ADD_DEJO_LUPA", "DEJO_LUPA"),
             setFlag("ADD_HINT_PONE_LUPA", "HINT_PONE_LUPA"),
             show("MUESTRA_LUPA_TELE", "LUPA_TELE"),
-            face("ORIENTA_LEFT", "LEFT"));
+            face("ORIENTA_LEFT", "LEFT"))
+        .after("CAMINAR", holdUp("EN_MANO_LUPA", "LUPA"));
 
     // The monster's drawing throws the potion in the hero's place.
     Thing tree = room.thing("AUX_ARBOL_TELE", "mcAuxArbolTele").deaf();

@@ -40,7 +40,7 @@ void CuartoZalgo(RoomScript& room) {
         .after("ZALGO_GPLAY_ATACA",
             decide("DECIDE_GANA_ZALGO").when("HAVE@CONTESTO_ZALGO", "GPLAY_JAULA_IVVY_APARECE").otherwise("JAULA_ZALGO_GPLAY_APARECE"))
         .named(playClip("GPLAY_JAULA_IVVY_APARECE", "mcJaulaIvvy", "Aparece").wait(5))
-        .after("GPLAY_JAULA_IVVY_APARECE", say("MSJ_WENDRALMAN", WeHadADeal).over("mcGuiaPanel").aside(50, 0))
+        .after("GPLAY_JAULA_IVVY_APARECE", say("MSJ_WENDRALMAN", WeHadADeal).over("mcGuiaPanel").aside(50, 0).byHero())
         .after("MSJ_WENDRALMAN",
             allowOnly("MOUSE_DISABLED", "", "AGUA_BENDITA"),
             startBeside("FREE_FLOW_START_FREE_PANELES", "DELAY_CUARTO_ZALGO", "DELAY_CUARTO_ZALGO_FREE_PANELES"))
@@ -60,7 +60,7 @@ void CuartoZalgo(RoomScript& room) {
     // So long the holy water helps.
     Script gloats = room.queued("DELAY_CUARTO_ZALGO_FREE_PANELES");
     gloats.start(nothing("DUMMY"))
-        .after("DUMMY", say("MSJ_ZALGO", CurtainIvysComfortableCell).by("ZALGO").wider(50).with(&Task::PanelClickClose, false))
+        .after("DUMMY", say("MSJ_ZALGO", CurtainIvysComfortableCell).by("ZALGO").wider(120).with(&Task::PanelClickClose, false))
         .after("MSJ_ZALGO", say("MSJ_ZALGO_2", IntermissionAHundredYears).by("ZALGO").with(&Task::PanelClickClose, false))
         .after("MSJ_ZALGO_2", setFlag("ADD_GANO_ZALGO", "GANO_ZALGO"))
         .after("ADD_GANO_ZALGO",
@@ -95,14 +95,14 @@ void CuartoZalgo(RoomScript& room) {
             pose("ZALGO_GSTOP_SOPRENDE", "ZALGO", "Soprende").wait(15))
         .after("ZALGO_GSTOP_SOPRENDE", play("ZALGO_GPLAY_DERRITE", "ZALGO", "Derrite").wait(7))
         .after("ZALGO_GPLAY_DERRITE", playClip("GPLAY_JAULA_IVVY_DESAPARECE_JAULA", "mcJaulaIvvy", "DesapareceJaula").wait(3))
-        .after("GPLAY_JAULA_IVVY_DESAPARECE_JAULA", say("MSJ_WENDRALMAN", TheHolyWaterWorked).over("mcGuiaPanel"))
+        .after("GPLAY_JAULA_IVVY_DESAPARECE_JAULA", say("MSJ_WENDRALMAN", TheHolyWaterWorked).over("mcGuiaPanel").byHero())
         .after("MSJ_WENDRALMAN", playClip("GPLAY_JAULA_IVVY_VUELA", "mcJaulaIvvy", "Vuela").wait(5))
         .after("GPLAY_JAULA_IVVY_VUELA",
             setFlag("ADD_DERROTO_ZALGO", "DERROTO_ZALGO"),
             setFlag("ADD_HINT_DERROTA_ZALGO", "HINT_DERROTA_ZALGO"))
-        .after("ADD_DERROTO_ZALGO", say("MSJ_PANEL1", WhatIsHappeningToHer).over("mcGuiaPanel"))
+        .after("ADD_DERROTO_ZALGO", say("MSJ_PANEL1", WhatIsHappeningToHer).over("mcGuiaPanel").byHero())
         .after("MSJ_PANEL1", say("MSJ_PANEL", LaLaZalgoLuredMeHere).over("mcGuiaIvvy").wider(60))
-        .after("MSJ_PANEL", say("MSJ_PANEL_2", AtLeastSomebodyGetsOut).over("mcGuiaPanel"))
+        .after("MSJ_PANEL", say("MSJ_PANEL_2", AtLeastSomebodyGetsOut).over("mcGuiaPanel").byHero())
         .after("MSJ_PANEL_2", say("MSJ_PANEL_6", LaLaGoodbye).over("mcGuiaIvvy"))
         .after("MSJ_PANEL_6", playClip("GPLAY_JAULA_IVVY_VUELA2", "mcJaulaIvvy", "Vuela2").wait(5))
         .after("GPLAY_JAULA_IVVY_VUELA2",

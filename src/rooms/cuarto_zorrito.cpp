@@ -30,7 +30,7 @@ void CuartoZorrito(RoomScript& room) {
         .onTap()
         .start(decide("DECIDE_ZORRO").when("CURCHAR_IS@mcZorro", "CAMINAR").otherwise("MSJ_PANEL"))
         .named(
-            say("MSJ_PANEL", TooFarForTheHolyWater).over("mcGuiaPanel").wider(30),
+            say("MSJ_PANEL", TooFarForTheHolyWater).over("mcGuiaPanel").byHero().wider(30),
             walk("CAMINAR").facing("RIGHT").wait(5))
         .after("CAMINAR",
             setFlag("ADD_GANO_BENDITA", "GANO_BENDITA"),

@@ -116,6 +116,7 @@ void SetUpCharacters(Engine& engine) {
     if (MovieCharacter* fox = engine.characters.FindMovieCharacter("mcZorro")) {
         fox->StartScene = "CUARTO_ZORRITO";
         fox->Position = "RIGHT";
+        fox->AddVisibilityCondition("mcCabeza.mcBotella", "GANO_BENDITA");
     }
 }
 

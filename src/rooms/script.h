@@ -82,6 +82,8 @@ public:
     Step& over(const char* mark) { return with(&Task::MovieName, mark); }
     Step& aside(int right, int down);
     Step& wider(int by) { return with(&Task::PopUpExtraWidth, by); }
+    // The hero's own words, though a drawing of the room shows him: in his yellow balloon.
+    Step& byHero() { return with(&Task::PanelSpeaker, "A"); }
     Step& says(const Text& text);
 
     // For everything rare: any field of a task.

@@ -88,6 +88,72 @@ PangoLayout* makeLayout(const std::string& text, double fontSize, TextLook::Alig
     return layout;
 }
 
+// Breaks the words into so many lines of about one length, so that none is left alone at the end. Lines end
+// rather at a mark than within a phrase, and best not between a short word, an article mostly, and what it
+// belongs to, nor within a name.
+std::string evenLines(PangoLayout* layout, std::string text, double width, int lines) {
+    constexpr int shortWord = 3;
+    constexpr double withinPhrase = 0.05, withinPair = 0.25;  // as bad as a line that is half too long
+
+    // Where a line can end and the next begin: in the text, and on a single line of it all.
+    struct Gap {
+        size_t space;
+        double end, next, cost;
+    };
+    PangoLayout* whole = pango_layout_copy(layout);
+    pango_layout_set_width(whole, -1);
+    const auto placeOf = [&](size_t at) {
+        PangoRectangle letter;
+        pango_layout_index_to_pos(whole, int(at), &letter);
+        return double(letter.x) / PANGO_SCALE;
+    };
+    int places;
+    const PangoLogAttr* next = pango_layout_get_log_attrs_readonly(whole, &places);
+    std::vector<Gap> gaps{{}};
+    int letters = 0;  // of the word so far
+    bool isName = false;
+    gunichar before = ' ';
+    for (const char* at = text.data(); *at; at = g_utf8_next_char(at)) {
+        ++next;
+        const gunichar now = g_utf8_get_char(at);
+        if (now == ' ' && next->is_line_break) {
+            const size_t place = at - text.data();
+            const bool isPair =
+                letters <= shortWord || (isName && g_unichar_isupper(g_utf8_get_char(at + 1)));
+            const double cost = !g_unichar_isalnum(before) ? 0 : isPair ? withinPair : withinPhrase;
+            gaps.push_back({place, placeOf(place), placeOf(place + 1), cost});
+        }
+        if (now == ' ') letters = 0;
+        if (g_unichar_isalnum(now) && letters++ == 0) isName = g_unichar_isupper(now);
+        before = now;
+    }
+    gaps.push_back({text.size(), placeOf(text.size())});
+    g_object_unref(whole);
+
+    // The best way to each gap with each number of lines.
+    struct Way {
+        double cost = HUGE_VAL;
+        size_t from = 0;
+    };
+    std::vector ways(lines + 1, std::vector<Way>(gaps.size()));
+    ways[0][0].cost = 0;
+    const double wished = gaps.back().end / lines;
+    for (int line = 1; line <= lines; ++line)
+        for (size_t to = 1; to < gaps.size(); ++to)
+            for (size_t from = 0; from < to; ++from) {
+                const double length = gaps[to].end - gaps[from].next, off = length / wished - 1;
+                const double cost = ways[line - 1][from].cost + off * off + gaps[to].cost;
+                if (length <= width && cost < ways[line][to].cost) ways[line][to] = {cost, from};
+            }
+    size_t at = gaps.size() - 1;
+    if (ways[lines][at].cost == HUGE_VAL) return text;  // a word is longer than a line
+    for (int line = lines; line > 1; --line) {
+        at = ways[line][at].from;
+        text[gaps[at].space] = '\n';
+    }
+    return text;
+}
+
 void setColour(cairo_t* on, unsigned colour, double alpha = 1) {
     cairo_set_source_rgba(on, (colour >> 16 & 255) / 255.0, (colour >> 8 & 255) / 255.0,
                           (colour & 255) / 255.0, alpha);
@@ -111,7 +177,7 @@ struct TextState::Lines {
           align(state.align),
           wrapWidth(state.wrap ? state.width : -1),
           layout(makeLayout(text, fontSize, align, wrapWidth)) {
-        width = readLines(0);
+        width = readLines();
     }
     ~Lines() { g_object_unref(layout); }
     Lines(const Lines&) = delete;
@@ -123,24 +189,14 @@ struct TextState::Lines {
     }
     int count() const { return int(lefts.size()); }
 
-    // Centred words are broken into lines of about one length, so that none is left alone at the end. The
-    // number of lines stays, and with it all measures. Only for painting: each try breaks the lines anew.
+    // Only for painting: the number of lines stays, and with it all measures.
     void even() const {
         if (std::exchange(isEven, true) || align != TextLook::Align::middle || wrapWidth < 0 || count() < 2)
             return;
-        if (pango_layout_get_wrap(layout) != PANGO_WRAP_WORD) return;  // a word is longer than a line
-        const int lines = count();
-        const auto holds = [&](double across) {
-            pango_layout_set_width(layout, int(std::ceil(across * PANGO_SCALE)));
-            return pango_layout_get_line_count(layout) == lines && wordsFit(layout);
-        };
-        double enough = wrapWidth;
-        for (double tooNarrow = 0; enough - tooNarrow > 1;) {
-            const double between = (tooNarrow + enough) / 2;
-            (holds(between) ? enough : tooNarrow) = between;
-        }
-        pango_layout_set_width(layout, int(std::ceil(enough * PANGO_SCALE)));
-        readLines((wrapWidth - enough) / 2);
+        if (text.find('\n') != text.npos) return;  // broken by hand
+        const std::string broken = evenLines(layout, text, wrapWidth, count());
+        pango_layout_set_text(layout, broken.data(), int(broken.size()));
+        readLines();
     }
 
     static const Lines& of(const TextState& state) {
@@ -150,14 +206,14 @@ struct TextState::Lines {
 
 private:
     // Gives the width of the widest one.
-    double readLines(double indent) const {
+    double readLines() const {
         double widest = 0;
         lefts.clear();
         PangoLayoutIter* iter = pango_layout_get_iter(layout);
         do {
             PangoRectangle line;
             pango_layout_iter_get_line_extents(iter, nullptr, &line);
-            lefts.push_back(indent + double(line.x) / PANGO_SCALE);
+            lefts.push_back(double(line.x) / PANGO_SCALE);
             widest = std::max(widest, double(line.width) / PANGO_SCALE);
         } while (pango_layout_iter_next_line(iter));
         pango_layout_iter_free(iter);

@@ -139,4 +139,17 @@ TEST(Text, LeavesNoWordAloneInTheLastCentredLine) {
     }
 }
 
+TEST(Text, EndsCentredLinesAtAMarkRatherThanAfterAnArticleOrWithinAName) {
+    const std::pair<const char*, const char*> cases[] = {
+        {"Sorry. I haven't seen a single door around here.", "Sorry. I haven't seen"},
+        {"Good luck, Wendral Guy. Write soon.", "Good luck, Wendral Guy."},
+    };
+    for (const auto& [words, firstLine] : cases) {
+        TextState text = field(words, 200);
+        text.align = TextLook::Align::middle;
+        const auto [left, right] = paintedLine(text, 0);
+        EXPECT_NEAR(right - left, measureText(field(firstLine)).width, 4) << words;
+    }
+}
+
 }  // namespace

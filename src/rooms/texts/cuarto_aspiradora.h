@@ -8,10 +8,10 @@ constexpr Text ICannotReachIt = {
     .es = "No alcanzo. Antes tenía brazos para esto.",
     .en = "I can't reach it. I used to have the arms for that.",
     .pt = "Não alcanço. Antes eu tinha braços para isso.",
-    .fr = "Je n'y arrive pas. Avant, j'avais les bras qu'il fallait.",
+    .fr = "C'est hors de portée. Avant, j'avais les bras qu'il fallait.",
     .de = "Ich komme nicht dran. Früher hatte ich dafür die Arme.",
     .it = "Non ci arrivo. Una volta avevo le braccia adatte.",
-    .ru = "Не достаю. Раньше у меня для этого были руки.",
+    .ru = "Не дотянуться. Раньше у меня для этого были руки.",
 };
 
 constexpr Text HungUpLikeHams = {
@@ -41,7 +41,7 @@ constexpr Text ABoardGameHouse = {
     .en = "A board-game house",
     .pt = "Uma casinha de jogo de tabuleiro",
     .fr = "Une maison de jeu de société",
-    .de = "Ein Spielhäuschen",
+    .de = "Ein Brettspielhäuschen",
     .it = "Una casetta da gioco da tavolo",
     .ru = "Домик из настольной игры",
 };

@@ -54,7 +54,7 @@ constexpr Text LostToMouse = {
     .en = "The crazy mouse is dying to light his bomb. A little fresh air would cool him off!",
     .pt = "O rato maluco está doido para acender a bomba. Apague essa ideia!",
     .fr = "La souris folle meurt d'envie d'allumer sa bombe. Un peu d'air frais la calmerait !",
-    .de = "Die verrückte Maus will unbedingt ihre Bombe zünden. Mach ihr einen Strich durch die Zündung!",
+    .de = "Die verrückte Maus will unbedingt ihre Bombe zünden. Da hilft nur frischer Wind!",
     .it = "Il topo pazzo muore dalla voglia di accendere la sua bomba. Spegni il suo entusiasmo!",
     .ru = "Чокнутый мышонок мечтает взорвать свою бомбу. Ему не хватает свежего воздуха!",
 };
@@ -96,13 +96,13 @@ constexpr Text LostToPikachu = {
     .fr = "Rends à Pikachoo.exe la monnaie de sa pièce. Le courant passera entre vous.",
     .de = "Schlag Pikachoo.exe mit seinen eigenen Waffen. Das wird spannend!",
     .it = "Ripaga Pikachoo.exe con la sua stessa moneta. Dicono che dia la scossa.",
-    .ru = "Угости Pikachoo.exe его же лекарством. Говорят, бодрит с первого разряда.",
+    .ru = "Бей Pikachoo.exe его же оружием. Говорят, бодрит с первого разряда.",
 };
 
 constexpr Text LostToTeletubie = {
     .es = "¿Dejarse atrapar con este sol tan lindo? Mala idea. ¡Ten una más brillante, y rápido!",
     .en = "Getting caught on such a sunny day? Bad idea. Have a brighter one, and fast!",
-    .pt = "Ser pego num dia de sol tão lindo? Péssima ideia. Tenha uma mais brilhante, e rápido!",
+    .pt = "Deixar-se pegar num dia de sol tão lindo? Péssima ideia. Tenha uma mais brilhante, e rápido!",
     .fr = "Te faire attraper par un si beau soleil ? Mauvaise idée. Trouves-en une plus brillante, et vite !",
     .de = "An so einem sonnigen Tag gefangen werden? Schlechte Idee. Lass dir was Helleres einfallen, und zwar schnell!",
     .it = "Farsi prendere con questo bel sole? Pessima idea. Fattene venire una più brillante, e in fretta!",
@@ -222,7 +222,7 @@ constexpr Text LostToRake = {
 constexpr Text LostToRake2 = {
     .es = "La estrategia es buena, solo falta afinar algunos detalles. Seguir con vida, por ejemplo.",
     .en = "The strategy is good, only a few details need fine-tuning. Staying alive, for instance.",
-    .pt = "A estratégia é boa, só falta acertar uns detalhes. Continuar vivo, por exemplo.",
+    .pt = "A estratégia é boa, só falta acertar uns detalhes. Continuar com vida, por exemplo.",
     .fr = "La stratégie est bonne, il ne reste que des détails à régler. Rester en vie, par exemple.",
     .de = "Die Strategie ist gut, nur an den Details hapert es noch. Am Leben bleiben, zum Beispiel.",
     .it = "La strategia è buona, restano solo dei dettagli da sistemare. Restare in vita, per esempio.",

@@ -16,10 +16,10 @@ constexpr Text NothingToSeeOnTheScreen = {
 
 constexpr Text AShieldOnTheScreen = {
     .es = "Un escudo. Quiero uno igual, pero para la espalda.",
-    .en = "A shield. I'd like one too, but for my back.",
+    .en = "A shield. I'd like one too. For my back.",
     .pt = "Um escudo. Quero um igual, mas para as costas.",
     .fr = "Un bouclier. J'en veux un aussi, mais pour le dos.",
-    .de = "Ein Schild. So eins will ich auch, aber für den Rücken.",
+    .de = "Ein Schild. So einen will ich auch, aber für den Rücken.",
     .it = "Uno scudo. Ne voglio uno anch'io, ma per la schiena.",
     .ru = "Щит. Мне бы такой же, только на спину.",
 };
@@ -37,7 +37,7 @@ constexpr Text TheComputerIsOff = {
 constexpr Text TheComputerIsProtected = {
     .es = "Ya no hace falta: la computadora está protegida. Mejor que yo.",
     .en = "No need for it any more: the computer is protected. Better than I am.",
-    .pt = "Já não precisa: o computador está protegido. Melhor do que eu.",
+    .pt = "Não precisa mais: o computador está protegido. Melhor do que eu.",
     .fr = "Plus besoin : l'ordinateur est protégé. Mieux que moi.",
     .de = "Nicht mehr nötig: Der Computer ist geschützt. Besser als ich.",
     .it = "Non serve più: il computer è protetto. Meglio di me.",
@@ -46,9 +46,9 @@ constexpr Text TheComputerIsProtected = {
 
 constexpr Text TheDoorIsLocked = {
     .es = "La puerta está cerrada. No me lo tomo como algo personal.",
-    .en = "The door is locked. I don't take it personally.",
+    .en = "The door is locked. I'm trying not to take it personally.",
     .pt = "A porta está trancada. Não levo para o lado pessoal.",
-    .fr = "La porte est verrouillée. Je ne le prends pas pour moi.",
+    .fr = "La porte est verrouillée. J'essaie de ne pas le prendre pour moi.",
     .de = "Die Tür ist verschlossen. Ich nehme es nicht persönlich.",
     .it = "La porta è chiusa a chiave. Non la prendo sul personale.",
     .ru = "Дверь заперта. Я не принимаю это на свой счёт.",
@@ -92,7 +92,7 @@ constexpr Text EatIt = {
     .pt = "Comer",
     .fr = "Manger",
     .de = "Essen",
-    .it = "Mangiare",
+    .it = "Mangia",
     .ru = "Съесть",
 };
 
@@ -112,14 +112,14 @@ constexpr Text AKeypad = {
     .es = "Un teclado",
     .en = "A keypad",
     .pt = "Um teclado",
-    .fr = "Un clavier",
+    .fr = "Un digicode",
     .de = "Ein Tastenfeld",
     .it = "Una tastiera",
     .ru = "Кодовый замок",
 };
 
 constexpr Text Spinach = {
-    .es = "Espinaca",
+    .es = "Espinacas",
     .en = "Spinach",
     .pt = "Espinafre",
     .fr = "Des épinards",

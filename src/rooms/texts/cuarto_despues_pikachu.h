@@ -6,49 +6,49 @@
 
 constexpr Text DearWendralHello = {
     .es = "Querido Wendral Guy: hola. Saludos, Sally.",
-    .en = "Dear Wendral Guy: hello. Kind regards, Sally.",
+    .en = "Dear Wendral Guy, hello. Kind regards, Sally.",
     .pt = "Querido Wendral Guy: oi. Um abraço, Sally.",
-    .fr = "Cher Wendral Guy : bonjour. Bien à toi, Sally.",
-    .de = "Lieber Wendral Guy: Hallo. Viele Grüße, Sally.",
+    .fr = "Cher Wendral Guy, bonjour. Bien à toi, Sally.",
+    .de = "Lieber Wendral Guy, hallo. Viele Grüße, Sally.",
     .it = "Caro Wendral Guy: ciao. Cordiali saluti, Sally.",
     .ru = "Дорогой Уэндрал Гай! Привет. С уважением, Салли.",
 };
 
 constexpr Text DearWendralNoPresentCame = {
     .es = "Querido Wendral Guy: Corvask me prometió un regalo si entraba en su juego. Llevo horas aquí de pie y no ha llegado nada. Tristemente, Sally.",
-    .en = "Dear Wendral Guy: Corvask promised me a present if I joined his game. I've been standing here for hours, and nothing has come. Sadly yours, Sally.",
+    .en = "Dear Wendral Guy, Corvask promised me a present if I joined his game. I've been standing here for hours, and nothing has come. Sadly yours, Sally.",
     .pt = "Querido Wendral Guy: Corvask me prometeu um presente se eu entrasse no jogo dele. Estou aqui em pé há horas, e nada chegou. Tristemente, Sally.",
-    .fr = "Cher Wendral Guy : Corvask m'a promis un cadeau si je jouais à son jeu. J'attends debout depuis des heures, et rien n'est arrivé. Tristement, Sally.",
-    .de = "Lieber Wendral Guy: Corvask hat mir ein Geschenk versprochen, wenn ich mitspiele. Ich stehe hier seit Stunden, und nichts ist gekommen. Traurige Grüße, Sally.",
+    .fr = "Cher Wendral Guy, Corvask m'a promis un cadeau si je jouais à son jeu. J'attends debout depuis des heures, et rien n'est arrivé. Tristement, Sally.",
+    .de = "Lieber Wendral Guy, Corvask hat mir ein Geschenk versprochen, wenn ich mitspiele. Ich stehe hier seit Stunden, und nichts ist gekommen. Traurige Grüße, Sally.",
     .it = "Caro Wendral Guy: Corvask mi ha promesso un regalo se partecipavo al suo gioco. Sono qui in piedi da ore e non è arrivato niente. Tristemente, Sally.",
-    .ru = "Дорогой Уэндрал Гай! Корваск обещал мне подарок, если я войду в игру. Стою тут уже несколько часов, а его всё нет. С грустью, Салли.",
+    .ru = "Дорогой Уэндрал Гай! Корваск обещал мне подарок, если я вступлю в игру. Стою тут уже несколько часов, а подарка всё нет. С грустью, Салли.",
 };
 
 constexpr Text DearWendralABunny = {
-    .es = "Querido Wendral Guy: ¡UN CONEJITO! ¡Me encantan los conejitos! Da saltos de alegría, Sally.",
-    .en = "Dear Wendral Guy: A BUNNY! I love bunnies! Hopping with joy, Sally.",
+    .es = "Querido Wendral Guy: ¡UN CONEJITO! ¡Me encantan los conejitos! Dando saltos de alegría, Sally.",
+    .en = "Dear Wendral Guy, A BUNNY! I love bunnies! Hopping with joy, Sally.",
     .pt = "Querido Wendral Guy: UM COELHINHO! Eu adoro coelhinhos! Pulando de alegria, Sally.",
-    .fr = "Cher Wendral Guy : UN LAPIN ! J'adore les lapins ! Avec des bonds de joie, Sally.",
-    .de = "Lieber Wendral Guy: EIN HÄSCHEN! Ich liebe Häschen! Es hüpft vor Freude: Sally.",
-    .it = "Caro Wendral Guy: UN CONIGLIETTO! Adoro i coniglietti! Con salti di gioia, Sally.",
+    .fr = "Cher Wendral Guy, UN LAPIN ! J'adore les lapins ! Avec des bonds de joie, Sally.",
+    .de = "Lieber Wendral Guy, EIN HÄSCHEN! Ich liebe Häschen! Es hüpft vor Freude: Sally.",
+    .it = "Caro Wendral Guy: UN CONIGLIETTO! Adoro i coniglietti! Saltando di gioia, Sally.",
     .ru = "Дорогой Уэндрал Гай! ЗАЙЧИК! Обожаю зайчиков! Прыгаю от радости, Салли.",
 };
 
 constexpr Text DearWendralThankYou = {
     .es = "Querido Wendral Guy: gracias. Mil besos, Sally.",
-    .en = "Dear Wendral Guy: thank you. A thousand kisses, Sally.",
+    .en = "Dear Wendral Guy, thank you. A thousand kisses, Sally.",
     .pt = "Querido Wendral Guy: obrigada. Mil beijos, Sally.",
-    .fr = "Cher Wendral Guy : merci. Mille bisous, Sally.",
-    .de = "Lieber Wendral Guy: Danke. Tausend Küsse, Sally.",
+    .fr = "Cher Wendral Guy, merci. Mille bisous, Sally.",
+    .de = "Lieber Wendral Guy, danke. Tausend Küsse, Sally.",
     .it = "Caro Wendral Guy: grazie. Mille baci, Sally.",
     .ru = "Дорогой Уэндрал Гай! Спасибо. Целую тысячу раз, Салли.",
 };
 
 constexpr Text PostscriptTheTweezers = {
     .es = "¡Posdata! Se me olvidaba: en agradecimiento te regalo estas pinzas. Seguro que te sirven.",
-    .en = "P.S.! I forgot. As a thank-you I'm giving you these tweezers. They're sure to be useful.",
+    .en = "P.S.! I nearly forgot. Please find enclosed one pair of tweezers, with thanks. They're sure to come in handy.",
     .pt = "P.S.! Eu ia esquecendo: em agradecimento, dou a você esta pinça. Com certeza vai ser útil.",
-    .fr = "P.-S. ! J'oubliais : pour te remercier, je t'offre cette pince à épiler. Elle te servira sûrement.",
+    .fr = "P.-S. ! J'oubliais : ci-joint une pince à épiler, en remerciement. Elle te servira sûrement.",
     .de = "PS! Fast vergessen: Zum Dank schenke ich dir diese Pinzette. Die kannst du bestimmt gebrauchen.",
     .it = "P.S.! Dimenticavo: per ringraziarti ti regalo queste pinzette. Ti saranno di sicuro utili.",
     .ru = "P. S.! Чуть не забыла: в благодарность дарю тебе этот пинцет. Он точно пригодится.",
@@ -66,10 +66,10 @@ constexpr Text GoodLuckWriteSoon = {
 
 constexpr Text ReturnToSender = {
     .es = "Querido Wendral Guy: no. Yo quería un conejito. Devuélvase al remitente. Sally.",
-    .en = "Dear Wendral Guy: no. I wanted a bunny. Return to sender. Sally.",
+    .en = "Dear Wendral Guy, no. I wanted a bunny. Return to sender. Sally.",
     .pt = "Querido Wendral Guy: não. Eu queria um coelhinho. Devolver ao remetente. Sally.",
-    .fr = "Cher Wendral Guy : non. Je voulais un lapin. Retour à l'expéditeur. Sally.",
-    .de = "Lieber Wendral Guy: Nein. Ich wollte ein Häschen. Zurück an den Absender. Sally.",
+    .fr = "Cher Wendral Guy, non. Je voulais un lapin. Retour à l'expéditeur. Sally.",
+    .de = "Lieber Wendral Guy, nein. Ich wollte ein Häschen. Zurück an den Absender. Sally.",
     .it = "Caro Wendral Guy: no. Volevo un coniglietto. Rispedire al mittente. Sally.",
     .ru = "Дорогой Уэндрал Гай! Нет. Я хотела зайчика. Вернуть отправителю. Салли.",
 };
@@ -80,7 +80,7 @@ constexpr Text IsThisTheQueue = {
     .es = "Hola, Sally. ¿Tú eres la última de la fila?",
     .en = "Hello, Sally. Are you the end of the queue?",
     .pt = "Oi, Sally. Você é a última da fila?",
-    .fr = "Bonjour, Sally. C'est ici, la queue ?",
+    .fr = "Bonjour, Sally. C'est ici qu'on fait la queue ?",
     .de = "Hallo, Sally. Ist hier das Ende der Schlange?",
     .it = "Ciao, Sally. Sei tu l'ultima della fila?",
     .ru = "Привет, Салли. Ты последняя в очереди?",
@@ -98,7 +98,7 @@ constexpr Text WhyAreYouSadSally = {
 
 constexpr Text NeverTrustAPuppet = {
     .es = "No te fíes de ese títere. Detrás siempre está la mano de otro.",
-    .en = "Don't trust that puppet. He always has somebody else's hand in it.",
+    .en = "Never trust a puppet. There's always somebody else's hand in it.",
     .pt = "Não confie nesse fantoche. Por trás dele sempre tem a mão de outro.",
     .fr = "Ne te fie pas à cette marionnette. Il y a toujours la main d'un autre là-dessous.",
     .de = "Trau dieser Puppe nicht. Da steckt immer jemand anders dahinter.",
@@ -108,11 +108,11 @@ constexpr Text NeverTrustAPuppet = {
 
 constexpr Text SheToldMeHerTrouble = {
     .es = "Ya me contó su problema: su regalo no llega. Con Corvask, todo se pierde en el correo.",
-    .en = "She's told me her trouble already: her present hasn't come. With Corvask, everything gets lost in the post.",
+    .en = "She's told me already: her present hasn't come. With Corvask, everything gets lost in the post.",
     .pt = "Ela já me contou o problema: o presente não chega. Com Corvask, tudo se perde no correio.",
     .fr = "Elle m'a déjà raconté son souci : son cadeau n'arrive pas. Avec Corvask, tout se perd à la poste.",
     .de = "Ihren Kummer kenne ich schon: Das Geschenk kommt nicht. Bei Corvask geht alles in der Post verloren.",
-    .it = "Mi ha già raccontato il suo guaio: il regalo non arriva. Con Corvask si perde tutto per posta.",
+    .it = "Mi ha già raccontato il suo guaio: il regalo non arriva. Con Corvask la posta va sempre smarrita.",
     .ru = "Она уже рассказала о своей беде: подарка всё нет. У Корваска всё теряется на почте.",
 };
 
@@ -148,7 +148,7 @@ constexpr Text GladYouLikeIt = {
 
 constexpr Text DidYouReadTheScript = {
     .es = "Ejem. ¿No se te olvida algo? ¿Leíste el guion?",
-    .en = "Ahem. Aren't you forgetting something? Did you read the script?",
+    .en = "Ahem. Aren't you forgetting something? Have you read the script?",
     .pt = "Hum, hum. Você não está esquecendo nada? Leu o roteiro?",
     .fr = "Hum, hum. Tu n'oublies rien ? Tu as lu le scénario ?",
     .de = "Ähem. Hast du nicht etwas vergessen? Hast du das Drehbuch gelesen?",
@@ -157,12 +157,12 @@ constexpr Text DidYouReadTheScript = {
 };
 
 constexpr Text ThanksSally = {
-    .es = "Entendido. Gracias, Sally. Un regalo sin hilos: aquí eso no se ve nunca.",
+    .es = "Entendido. Gracias, Sally. Un regalo, y nadie que mueva los hilos: aquí eso no se ve nunca.",
     .en = "Understood. Thank you, Sally. A present with no strings attached: one never sees that here.",
-    .pt = "Entendido. Obrigado, Sally. Um presente sem fios: aqui isso é raro.",
+    .pt = "Entendido. Obrigado, Sally. Um presente sem ninguém mexendo os pauzinhos: aqui isso é raro.",
     .fr = "Compris. Merci, Sally. Un cadeau sans ficelle : ici, c'est rare.",
     .de = "Verstanden. Danke, Sally. Ein Geschenk ohne Haken. Und ohne Faden.",
-    .it = "Capito. Grazie, Sally. Un regalo senza fili: qui non si vede mai.",
+    .it = "Capito. Grazie, Sally. Un regalo, e nessuno che tiri i fili: qui non si vede mai.",
     .ru = "Понял. Спасибо, Салли. Подарок без ниточек — здесь это редкость.",
 };
 
@@ -171,7 +171,7 @@ constexpr Text DoYouLikeThisPlush = {
     .en = "Do you like this plush toy?",
     .pt = "Você gosta desta pelúcia?",
     .fr = "Tu aimes cette peluche ?",
-    .de = "Magst du dieses Plüschtier?",
+    .de = "Gefällt dir dieses Plüschtier?",
     .it = "Ti piace questo peluche?",
     .ru = "Тебе нравится эта игрушка?",
 };
@@ -188,7 +188,7 @@ constexpr Text WrongEars = {
 
 constexpr Text LikeMyMinibar = {
     .es = "La idea es buena, pero la jarra está vacía. Como el minibar.",
-    .en = "The idea is good, but the pitcher is empty. Like the minibar.",
+    .en = "A good idea, but the pitcher is empty. Like the minibar.",
     .pt = "A ideia é boa, mas a jarra está vazia. Como o frigobar.",
     .fr = "L'idée est bonne, mais le pichet est vide. Comme le minibar.",
     .de = "Die Idee ist gut, aber der Krug ist leer. Wie die Minibar.",
@@ -212,7 +212,7 @@ constexpr Text IHopeItIsNotForMe = {
     .pt = "Um pacote está me olhando. Tomara que não seja para mim.",
     .fr = "Un colis me regarde. J'espère qu'il n'est pas pour moi.",
     .de = "Ein Paket schaut mich an. Hoffentlich ist es nicht für mich.",
-    .it = "Un pacco mi guarda. Spero che non sia per me.",
+    .it = "Un pacco che mi guarda. Spero che non sia per me.",
     .ru = "На меня смотрит посылка. Надеюсь, она не мне.",
 };
 

@@ -11,7 +11,7 @@ constexpr Text AScientist = {
     .fr = "Un scientifique",
     .de = "Ein Wissenschaftler",
     .it = "Uno scienziato",
-    .ru = "Ученый",
+    .ru = "Учёный",
 };
 
 constexpr Text AMatchstick = {
@@ -25,10 +25,10 @@ constexpr Text AMatchstick = {
 };
 
 constexpr Text AComputerCable = {
-    .es = "Cable para computadora",
+    .es = "Un cable para computadora",
     .en = "A computer cable",
     .pt = "Um cabo de computador",
-    .fr = "Câble d'ordinateur",
+    .fr = "Un câble d'ordinateur",
     .de = "Ein Computerkabel",
     .it = "Un cavo per computer",
     .ru = "Компьютерный кабель",
@@ -38,8 +38,8 @@ constexpr Text AComputerCable = {
 
 constexpr Text HisSubjectIsMice = {
     .es = "Lo suyo son los ratones. Un hámster le arruinaría todos los cálculos.",
-    .en = "His subject is mice. A hamster would upset all his calculations.",
-    .pt = "O assunto dele são ratinhos. Um hamster estragaria todos os cálculos.",
+    .en = "His field is mice. A hamster would upset all his calculations.",
+    .pt = "O negócio dele são ratinhos. Um hamster estragaria todos os cálculos.",
     .fr = "Sa spécialité, ce sont les souris. Un hamster fausserait tous ses calculs.",
     .de = "Sein Fach sind Mäuse. Ein Hamster brächte alle seine Berechnungen durcheinander.",
     .it = "Lui si occupa di topi. Un criceto gli manderebbe all'aria tutti i calcoli.",
@@ -51,7 +51,7 @@ constexpr Text ByMyCalculationsYouAreWendral = {
     .en = "By my calculations you are Wendral Guy. Margin of error: one head.",
     .pt = "Pelos meus cálculos, você é Wendral Guy. Margem de erro: uma cabeça.",
     .fr = "D'après mes calculs, tu es Wendral Guy. Marge d'erreur : une tête.",
-    .de = "Nach meinen Berechnungen bist du Wendral Guy. Fehlerspanne: ein Kopf.",
+    .de = "Nach meinen Berechnungen bist du Wendral Guy. Fehlertoleranz: ein Kopf.",
     .it = "Secondo i miei calcoli sei Wendral Guy. Margine d'errore: una testa.",
     .ru = "По моим расчётам, ты Уэндрал Гай. Погрешность — одна голова.",
 };
@@ -68,22 +68,22 @@ constexpr Text ByMyCalculationsIMadeYou = {
 
 constexpr Text ByMyCalculationsANewLife = {
     .es = "Pasabas por un mal momento. Según mis cálculos, un experimento te daría una vida nueva.",
-    .en = "You were going through a hard time. By my calculations an experiment would give you a new life.",
+    .en = "You were going through a bad patch. By my calculations an experiment would give you a new lease of life.",
     .pt = "Você passava por um momento difícil. Pelos meus cálculos, um experimento lhe daria uma vida nova.",
     .fr = "Tu traversais une mauvaise passe. D'après mes calculs, une expérience te donnerait une nouvelle vie.",
     .de = "Du hattest eine schwere Zeit. Nach meinen Berechnungen sollte ein Experiment dir ein neues Leben schenken.",
     .it = "Passavi un brutto momento. Secondo i miei calcoli un esperimento ti avrebbe dato una vita nuova.",
-    .ru = "У тебя было трудное время. По моим расчётам, эксперимент должен был дать тебе новую жизнь.",
+    .ru = "Ты переживал трудные времена. По моим расчётам, эксперимент должен был дать тебе новую жизнь.",
 };
 
 constexpr Text ExperimentEightyFourB = {
     .es = "El 84-B. Según mis cálculos, te saldría un bigote. Salieron poderes, y unos brazos más bien largos. ¡Pero estás vivo!",
-    .en = "Number 84-B. By my calculations you'd grow a moustache. Instead you grew powers, and rather long arms. But you're alive!",
+    .en = "Number 84-B. By my calculations you should have grown a moustache. Instead you grew powers, and rather long arms. But you're alive!",
     .pt = "O 84-B. Pelos meus cálculos, cresceria um bigode. Cresceram poderes, e uns braços um tanto longos. Mas você está vivo!",
-    .fr = "Le 84-B. D'après mes calculs, il devait te pousser une moustache. Il t'est poussé des pouvoirs, et des bras plutôt longs. Mais tu es vivant !",
+    .fr = "La 84-B. D'après mes calculs, il devait te pousser une moustache. Il t'est poussé des pouvoirs, et des bras plutôt longs. Mais tu es vivant !",
     .de = "Nummer 84-B. Nach meinen Berechnungen sollte dir ein Schnurrbart wachsen. Es wurden Kräfte und recht lange Arme. Aber du lebst!",
     .it = "L'84-B. Secondo i miei calcoli dovevano crescerti i baffi. Sono cresciuti dei poteri, e delle braccia piuttosto lunghe. Ma sei vivo!",
-    .ru = "Номер 84-Б. По моим расчётам, должны были вырасти усы. Выросли способности и довольно длинные руки. Зато ты жив!",
+    .ru = "Номер 84-Б. По моим расчётам, у тебя должны были вырасти усы. А выросли способности и довольно длинные руки. Зато ты жив!",
 };
 
 constexpr Text WhereDidYouGetThatSuit = {
@@ -98,31 +98,31 @@ constexpr Text WhereDidYouGetThatSuit = {
 
 constexpr Text MyMouseWentIntoThatHole = {
     .es = "Mi ratón entró por ese agujero hace mucho. Según mis cálculos, volvería a las cuatro. Temo que le haya pasado algo.",
-    .en = "My mouse went into that hole long ago. By my calculations he'd be back by four. I fear something has happened to him.",
-    .pt = "Meu ratinho entrou naquele buraco faz tempo. Pelos meus cálculos, voltaria às quatro. Temo que algo tenha acontecido.",
+    .en = "My mouse went into that hole a long time ago. By my calculations he should have been back by four. I fear something has happened to him.",
+    .pt = "Meu ratinho entrou naquele buraco faz tempo. Pelos meus cálculos, voltaria às quatro. Temo que algo tenha acontecido com ele.",
     .fr = "Ma souris est entrée dans ce trou il y a longtemps. D'après mes calculs, elle devait rentrer à quatre heures. Je crains le pire.",
-    .de = "Meine Maus ist vor langer Zeit in das Loch gegangen. Nach meinen Berechnungen wollte sie um vier zurück sein. Ich fürchte, ihr ist etwas passiert.",
+    .de = "Meine Maus ist vor langer Zeit in diesem Loch verschwunden. Nach meinen Berechnungen wollte sie um vier zurück sein. Ich fürchte, ihr ist etwas passiert.",
     .it = "Il mio topo è entrato in quel buco tanto tempo fa. Secondo i miei calcoli doveva tornare alle quattro. Temo che gli sia successo qualcosa.",
-    .ru = "Мой мышонок давно ушёл в ту дыру. По моим расчётам, он должен был вернуться к четырём. Боюсь, с ним что-то случилось.",
+    .ru = "Мой мышонок давно ушёл в ту нору. По моим расчётам, он должен был вернуться к четырём. Боюсь, с ним что-то случилось.",
 };
 
 constexpr Text HeIsInTrouble = {
-    .es = "Nunca tardó tanto. Según mis cálculos, está en apuros. Y esta vez los revisé.",
+    .es = "Nunca tardó tanto. Según mis cálculos, está en apuros. Y esta vez revisé las cuentas.",
     .en = "He's never been away this long. By my calculations he's in trouble. And this time I've checked them.",
     .pt = "Ele nunca demorou tanto. Pelos meus cálculos, está em apuros. E desta vez eu conferi.",
     .fr = "Elle n'est jamais partie aussi longtemps. D'après mes calculs, elle a des ennuis. Et cette fois, j'ai vérifié.",
     .de = "So lange war sie noch nie weg. Nach meinen Berechnungen steckt sie in der Klemme. Und diesmal habe ich nachgerechnet.",
-    .it = "Non è mai stato via così a lungo. Secondo i miei calcoli è nei guai. E stavolta li ho ricontrollati.",
-    .ru = "Так надолго он не пропадал. По моим расчётам, он в беде. И на этот раз я всё перепроверил.",
+    .it = "Non è mai stato via così a lungo. Secondo i miei calcoli è nei guai. E stavolta i conti li ho ricontrollati.",
+    .ru = "Так надолго он ещё не пропадал. По моим расчётам, он в беде. И на этот раз я всё перепроверил.",
 };
 
 constexpr Text ItCannotBeUndone = {
     .es = "Según mis cálculos, no. Pero si sigo investigando, algo encontraré. O perderé otra cosa.",
     .en = "By my calculations, no. But if I go on researching, I may find something. Or lose something else.",
     .pt = "Pelos meus cálculos, não. Mas, se eu continuar pesquisando, talvez encontre algo. Ou perca outra coisa.",
-    .fr = "D'après mes calculs, non. Mais si je continue à chercher, je trouverai peut-être quelque chose. Ou j'en perdrai une autre.",
+    .fr = "D'après mes calculs, non. Mais si je continue à chercher, je trouverai peut-être quelque chose. Ou je perdrai autre chose.",
     .de = "Nach meinen Berechnungen nicht. Aber wenn ich weiterforsche, finde ich vielleicht etwas. Oder verliere etwas anderes.",
-    .it = "Secondo i miei calcoli, no. Ma se continuo a studiare, forse troverò qualcosa. O ne perderò un'altra.",
+    .it = "Secondo i miei calcoli, no. Ma se continuo a studiare, forse troverò qualcosa. O perderò qualcos'altro.",
     .ru = "По моим расчётам, нет. Но если продолжу исследования, что-нибудь найду. Или что-нибудь потеряю.",
 };
 
@@ -130,7 +130,7 @@ constexpr Text AVolunteerWasDue = {
     .es = "¡Gracias! Según mis cálculos, hoy tocaba un voluntario.",
     .en = "Thank you! By my calculations a volunteer was due today.",
     .pt = "Obrigado! Pelos meus cálculos, hoje era dia de aparecer um voluntário.",
-    .fr = "Merci ! D'après mes calculs, j'attendais un volontaire aujourd'hui.",
+    .fr = "Merci ! D'après mes calculs, un volontaire était prévu aujourd'hui.",
     .de = "Danke! Nach meinen Berechnungen war heute ein Freiwilliger fällig.",
     .it = "Grazie! Secondo i miei calcoli oggi toccava a un volontario.",
     .ru = "Спасибо! По моим расчётам, сегодня как раз полагался доброволец.",
@@ -139,11 +139,11 @@ constexpr Text AVolunteerWasDue = {
 constexpr Text IWillSprayYou = {
     .es = "Te rociaré con mi fórmula para encoger, así cabrás por el agujero. Al volver recuperarás tu tamaño. Según mis cálculos, el mismo.",
     .en = "I'll spray you with my shrinking formula, so that you fit into the hole. When you return, you'll get your size back. By my calculations, the same one.",
-    .pt = "Vou borrifar em você a fórmula de encolher, para caber no buraco. Na volta, recupera o tamanho. Pelos meus cálculos, o mesmo.",
+    .pt = "Vou borrifar em você a fórmula de encolher, assim você passa pelo buraco. Na volta, recupera o seu tamanho. Pelos meus cálculos, o mesmo.",
     .fr = "Je vais t'asperger de ma formule rétrécissante, pour que tu passes par le trou. Au retour, tu retrouveras ta taille. D'après mes calculs, la même.",
     .de = "Ich besprühe dich mit meiner Schrumpfformel, damit du ins Loch passt. Danach bekommst du deine Größe wieder. Nach meinen Berechnungen dieselbe.",
     .it = "Ti spruzzerò la formula per rimpicciolire, così passi dal buco. Al ritorno riavrai la tua statura. Secondo i miei calcoli, la stessa.",
-    .ru = "Я обрызгаю тебя уменьшающей формулой, чтобы ты пролез в дыру. Вернёшься — станешь прежнего роста. По моим расчётам, того же самого.",
+    .ru = "Я обрызгаю тебя уменьшающей формулой, чтобы ты пролез в нору. Вернёшься — получишь свой рост обратно. По моим расчётам, тот же самый.",
 };
 
 constexpr Text YouBroughtHimBack = {
@@ -178,7 +178,7 @@ constexpr Text TheFormulasAreYours = {
 
 constexpr Text AtLeastYouTried = {
     .es = "Mi ratón no vino contigo... Al menos lo intentaste. Quieto: te devuelvo tu tamaño.",
-    .en = "My mouse isn't with you... At least you tried. Hold still: I'll make you large again.",
+    .en = "My mouse isn't with you... At least you tried. Hold still: I'll make you big again.",
     .pt = "Meu ratinho não veio com você... Pelo menos você tentou. Fique parado: vou devolver o seu tamanho.",
     .fr = "Ma souris n'est pas avec toi... Au moins, tu as essayé. Ne bouge pas : je te rends ta taille.",
     .de = "Meine Maus ist nicht bei dir ... Wenigstens hast du es versucht. Halt still, ich mache dich wieder groß.",
@@ -190,7 +190,7 @@ constexpr Text AtLeastYouTried = {
 
 constexpr Text GoodEveningHonourableSir = {
     .es = "Buenas noches, venerable anciano. ¿Ese émbolo siempre cuelga tan bajo?",
-    .en = "Good evening, honourable sir. Does that plunger always hang so low?",
+    .en = "Good evening, venerable sir. Does that plunger always hang so low?",
     .pt = "Boa noite, venerável senhor. Esse êmbolo fica sempre tão baixo?",
     .fr = "Bonsoir, vénérable monsieur. Ce piston pend toujours aussi bas ?",
     .de = "Guten Abend, ehrwürdiger Herr. Hängt der Kolben immer so tief?",
@@ -240,7 +240,7 @@ constexpr Text IWouldLikeToHelp = {
 
 constexpr Text SomethingHappenedToMe = {
     .es = "No entiendo. Sé que algo me pasó, pero recuerdo poco. Como de una buena fiesta.",
-    .en = "I don't understand. I know that something happened to me, but I remember little. Like after a good party.",
+    .en = "I don't understand. I know something happened to me, but I hardly remember a thing. Like after a good party.",
     .pt = "Não entendo. Sei que algo me aconteceu, mas lembro pouco. Como de uma boa festa.",
     .fr = "Je ne comprends pas. Je sais qu'il m'est arrivé quelque chose, mais je m'en souviens à peine. Comme d'une bonne fête.",
     .de = "Das verstehe ich nicht. Etwas ist mit mir passiert, aber ich weiß kaum noch was. Wie nach einer guten Feier.",
@@ -260,7 +260,7 @@ constexpr Text WhatExperiment = {
 
 constexpr Text YouHaveChangedTheSubject = {
     .es = "Acabas de cambiar de tema. Gracias por una explicación tan breve.",
-    .en = "You've just changed the subject. Thank you for such a short explanation.",
+    .en = "You've just changed the subject. Thank you for keeping the explanation so short.",
     .pt = "Você acaba de mudar de assunto. Obrigado pela explicação tão breve.",
     .fr = "Tu viens de changer de sujet. Merci pour cette explication si brève.",
     .de = "Du hast gerade das Thema gewechselt. Danke für die kurze Erklärung.",
@@ -280,11 +280,11 @@ constexpr Text MiceLikeToExplore = {
 
 constexpr Text MaybeHeIsOnlyPlaying = {
     .es = "Tranquilo. Tal vez solo esté jugando. Al escondite se puede jugar años, lo sé por experiencia.",
-    .en = "Calm down. Maybe he's only playing. Hide-and-seek can take years, I should know.",
+    .en = "Calm down. Maybe he's only playing. Hide-and-seek can take years. I should know.",
     .pt = "Calma. Talvez ele só esteja brincando. Esconde-esconde pode durar anos, sei bem.",
     .fr = "Du calme. Elle joue peut-être. Une partie de cache-cache peut durer des années, j'en sais quelque chose.",
     .de = "Beruhige dich. Vielleicht spielt sie nur. Verstecken kann Jahre dauern, ich kenne mich da aus.",
-    .it = "Tranquillo. Forse sta solo giocando. A nascondino si può giocare per anni, lo so bene.",
+    .it = "Tranquillo. Forse sta solo giocando. A nascondino si può giocare per anni, io ne so qualcosa.",
     .ru = "Успокойся. Может, он просто играет. Прятки могут длиться годами, уж я-то знаю.",
 };
 
@@ -330,7 +330,7 @@ constexpr Text IllReadTheLabelFirst = {
 
 constexpr Text SmallerThanMyRoom = {
     .es = "Un hueco de ratón. He tenido habitaciones pequeñas, pero ahí no me cabe ni el zapato.",
-    .en = "A mouse hole. I've had small rooms, but this one wouldn't take my shoe.",
+    .en = "A mouse hole. I've had small rooms before, but never one I couldn't get a shoe into.",
     .pt = "Um buraco de rato. Já tive quartos pequenos, mas nesse não entra nem o meu sapato.",
     .fr = "Un trou de souris. J'ai eu de petites chambres, mais là, même ma chaussure n'entre pas.",
     .de = "Ein Mauseloch. Ich hatte schon kleine Zimmer, aber hier passt nicht einmal mein Schuh hinein.",

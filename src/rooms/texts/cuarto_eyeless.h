@@ -31,9 +31,9 @@ constexpr Text NotAllTheRingsAtOnce = {
     .en = "A good idea, but I mustn't throw them all. For a proposal, one is enough.",
     .pt = "Boa ideia, mas não devo jogar todos. Para um pedido de casamento, basta um.",
     .fr = "Bonne idée, mais je ne dois pas tous les lancer. Pour une demande en mariage, un seul suffit.",
-    .de = "Gute Idee, aber ich darf nicht alle werfen. Für einen Antrag reicht einer.",
+    .de = "Gute Idee, aber ich darf nicht alle werfen. Für einen Heiratsantrag reicht einer.",
     .it = "Buona idea, ma non devo lanciarli tutti. Per una proposta ne basta uno.",
-    .ru = "Мысль хорошая, но все бросать нельзя. Для предложения хватит и одного.",
+    .ru = "Мысль хорошая, но бросать все кольца нельзя. Чтобы сделать предложение, хватит и одного.",
 };
 
 constexpr Text EvenMyThoughtsShouldWhisper = {

@@ -11,7 +11,7 @@ constexpr Text YouHaveWonMyGame = {
     .fr = "Toutes mes félicitations, mon cher Wendral Guy : tu as trouvé les huit notes et gagné mon jeu. Marionnette de parole, je te rends ta liberté. Je ne pleure pas.",
     .de = "Meinen Glückwunsch, mein lieber Wendral Guy: Du hast alle acht Notizen gefunden und mein Spiel gewonnen. Ich bin eine Puppe von Wort: Du bist frei. Ich weine nicht.",
     .it = "Le mie congratulazioni, mio caro Wendral Guy: hai trovato le otto pagine e vinto il mio gioco. Sono una marionetta di parola e ti rendo la libertà. Non sto piangendo.",
-    .ru = "Мои поздравления, дорогой Уэндрал Гай: найдены все восемь записок, игра выиграна. Я марионетка слова и возвращаю тебе свободу. Я не плачу.",
+    .ru = "Поздравляю, мой дорогой Уэндрал Гай: ты нашёл все восемь записок и выиграл мою игру. Хоть я и марионетка, но человек слова: возвращаю тебе свободу. Я не плачу.",
 };
 
 constexpr Text BehindTheDoorLiesYourForest = {
@@ -38,7 +38,7 @@ constexpr Text SeeYouSoonWendralGuy = {
 
 constexpr Text HeForgotMyPowers = {
     .es = "Corvask olvidó devolverme mis poderes. Qué mala suerte. Y no me dio recibo.",
-    .en = "Corvask has forgotten to give me back my powers. We're out of luck. And I never got a receipt.",
+    .en = "Corvask has forgotten to give me back my powers. Just my luck. And I never got a receipt.",
     .pt = "Corvask esqueceu de devolver os meus poderes. Que azar. E não me deu recibo.",
     .fr = "Corvask a oublié de me rendre mes pouvoirs. Pas de chance. Et je n'ai pas de reçu.",
     .de = "Corvask hat vergessen, mir meine Kräfte zurückzugeben. So ein Pech. Und eine Quittung habe ich auch nicht.",
@@ -47,11 +47,11 @@ constexpr Text HeForgotMyPowers = {
 };
 
 constexpr Text ThankYouForHelpingMeWin = {
-    .es = "Gracias por ayudarme a ganar el juego. ¡Hasta la próxima! Entonces reservaré yo.",
-    .en = "Thank you for helping me win the game. Until next time! I'll do the booking then.",
+    .es = "Gracias por ayudarme a ganar el juego. ¡Hasta la próxima! Eso sí: reservo yo.",
+    .en = "Thank you for helping me win the game. Until next time! I'll do the booking.",
     .pt = "Obrigado por me ajudar a vencer o jogo. Até a próxima! Aí quem reserva sou eu.",
     .fr = "Merci de m'avoir aidé à gagner le jeu. À la prochaine ! C'est moi qui réserverai.",
-    .de = "Danke für die Hilfe bei diesem Spiel. Bis zum nächsten Mal! Dann buche ich selbst.",
+    .de = "Danke, dass du mir zum Sieg verholfen hast. Bis zum nächsten Mal! Dann buche ich selbst.",
     .it = "Grazie per avermi aiutato a vincere. Alla prossima! Prenoterò io.",
     .ru = "Спасибо за помощь в игре. До новых встреч! В следующий раз бронировать буду я.",
 };

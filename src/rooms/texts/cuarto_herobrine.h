@@ -8,7 +8,7 @@ constexpr Text ThereIsABlockAlready = {
     .es = "Ahí ya hay un bloque. En esta casa hasta el suelo está sobrevendido.",
     .en = "There's a block there already. In this place even the floor is overbooked.",
     .pt = "Aí já tem um bloco. Nesta casa, até o chão está com overbooking.",
-    .fr = "Il y a déjà un bloc. Ici, même le sol est surbooké.",
+    .fr = "Il y a déjà un bloc. Ici, même le sol affiche complet.",
     .de = "Da liegt schon ein Block. Hier ist sogar der Fußboden überbucht.",
     .it = "Lì c'è già un blocco. Qui è in overbooking perfino il pavimento.",
     .ru = "Там уже есть блок. Здесь даже пол забронирован дважды.",
@@ -28,18 +28,18 @@ constexpr Text EveryBlockInItsPlace = {
     .es = "Cada bloque en su sitio, y Herobrine desapareció. Ojalá todos los huéspedes se fueran con tan poco ruido.",
     .en = "Every block is in its place, and Herobrine is gone. If only all guests left so quietly.",
     .pt = "Cada bloco no seu lugar, e Herobrine sumiu. Quem dera todos os hóspedes saíssem assim, sem barulho.",
-    .fr = "Chaque bloc est à sa place, et Herobrine a disparu. Si tous les clients partaient aussi discrètement !",
+    .fr = "Chaque bloc est à sa place, et Herobrine a disparu. Si seulement tous les clients partaient aussi discrètement.",
     .de = "Jeder Block liegt richtig, und Herobrine ist weg. Würden doch alle Gäste so leise abreisen.",
     .it = "Ogni blocco è al suo posto, e Herobrine è sparito. Magari tutti gli ospiti se ne andassero così in silenzio.",
     .ru = "Все блоки на местах, и Херобрин исчез. Вот бы все постояльцы съезжали так тихо.",
 };
 
 constexpr Text HeInspiresNoTrust = {
-    .es = "No me inspira confianza. Y eso, dicho por mí, es mucho.",
-    .en = "He doesn't inspire trust. Coming from me, that means something.",
+    .es = "No me inspira confianza. Y que lo diga yo ya es mucho decir.",
+    .en = "He doesn't inspire trust. Coming from me, that's saying something.",
     .pt = "Ele não me inspira confiança. E olha que sou eu dizendo isso.",
     .fr = "Il ne m'inspire pas confiance. Venant de moi, ce n'est pas rien.",
-    .de = "Er weckt kein Vertrauen. Und das sage ausgerechnet ich.",
+    .de = "Vertrauenerweckend sieht er nicht aus. Und das sage ausgerechnet ich.",
     .it = "Non mi ispira fiducia. E se lo dico io...",
     .ru = "Доверия он не внушает. А уж я-то в этом разбираюсь.",
 };

@@ -21,7 +21,7 @@ constexpr Text EightNotesAndOut = {
     .fr = "Huit notes, et je file d'ici. Combien de recoins peut bien avoir un labyrinthe ?",
     .de = "Acht Notizen, und ich bin hier weg. Wie viele Ecken kann ein Labyrinth schon haben?",
     .it = "Otto pagine e me ne vado da qui. Quanti angoli potrà mai avere un labirinto?",
-    .ru = "Восемь записок — и меня здесь нет. Сколько углов может быть в лабиринте?",
+    .ru = "Восемь записок — и меня здесь нет. Сколько закоулков может быть в лабиринте?",
 };
 
 constexpr Text YouDontKnowMe = {
@@ -37,11 +37,11 @@ constexpr Text YouDontKnowMe = {
 constexpr Text ScaringIsMyJob = {
     .es = "Un momento. ¡Aquí el que asusta siempre soy yo!",
     .en = "Wait a moment. I'm the one who always does the scaring!",
-    .pt = "Espere um momento. Quem sempre assusta aqui sou eu!",
+    .pt = "Um momento. Quem assusta aqui sempre fui eu!",
     .fr = "Une minute. C'est toujours moi qui fais peur !",
     .de = "Moment mal. Fürs Erschrecken bin hier immer noch ich zuständig!",
-    .it = "Un momento. Quello che spaventa sono sempre io!",
-    .ru = "Минуточку. Пугать — это всегда была моя работа!",
+    .it = "Un momento. Qui a spaventare sono sempre io!",
+    .ru = "Минуточку. Пугать — это по моей части!",
 };
 
 constexpr Text WhoAreYou = {
@@ -61,13 +61,13 @@ constexpr Text TheLastGuest = {
     .fr = "Le dernier client. Il attend toujours le service d'étage. Je ne commanderai rien.",
     .de = "Der letzte Gast. Er wartet immer noch auf den Zimmerservice. Ich bestelle lieber nichts.",
     .it = "L'ultimo ospite. Aspetta ancora il servizio in camera. Io non ordino niente.",
-    .ru = "Прошлый постоялец. Всё ещё ждёт обслуживания в номер. Я, пожалуй, ничего не закажу.",
+    .ru = "Предыдущий постоялец. Всё ещё ждёт обслуживания в номер. Я, пожалуй, ничего не закажу.",
 };
 
 constexpr Text SomebodyLivesInThere = {
     .es = "Ahí dentro vive alguien. Y yo que iba a quejarme de mi habitación.",
     .en = "Somebody lives in there. And I was about to complain about my room.",
-    .pt = "Tem alguém morando aí. E eu ia reclamar do meu quarto.",
+    .pt = "Tem alguém morando aí. E eu que ia reclamar do meu quarto.",
     .fr = "Quelqu'un habite là-dedans. Et moi qui allais me plaindre de ma chambre.",
     .de = "Da drin wohnt jemand. Und ich wollte mich gerade über mein Zimmer beschweren.",
     .it = "Là dentro ci vive qualcuno. E io che volevo lamentarmi della mia camera.",
@@ -85,7 +85,7 @@ constexpr Text TheViewIsToMyTaste = {
 };
 
 constexpr Text SomebodyCountedTheNights = {
-    .es = "Alguien contó las noches. Espero que no se las cobraran todas.",
+    .es = "Alguien contó las noches. Espero que no se las hayan cobrado todas.",
     .en = "Somebody counted the nights. I hope he wasn't charged for all of them.",
     .pt = "Alguém contou as noites. Tomara que não tenham cobrado todas.",
     .fr = "Quelqu'un a compté les nuits. J'espère qu'on ne les lui a pas toutes facturées.",
@@ -95,12 +95,12 @@ constexpr Text SomebodyCountedTheNights = {
 };
 
 constexpr Text WhoStealsBeds = {
-    .es = "Una cama con cadenas. ¿Qué clase de huéspedes se roba una cama?",
+    .es = "Una cama con cadenas. ¿Qué clase de huésped se roba una cama?",
     .en = "A bed on chains. What sort of guests steal a bed?",
     .pt = "Uma cama acorrentada. Que tipo de hóspede rouba uma cama?",
     .fr = "Un lit enchaîné. Quel genre de clients vole un lit ?",
     .de = "Ein Bett an Ketten. Was sind das für Gäste, die Betten stehlen?",
-    .it = "Un letto incatenato. Che razza di ospiti ruba un letto?",
+    .it = "Un letto incatenato. Che razza di ospite ruba un letto?",
     .ru = "Кровать на цепях. Что за постояльцы крадут кровати?",
 };
 
@@ -161,7 +161,7 @@ constexpr Text IStudiedYou = {
     .en = "Do you deserve that fame and all that fear? I studied you.",
     .pt = "Você merece tanta fama e tanto medo? Estudei você.",
     .fr = "Mérites-tu cette gloire et toute cette peur ? Je t'ai étudié.",
-    .de = "Verdienst du den Ruhm und all die Angst? Ich habe dich studiert.",
+    .de = "Hast du so viel Ruhm und so viel Furcht verdient? Ich habe dich studiert.",
     .it = "Meriti tanta fama e tanta paura? Ti ho studiato.",
     .ru = "Заслуженно ли тебя славят и боятся? Я изучил тебя.",
 };
@@ -241,7 +241,7 @@ constexpr Text ThenYouAreFree = {
     .en = "And you'll get back your freedom and your powers.",
     .pt = "E você terá de volta a liberdade e os poderes.",
     .fr = "Et tu retrouveras ta liberté et tes pouvoirs.",
-    .de = "Und du bekommst Freiheit und Kräfte zurück.",
+    .de = "Und du bekommst deine Freiheit und deine Kräfte zurück.",
     .it = "E riavrai la libertà e i tuoi poteri.",
     .ru = "И верну тебе свободу и силы.",
 };

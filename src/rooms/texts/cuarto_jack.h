@@ -6,7 +6,7 @@
 
 constexpr Text HaWhatAPrettyBall = {
     .es = "¡Ja, ja! ¡Qué pelota tan bonita! ¡Me encantan las pelotas! ¡Ja, ja! ¡Y esta hasta silba!",
-    .en = "Ha ha! What a pretty ball! I love balls! Ha ha! And this one even whistles!",
+    .en = "Ha ha! What a pretty ball! I do love a ball! Ha ha! And this one even fizzes!",
     .pt = "Ha, ha! Que bola bonita! Eu adoro bolas! Ha, ha! E esta até assobia!",
     .fr = "Ha, ha ! Quel joli ballon ! J'adore les ballons ! Ha, ha ! Et celui-ci siffle, en plus !",
     .de = "Ha ha! So ein hübscher Ball! Ich liebe Bälle! Ha ha! Und der hier pfeift sogar!",
@@ -18,11 +18,11 @@ constexpr Text HaWhatAPrettyBall = {
 
 constexpr Text HeWouldOnlySitOnIt = {
     .es = "La idea es buena, pero todavía falta algo. Así, solo se sentaría encima.",
-    .en = "The idea is right, but something is still missing. Like this, he'd only sit on it.",
+    .en = "The right idea, but something is still missing. As it is, he'd only sit on it.",
     .pt = "A ideia é boa, mas ainda falta alguma coisa. Assim, ele só se sentaria em cima.",
     .fr = "L'idée est bonne, mais il manque encore quelque chose. Comme ça, il s'assiérait dessus, c'est tout.",
-    .de = "Die Idee stimmt, aber etwas fehlt noch. So würde er sich nur draufsetzen.",
-    .it = "L'idea è giusta, ma manca ancora qualcosa. Così ci si siederebbe sopra e basta.",
+    .de = "Die Richtung stimmt, aber etwas fehlt noch. So würde er sich nur draufsetzen.",
+    .it = "L'idea è giusta, ma manca ancora qualcosa. Così lui ci si siederebbe sopra e basta.",
     .ru = "Мысль верная, но чего-то ещё не хватает. Так он на неё просто сядет.",
 };
 
@@ -37,10 +37,10 @@ constexpr Text HeLaughsAtMe = {
 };
 
 constexpr Text ThisIsAJackInTheBox = {
-    .es = "La manivela gira sola. Conozco estas cajas: lo que salta no es el huésped.",
-    .en = "The crank turns by itself. I know boxes like this, and what jumps out of them.",
+    .es = "La manivela gira sola. Conozco estas cajas, y lo que salta de ellas.",
+    .en = "The crank turns by itself. I know boxes like this. What pops out is never room service.",
     .pt = "A manivela gira sozinha. Conheço caixas assim, e o que pula de dentro delas.",
-    .fr = "La manivelle tourne toute seule. Je connais ces boîtes, et ce qui en jaillit.",
+    .fr = "La manivelle tourne toute seule. Je connais ces boîtes. Ce qui en jaillit n'est jamais le service d'étage.",
     .de = "Die Kurbel dreht sich von selbst. Ich kenne solche Kisten, und was aus ihnen springt.",
     .it = "La manovella gira da sola. Conosco le scatole così, e quello che ne salta fuori.",
     .ru = "Ручка крутится сама. Знаю я такие коробки и тех, кто из них выскакивает.",
@@ -102,7 +102,7 @@ constexpr Text ALitMatch = {
     .es = "Un fósforo encendido",
     .en = "A lit match",
     .pt = "Um fósforo aceso",
-    .fr = "Une allumette allumée",
+    .fr = "Une allumette enflammée",
     .de = "Ein brennendes Streichholz",
     .it = "Un fiammifero acceso",
     .ru = "Горящая спичка",

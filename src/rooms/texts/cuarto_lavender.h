@@ -27,18 +27,18 @@ constexpr Text ThisCableIsForComputers = {
 constexpr Text WashedTooHot = {
     .es = "Lo lavaron con agua demasiado caliente. Mi traje es solo para tintorería.",
     .en = "Washed too hot. My suit is dry clean only.",
-    .pt = "Lavaram com água quente demais. Meu terno é só lavagem a seco.",
+    .pt = "Lavaram com água quente demais. Meu terno só aceita lavagem a seco.",
     .fr = "Lavé trop chaud. Mon costume, lui, ne va qu'au pressing.",
     .de = "Zu heiß gewaschen. Mein Anzug kommt nur in die Reinigung.",
     .it = "L'hanno lavato a troppi gradi. Il mio abito si lava solo a secco.",
-    .ru = "Постирали в слишком горячей воде. Мой костюм можно только в химчистку.",
+    .ru = "Постирали в слишком горячей воде. Мой костюм признаёт только химчистку.",
 };
 
 constexpr Text ThreeHolesInTheFloor = {
     .es = "Tres agujeritos. Aquí hubo algo de tres patas que brillaba. Me siento identificado.",
-    .en = "Three little holes. Something on three legs stood here and shone. I know the feeling.",
+    .en = "Three little holes. Something stood here on three legs and shone. I only ever needed two.",
     .pt = "Três furinhos. Aqui ficava algo de três pernas que brilhava. Eu me identifico.",
-    .fr = "Trois petits trous. Il y avait là quelque chose à trois pieds qui brillait. Je connais ça.",
+    .fr = "Trois petits trous. Quelque chose se tenait là, sur trois pieds, et brillait. Moi, deux m'ont toujours suffi.",
     .de = "Drei kleine Löcher. Hier stand etwas auf drei Beinen und strahlte. Das kenne ich von mir.",
     .it = "Tre forellini. Qui c'era qualcosa con tre gambe, e brillava. So cosa si prova.",
     .ru = "Три дырочки. Здесь стояло что-то на трёх ногах и сияло. Как я его понимаю.",

@@ -6,11 +6,11 @@
 
 constexpr Text ThreeHundredYears = {
     .es = "Trescientos años callado, y mi primera palabra es: gracias, Wendral Guy. La máscara de Mayora rompió el hechizo de esta estatua. Ya puedo descansar en paz.",
-    .en = "Three hundred years of silence, and my first words are: thank you, Wendral Guy. The mask of Mayora has broken the spell of this statue. Now I can rest in peace.",
+    .en = "Three hundred years of silence, and my first words are: thank you, Wendral Guy. The mask of Mayora has broken the spell on this statue. Now I can rest in peace.",
     .pt = "Trezentos anos calado, e a minha primeira palavra é: obrigado, Wendral Guy. A máscara de Mayora quebrou o feitiço desta estátua. Já posso descansar em paz.",
     .fr = "Trois cents ans de silence, et mon premier mot est : merci, Wendral Guy. Le masque de Mayora a brisé le sort de cette statue. Je peux enfin reposer en paix.",
     .de = "Dreihundert Jahre Schweigen, und mein erstes Wort ist: danke, Wendral Guy. Die Maske von Mayora hat den Zauber der Statue gebrochen. Nun ruhe ich in Frieden.",
-    .it = "Trecento anni di silenzio, e la mia prima parola è: grazie, Wendral Guy. La maschera di Mayora ha spezzato l'incantesimo della statua. Ora riposo in pace.",
+    .it = "Trecento anni di silenzio, e la mia prima parola è: grazie, Wendral Guy. La maschera di Mayora ha spezzato l'incantesimo della statua. Ora posso riposare in pace.",
     .ru = "Триста лет молчания, и первое моё слово: спасибо, Уэндрал Гай. Маска Майоры сняла чары с этой статуи. Теперь я упокоюсь с миром.",
 };
 
@@ -20,15 +20,15 @@ constexpr Text TheSwordIsStuck = {
     .es = "La espada está atascada, o me falta fuerza. O las dos cosas. Temo que las dos.",
     .en = "Either the sword is stuck, or I'm not strong enough. Or both. I fear it's both.",
     .pt = "A espada está presa, ou me falta força. Ou as duas coisas. Temo que as duas.",
-    .fr = "L'épée est coincée, ou je manque de force. Ou les deux. Je crains que les deux.",
+    .fr = "L'épée est coincée, ou je manque de force. Ou les deux. Les deux, je le crains.",
     .de = "Das Schwert klemmt, oder mir fehlt die Kraft. Oder beides. Ich fürchte, beides.",
-    .it = "La spada è bloccata, o mi manca la forza. O tutte e due. Temo tutte e due.",
+    .it = "La spada è bloccata, o mi manca la forza. O tutte e due le cose. Temo proprio di sì.",
     .ru = "Или меч застрял, или мне не хватает сил. Или и то и другое. Боюсь, что так.",
 };
 
 constexpr Text IStandBehindSuchDoors = {
     .es = "Está cerrada. Normalmente soy yo quien espera detrás de puertas así.",
-    .en = "It's locked. Normally I'm the one behind doors like that.",
+    .en = "It's locked. Normally I'm what's waiting behind doors like that.",
     .pt = "Está trancada. Normalmente sou eu quem espera atrás de portas assim.",
     .fr = "C'est fermé. D'ordinaire, c'est moi qui attends derrière ce genre de porte.",
     .de = "Verschlossen. Hinter solchen Türen stehe normalerweise ich.",
@@ -65,7 +65,7 @@ constexpr Text AnOrdinaryMaskWontMoveHim = {
     .fr = "Un masque ordinaire ne fait pas bouger une statue. Il faut de la magie. Moi, un café me suffit.",
     .de = "Eine gewöhnliche Maske bewegt keine Statue. Dazu braucht es Magie. Bei mir reicht Kaffee.",
     .it = "Una maschera qualunque non smuove una statua. Ci vuole la magia. A me basta un caffè.",
-    .ru = "Обычная маска статую не сдвинет. Тут нужна магия. Мне хватает кофе.",
+    .ru = "Обычной маской статую не расшевелить. Тут нужна магия. Мне хватает кофе.",
 };
 
 constexpr Text TheMaskOfMayora = {

@@ -41,7 +41,7 @@ constexpr Text TickIDoubtIt = {
     .fr = "Tic, tac. J'en doute. La dernière chose qui m'a réjoui, c'était un pétard. Il n'est pas resté longtemps.",
     .de = "Tick, tack. Das bezweifle ich. Das Letzte, was mich aufgeheitert hat, war ein Knallfrosch, und der blieb nicht lange.",
     .it = "Tic, tac. Ne dubito. L'ultima cosa che mi ha tirato su è stato un petardo, ed è durato poco.",
-    .ru = "Тик-так. Сомневаюсь. Последней меня порадовала хлопушка, и та ненадолго.",
+    .ru = "Тик-так. Сомневаюсь. В последний раз меня порадовала петарда, и то ненадолго.",
 };
 
 constexpr Text TickIGiveNothingAway = {
@@ -51,7 +51,7 @@ constexpr Text TickIGiveNothingAway = {
     .fr = "Tic, tac. Je ne donne rien. Quand on est aussi triste, il faut bien une bombe à serrer dans ses bras.",
     .de = "Tick, tack. Ich gebe nichts her. Wer so traurig ist wie ich, braucht eine Bombe zum Kuscheln.",
     .it = "Tic, tac. Non regalo niente. Quando si è tristi come me, serve una bomba da abbracciare.",
-    .ru = "Тик-так. Ничего не отдам. Когда так грустно, нужна бомба, чтобы её обнимать.",
+    .ru = "Тик-так. Ничего не отдам. Когда так грустно, надо кого-то обнимать. Хотя бы бомбу.",
 };
 
 constexpr Text TickThatIsMyHeart = {
@@ -110,7 +110,7 @@ constexpr Text NoReasonToGiveHimAnything = {
     .es = "¿Regalarle algo? Quiso volarme por los aires. Como mucho, le dejo una mala reseña.",
     .en = "Give him something? He tried to blow me up. At most he'll get a bad review.",
     .pt = "Dar algo a ele? Ele quis me explodir. No máximo, deixo uma avaliação ruim.",
-    .fr = "Lui offrir quelque chose ? Il a voulu me faire sauter. Au mieux, je lui laisse un mauvais avis.",
+    .fr = "Lui offrir quelque chose ? Elle a voulu me faire sauter. Au mieux, je lui laisse un mauvais avis.",
     .de = "Ihm etwas schenken? Er wollte mich in die Luft jagen. Höchstens eine schlechte Bewertung.",
     .it = "Regalargli qualcosa? Voleva farmi saltare in aria. Al massimo gli lascio una brutta recensione.",
     .ru = "Подарить ему что-то? Он хотел меня взорвать. Разве что плохой отзыв.",
@@ -123,7 +123,7 @@ constexpr Text NotMyBirthday = {
     .fr = "Lui donner une allumette ? J'en ai déjà soufflé trois. Et ce n'était même pas mon anniversaire.",
     .de = "Ihm ein Streichholz geben? Drei habe ich schon ausgepustet. Dabei hatte ich nicht mal Geburtstag.",
     .it = "Dargli un fiammifero? Ne ho già spenti tre. E non era nemmeno il mio compleanno.",
-    .ru = "Дать ему спичку? Я уже три задул. А ведь это был даже не мой день рождения.",
+    .ru = "Дать ему спичку? Я уже три задул. А у меня даже не день рождения.",
 };
 
 constexpr Text ThisMightCheerYouUp = {
@@ -137,7 +137,7 @@ constexpr Text ThisMightCheerYouUp = {
 };
 
 constexpr Text GladItWorked = {
-    .es = "Me alegra que funcionara. Normalmente nadie me agradece las taquicardias.",
+    .es = "Me alegra que haya funcionado. Normalmente nadie me agradece las taquicardias.",
     .en = "I'm glad it worked. Usually nobody thanks me for a racing heart.",
     .pt = "Que bom que funcionou. Normalmente ninguém me agradece por um coração disparado.",
     .fr = "Content que ça ait marché. D'habitude, personne ne me remercie pour ses palpitations.",
@@ -148,10 +148,10 @@ constexpr Text GladItWorked = {
 
 constexpr Text TheBombLacksSomething = {
     .es = "La idea es buena, pero todavía falta algo. Con las bombas prefiero no improvisar.",
-    .en = "The idea is right, but something is still missing. With bombs I'd rather not improvise.",
+    .en = "The right idea, but something is still missing. With bombs I'd rather not improvise.",
     .pt = "A ideia é boa, mas ainda falta alguma coisa. Com bombas, prefiro não improvisar.",
     .fr = "L'idée est bonne, mais il manque encore quelque chose. Avec les bombes, j'évite d'improviser.",
-    .de = "Die Idee stimmt, aber etwas fehlt noch. Bei Bomben improvisiere ich ungern.",
+    .de = "Die Richtung stimmt, aber etwas fehlt noch. Bei Bomben improvisiere ich ungern.",
     .it = "L'idea è giusta, ma manca ancora qualcosa. Con le bombe preferisco non improvvisare.",
     .ru = "Мысль верная, но чего-то ещё не хватает. С бомбами я предпочитаю не импровизировать.",
 };
@@ -160,7 +160,7 @@ constexpr Text ANonSmokingRoom = {
     .es = "Pólvora por barriles. Y yo que pedí habitación para no fumadores.",
     .en = "Gunpowder by the barrel. And I asked for a non-smoking room.",
     .pt = "Pólvora aos barris. E eu que pedi um quarto para não fumantes.",
-    .fr = "De la poudre par tonneaux. Moi qui avais demandé une chambre non-fumeur.",
+    .fr = "De la poudre, par tonneaux entiers. Moi qui avais demandé une chambre non-fumeur.",
     .de = "Schießpulver, fässerweise. Dabei wollte ich ein Nichtraucherzimmer.",
     .it = "Polvere da sparo a barili. E io che avevo chiesto una camera per non fumatori.",
     .ru = "Порох бочками. А ведь я просил номер для некурящих.",

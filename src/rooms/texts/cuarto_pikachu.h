@@ -8,14 +8,14 @@ constexpr Text ThisCableWontDo = {
     .es = "Este cable no sirve. Necesito uno que aguante un rayo.",
     .en = "This cable won't do. I need one that can stand a lightning bolt.",
     .pt = "Este cabo não serve. Preciso de um que aguente um raio.",
-    .fr = "Ce câble ne va pas. Il m'en faut un qui tienne la foudre.",
+    .fr = "Ce câble ne va pas. Il m'en faut un qui supporte la foudre.",
     .de = "Das Kabel taugt nichts. Ich brauche eins, das einen Blitz aushält.",
     .it = "Questo cavo non va. Me ne serve uno che regga un fulmine.",
     .ru = "Этот кабель не годится. Нужен такой, чтобы выдержал молнию.",
 };
 
 constexpr Text FirstHeMustBeSwitchedOff = {
-    .es = "Buena idea, pero primero hay que apagarlo. Le tengo cariño a mis cejas.",
+    .es = "Buena idea, pero primero hay que apagarlo. Les tengo cariño a mis cejas.",
     .en = "Good idea, but first he has to be switched off. I'm fond of my eyebrows.",
     .pt = "Boa ideia, mas primeiro é preciso desligá-lo. Tenho carinho pelas minhas sobrancelhas.",
     .fr = "Bonne idée, mais il faut d'abord l'éteindre. Je tiens à mes sourcils.",
@@ -28,19 +28,19 @@ constexpr Text ICouldOnlyPourContempt = {
     .es = "Buena idea, pero la jarra está vacía. Solo podría bañarlo en desprecio.",
     .en = "Good idea, but the pitcher is empty. All I could pour on him is scorn.",
     .pt = "Boa ideia, mas a jarra está vazia. Eu só poderia despejar meu desprezo nele.",
-    .fr = "Bonne idée, mais le pichet est vide. Je ne pourrais lui verser que mon mépris.",
+    .fr = "Bonne idée, mais le pichet est vide. Je ne pourrais déverser sur lui que mon mépris.",
     .de = "Gute Idee, aber der Krug ist leer. Ich könnte höchstens Spott über ihn ausgießen.",
     .it = "Buona idea, ma la brocca è vuota. Potrei versargli addosso solo il mio disprezzo.",
     .ru = "Мысль хорошая, но кувшин пуст. Облить его я могу разве что презрением.",
 };
 
 constexpr Text NowHeCouldBePocketed = {
-    .es = "Está apagado. Ahora cabría en un bolsillo, si yo tuviera bolsillos así.",
+    .es = "Está apagado. Ahora cabría en un bolsillo. En el bolsillo adecuado, claro.",
     .en = "He's switched off. One could pocket him now, with the right kind of pocket.",
-    .pt = "Está desligado. Agora caberia num bolso, se eu tivesse um bolso desses.",
+    .pt = "Está desligado. Agora caberia num bolso. No bolso certo, claro.",
     .fr = "Il est débranché. On pourrait l'empocher, si j'avais ce genre de poches.",
-    .de = "Er ist ausgeschaltet. Jetzt könnte man ihn einstecken, wenn ich solche Taschen hätte.",
-    .it = "È spento. Adesso si potrebbe intascarlo, se avessi tasche così.",
+    .de = "Er ist ausgeschaltet. Jetzt könnte ich ihn einstecken, hätte ich nur die passende Tasche.",
+    .it = "È spento. Adesso si potrebbe intascare. Con la tasca giusta, s'intende.",
     .ru = "Он выключен. Теперь его хоть в карман клади, будь у меня такие карманы.",
 };
 

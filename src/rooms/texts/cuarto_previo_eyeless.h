@@ -19,11 +19,11 @@ constexpr Text ShhThoseShoes = {
 constexpr Text TheHammerWorkedVeryWell = {
     .es = "El martillo funcionó de maravilla. No lo vio venir. Aunque él nunca ve venir nada.",
     .en = "The hammer worked very well. He never saw it coming. Then again, he never sees anything.",
-    .pt = "O martelo funcionou muito bem. Ele não viu chegar. Se bem que ele nunca vê nada.",
+    .pt = "O martelo funcionou muito bem. Ele nem viu de onde veio. Se bem que ele nunca vê nada.",
     .fr = "Le marteau a très bien marché. Il ne l'a pas vu venir. Il faut dire qu'il ne voit jamais rien.",
-    .de = "Der Hammer war ein voller Erfolg. Er hat ihn nicht kommen sehen. Er sieht allerdings nie etwas.",
+    .de = "Der Hammer war ein voller Erfolg. Eyeless hat ihn nicht kommen sehen. Aber der sieht ja nie etwas.",
     .it = "Il martello ha funzionato benissimo. Non l'ha visto arrivare. Del resto, lui non vede mai niente.",
-    .ru = "Молоток сработал отлично. Он и не увидел, что его ждёт. Впрочем, он никогда ничего не видит.",
+    .ru = "Молоток сработал отлично. Айлесс и не увидел, что его ждёт. Впрочем, он никогда ничего не видит.",
 };
 
 constexpr Text HeReadsThePaper = {
@@ -53,7 +53,7 @@ constexpr Text AWireForASpotlight = {
     .en = "A wire for a spotlight",
     .pt = "Um fio para refletor",
     .fr = "Un fil pour projecteur",
-    .de = "Ein Kabel für einen Scheinwerfer",
+    .de = "Ein Scheinwerferkabel",
     .it = "Un filo per riflettore",
     .ru = "Провод для прожектора",
 };

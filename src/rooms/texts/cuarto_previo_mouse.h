@@ -30,13 +30,13 @@ constexpr Text AMasterHasNoMonster = {
     .pt = "Um mestre não tem monstro. Nem unzinho. Nem pequenininho.",
     .fr = "Un maître n'a pas de monstre. Pas un seul. Même pas un petit.",
     .de = "Ein Meister hat kein Monster. Nicht eins. Nicht mal ein kleines.",
-    .it = "Un maestro non ha un mostro. Nemmeno uno. Nemmeno piccolo.",
+    .it = "Un maestro non ha un mostro. Nemmeno uno. Nemmeno piccolo piccolo.",
     .ru = "У мастера нет монстра. Ни одного. Даже маленького.",
 };
 
 constexpr Text AMasterMustHaveAMonster = {
     .es = "Un maestro de monstruos debe tener un monstruo. Si no, solo es un señor con sombrero.",
-    .en = "A monster master must have a monster. Otherwise he's only a man in a hat.",
+    .en = "A monster master must have a monster. Otherwise he's just a man in a hat.",
     .pt = "Um mestre de monstros tem que ter um monstro. Senão, é só um homem de chapéu.",
     .fr = "Un maître des monstres doit avoir un monstre. Sinon, ce n'est qu'un monsieur avec un chapeau.",
     .de = "Ein Monstermeister muss ein Monster haben. Sonst ist er nur ein Mann mit Hut.",
@@ -46,7 +46,7 @@ constexpr Text AMasterMustHaveAMonster = {
 
 constexpr Text AMasterSeesYouWantHisPicture = {
     .es = "Un maestro tiene ojos. ¡Quieres llevarte su cuadro!",
-    .en = "A master has eyes. You want to take his picture!",
+    .en = "A master has eyes. You're after his painting!",
     .pt = "Um mestre tem olhos. Você quer levar o quadro dele!",
     .fr = "Un maître a des yeux. Tu veux emporter son tableau !",
     .de = "Ein Meister hat Augen. Du willst sein Bild mitnehmen!",
@@ -141,7 +141,7 @@ constexpr Text WhatDoYouWantAMonsterFor = {
     .en = "What do you want one for? I know plenty. None of them wipes his feet.",
     .pt = "E para que você quer um? Conheço muitos. Nenhum limpa os pés.",
     .fr = "Et pour quoi faire ? J'en connais plein. Aucun ne s'essuie les pieds.",
-    .de = "Wozu willst du eins? Ich kenne viele. Keins davon putzt sich die Schuhe ab.",
+    .de = "Wozu willst du eins? Ich kenne viele. Keins davon tritt sich die Füße ab.",
     .it = "E a che ti serve? Ne conosco tanti. Nessuno si pulisce i piedi.",
     .ru = "А зачем он тебе? Я знаю многих. Никто из них не вытирает ноги.",
 };
@@ -188,11 +188,11 @@ constexpr Text WeHaveNotBeenIntroduced = {
 
 constexpr Text HeToldMeHeWantsAMonster = {
     .es = "Ya me lo dijo: quiere un monstruo. Y que no me mire así, yo no estoy disponible.",
-    .en = "He told me already: he wants a monster. And he needn't look at me. I'm not available.",
+    .en = "He's told me already: he wants a monster. And he needn't look at me. I'm not available.",
     .pt = "Ele já me disse: quer um monstro. E não adianta me olhar assim, eu não estou disponível.",
     .fr = "Il me l'a déjà dit : il veut un monstre. Inutile de me regarder comme ça, je ne suis pas libre.",
     .de = "Das hat er mir schon gesagt: Er will ein Monster. Mich braucht er nicht so anzusehen, ich bin vergeben.",
-    .it = "Me l'ha già detto: vuole un mostro. E non mi guardi così, io non sono disponibile.",
+    .it = "Me l'ha già detto: vuole un mostro. E che non mi guardi così: io non sono disponibile.",
     .ru = "Он уже сказал: ему нужен монстр. И нечего так на меня смотреть, я занят.",
 };
 
@@ -208,7 +208,7 @@ constexpr Text MaybeThisBallHelps = {
 
 constexpr Text ICouldHaveSwornItWasFull = {
     .es = "¿Vacía? Habría jurado que había algo dentro. Perdón. Suele pasarme con los hoteles.",
-    .en = "Empty? I could have sworn there was something in it. Sorry. The same happens to me with hotels.",
+    .en = "Empty? I could have sworn there was something in it. Sorry. I have the same trouble with hotels.",
     .pt = "Vazia? Eu juraria que tinha alguma coisa dentro. Desculpe. Com hotéis me acontece o mesmo.",
     .fr = "Vide ? J'aurais juré qu'il y avait quelque chose dedans. Pardon. Ça m'arrive aussi avec les hôtels.",
     .de = "Leer? Ich hätte schwören können, da war etwas drin. Entschuldige. Mit Hotels geht es mir genauso.",
@@ -238,9 +238,9 @@ constexpr Text SoYouHaveASecondFace = {
 
 constexpr Text IdRatherHaveThePicture = {
     .es = "En lugar de tantas gracias, preferiría el cuadro.",
-    .en = "Instead of so many thanks, I'd rather have the picture.",
+    .en = "I'd swap all those thanks for the painting.",
     .pt = "Em vez de tanto obrigado, prefiro o quadro.",
-    .fr = "Au lieu de tant de mercis, je préférerais le tableau.",
+    .fr = "Tous ces mercis, je les échangerais bien contre le tableau.",
     .de = "Statt so viel Dank hätte ich lieber das Bild.",
     .it = "Invece di tanti grazie, preferirei il quadro.",
     .ru = "Вместо стольких «спасибо» я бы лучше взял картину.",
@@ -252,7 +252,7 @@ constexpr Text ThankYouVeryMuch = {
     .pt = "Muitíssimo obrigado. Conheço alguém que sente falta dela.",
     .fr = "Merci infiniment. Je connais quelqu'un à qui elle manque.",
     .de = "Vielen, vielen Dank. Ich kenne jemanden, dem sie fehlt.",
-    .it = "Grazie infinite. Conosco qualcuno a cui lei manca.",
+    .it = "Grazie infinite. Conosco qualcuno a cui la signora manca molto.",
     .ru = "Огромное спасибо. Я знаю, кто по ней скучает.",
 };
 
@@ -283,7 +283,7 @@ constexpr Text TheBestPortraitOfMe = {
     .fr = "Rien que des taches pâles. C'est mon meilleur portrait jusqu'ici.",
     .de = "Nichts als blasse Flecken. Das beste Porträt, das es bisher von mir gibt.",
     .it = "Solo macchie pallide. È il miglior ritratto che mi abbiano mai fatto.",
-    .ru = "Одни бледные пятна. Лучший мой портрет на сегодня.",
+    .ru = "Одни бледные пятна. Лучший из моих портретов.",
 };
 
 // --- what to do with the ocarina
@@ -294,7 +294,7 @@ constexpr Text PlayIt = {
     .pt = "Tocar",
     .fr = "Jouer",
     .de = "Spielen",
-    .it = "Suonare",
+    .it = "Suona",
     .ru = "Сыграть",
 };
 
@@ -325,7 +325,7 @@ constexpr Text APalette = {
     .en = "A painter's palette",
     .pt = "Uma paleta de pintor",
     .fr = "Une palette de peintre",
-    .de = "Eine Farbpalette",
+    .de = "Eine Malerpalette",
     .it = "Una tavolozza",
     .ru = "Палитра",
 };

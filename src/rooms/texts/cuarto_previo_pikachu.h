@@ -6,7 +6,7 @@
 
 constexpr Text SomebodyFishesForBoots = {
     .es = "Agua de sobra, y alguien que pesca botas. Una jarra menos no se va a notar.",
-    .en = "Plenty of water, and somebody fishing for boots. One pitcher less won't be noticed.",
+    .en = "Plenty of water, and somebody fishing for boots. One pitcherful won't be missed.",
     .pt = "Água de sobra, e alguém pescando botas. Uma jarra a menos ninguém vai notar.",
     .fr = "De l'eau à volonté, et quelqu'un qui pêche des bottes. Un pichet de moins ne se verra pas.",
     .de = "Reichlich Wasser, und jemand, der nach Stiefeln angelt. Ein Krug weniger fällt nicht auf.",

@@ -6,7 +6,7 @@
 
 constexpr Text MumuDoesntFitThroughTheHole = {
     .es = "La idea está bien, pero la aspiradora no cabe por el agujero. Ni en ayunas.",
-    .en = "The idea is fine, but the vacuum doesn't fit through the hole. Not even on an empty stomach.",
+    .en = "A fine idea, but the vacuum won't fit through the hole. Not even on an empty stomach.",
     .pt = "A ideia é boa, mas o aspirador não passa pelo buraco. Nem em jejum.",
     .fr = "L'idée est bonne, mais l'aspirateur ne passe pas par le trou. Même à jeun.",
     .de = "Die Idee ist gut, aber der Staubsauger passt nicht durch das Loch. Nicht mal auf nüchternen Magen.",
@@ -28,7 +28,7 @@ constexpr Text RakeHadItInHisHands = {
 
 constexpr Text ADiskette = {
     .es = "Un disquete",
-    .en = "A diskette",
+    .en = "A floppy disk",
     .pt = "Um disquete",
     .fr = "Une disquette",
     .de = "Eine Diskette",

@@ -16,7 +16,7 @@ constexpr Text TheSpoonAloneWontDo = {
 
 constexpr Text ItIsTheDoctorsMouse = {
     .es = "Es el ratón del doctor. Y está atascado.",
-    .en = "It's the doctor's mouse. And it's stuck.",
+    .en = "It's the doctor's mouse. And he's stuck.",
     .pt = "É o ratinho do doutor. E está preso.",
     .fr = "C'est la souris du docteur. Et elle est coincée.",
     .de = "Das ist die Maus des Doktors. Und sie steckt fest.",
@@ -36,7 +36,7 @@ constexpr Text IDoubtThatWeCanTalk = {
 
 constexpr Text PullingWontHelp = {
     .es = "Tirando no sale. Está atascado.",
-    .en = "Pulling won't get it out. It's stuck.",
+    .en = "Pulling won't get him out. He's stuck.",
     .pt = "Puxando não sai. Está preso.",
     .fr = "Tirer ne sert à rien. Elle est coincée.",
     .de = "Ziehen hilft nicht. Sie steckt fest.",

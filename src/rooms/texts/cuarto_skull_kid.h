@@ -42,8 +42,8 @@ constexpr Text TakeItOff = {
     .pt = "Remover",
     .fr = "Enlever",
     .de = "Entfernen",
-    .it = "Rimuovere",
-    .ru = "Удалить",
+    .it = "Togli",
+    .ru = "Снять",
 };
 
 // --- the trickster: now you see him
@@ -71,7 +71,7 @@ constexpr Text PeekabooSoComfortable = {
 constexpr Text PeekabooHaveItBack = {
     .es = "¡Cucú! Toma, te la devuelvo.",
     .en = "Peekaboo! Here, have it back.",
-    .pt = "Achou! Toma, devolvo.",
+    .pt = "Achou! Toma de volta.",
     .fr = "Coucou ! Tiens, je te le rends.",
     .de = "Kuckuck! Da, du kriegst sie zurück.",
     .it = "Cucù! Tieni, te la rendo.",
@@ -100,7 +100,7 @@ constexpr Text PeekabooHereIsYourMask = {
 
 constexpr Text PeekabooIHaveBeenSwindled = {
     .es = "Cucú... Creo que me estafaron.",
-    .en = "Peekaboo... I think I've been swindled.",
+    .en = "Peekaboo... I think I've been had.",
     .pt = "Achou... Acho que fui enganado.",
     .fr = "Coucou... Je crois que je me suis fait avoir.",
     .de = "Kuckuck ... Ich glaube, man hat mich reingelegt.",
@@ -112,7 +112,7 @@ constexpr Text PeekabooIHaveBeenSwindled = {
 
 constexpr Text FirstTheOtherMask = {
     .es = "Primero debo quitarme la que llevo. Tener dos caras es de mala educación.",
-    .en = "First I have to take off the one I'm wearing. Two faces are bad manners.",
+    .en = "First I have to take off the one I'm wearing. I won't be called two-faced.",
     .pt = "Primeiro preciso tirar a que estou usando. Ter duas caras é falta de educação.",
     .fr = "Je dois d'abord enlever celui que je porte. Deux visages, c'est impoli.",
     .de = "Erst muss die andere runter. Zwei Gesichter gehören sich nicht.",
@@ -147,7 +147,7 @@ constexpr Text BetterNotHandHimTheMirror = {
     .fr = "Mieux vaut ne pas le lui donner. Un miroir doit tenir debout, comme moi.",
     .de = "Den gebe ich ihm besser nicht. Ein Spiegel soll auf eigenen Füßen stehen, wie ich.",
     .it = "Meglio non darlo a lui. Uno specchio deve stare in piedi, come me.",
-    .ru = "Ему лучше не давать. Зеркало должно стоять, как я.",
+    .ru = "Ему лучше не давать. Зеркало должно твёрдо стоять на ногах, как я.",
 };
 
 constexpr Text NoLongerNecessary = {
@@ -205,17 +205,17 @@ constexpr Text WithoutHisMagicMask = {
     .en = "Without his magic mask the wicked kid has no powers. Just like me, only shorter.",
     .pt = "Sem a máscara mágica, o malvado não tem poderes. Como eu, só que mais baixinho.",
     .fr = "Sans son masque magique, ce petit méchant n'a plus de pouvoirs. Comme moi, en plus petit.",
-    .de = "Ohne seine Zaubermaske hat der kleine Bösewicht keine Kräfte. Wie ich, nur kürzer.",
+    .de = "Ohne seine Zaubermaske hat der Bösewicht keine Kräfte. Wie ich, nur kleiner.",
     .it = "Senza la maschera magica, il piccolo malvagio non ha poteri. Come me, ma più basso.",
-    .ru = "Без волшебной маски у этого злодея нет силы. Прямо как у меня, только ростом ниже.",
+    .ru = "Без волшебной маски этот злодей бессилен. Прямо как я, только ростом пониже.",
 };
 
 constexpr Text NobodyCameToHisParty = {
     .es = "Nadie vino a su fiesta. A las mías vienen, y salen corriendo.",
-    .en = "Nobody came to his party. To mine they come, and then they run.",
+    .en = "Nobody came to his party. People do come to mine. Then they run.",
     .pt = "Ninguém veio à festa dele. Às minhas as pessoas vêm, e saem correndo.",
     .fr = "Personne n'est venu à sa fête. Aux miennes, on vient, puis on s'enfuit.",
-    .de = "Zu seinem Fest ist niemand gekommen. Zu meinen kommen sie, und dann rennen sie.",
+    .de = "Zu seinem Fest ist niemand gekommen. Zu meinen kommen die Leute, und dann rennen sie.",
     .it = "Alla sua festa non è venuto nessuno. Alle mie vengono, e poi scappano.",
     .ru = "На его праздник никто не пришёл. На мои приходят, а потом убегают.",
 };

@@ -5,9 +5,9 @@
 // --- Wendral
 
 constexpr Text NoFoxToSteerYet = {
-    .es = "Buena idea, pero primero hace falta un zorro al que dirigir.",
+    .es = "Buena idea, pero primero hace falta un zorro que manejar.",
     .en = "Good idea, but first there has to be a fox to steer.",
-    .pt = "Boa ideia, mas primeiro falta uma raposa para pilotar.",
+    .pt = "Boa ideia, mas antes é preciso ter uma raposa para pilotar.",
     .fr = "Bonne idée, mais il faut d'abord un renard à piloter.",
     .de = "Gute Idee, aber erst muss da ein Fuchs sein, den man lenken kann.",
     .it = "Buona idea, ma prima serve una volpe da guidare.",
@@ -32,7 +32,7 @@ constexpr Text TakeOneOff = {
     .pt = "Tirar um",
     .fr = "En retirer un",
     .de = "Einen abnehmen",
-    .it = "Toglierne uno",
+    .it = "Togline uno",
     .ru = "Снять одно",
 };
 
@@ -42,7 +42,7 @@ constexpr Text SteerTheFox = {
     .pt = "Pilotar a raposa",
     .fr = "Piloter le renard",
     .de = "Den Fuchs lenken",
-    .it = "Guidare la volpe",
+    .it = "Guida la volpe",
     .ru = "Управлять лисой",
 };
 
@@ -50,9 +50,9 @@ constexpr Text LetTheFoxBe = {
     .es = "Soltar el control",
     .en = "Let go",
     .pt = "Largar o controle",
-    .fr = "Lâcher les commandes",
+    .fr = "Lâcher prise",
     .de = "Loslassen",
-    .it = "Lasciare i comandi",
+    .it = "Lascia i comandi",
     .ru = "Отпустить",
 };
 
@@ -73,7 +73,7 @@ constexpr Text TheFoxRemoteControl = {
     .en = "The fox's remote control",
     .pt = "O controle remoto da raposa",
     .fr = "La télécommande du renard",
-    .de = "Die Fernbedienung des Fuchses",
+    .de = "Die Fernbedienung für den Fuchs",
     .it = "Il telecomando della volpe",
     .ru = "Пульт от лисы",
 };

@@ -26,10 +26,10 @@ constexpr Text TheTreeIsBigEnough = {
 
 constexpr Text MumuWouldSwallowAir = {
     .es = "Ahora Mumu solo tragaría aire. Rake tendría que agacharse ante ella. Yo solo me agacho por oro.",
-    .en = "Now Mumu would only swallow air. Rake would have to bend down to her. I only do that for gold.",
+    .en = "Right now Mumu would only swallow air. Rake would have to bend down first. I only do that for gold.",
     .pt = "Agora a Mumu só engoliria ar. O Rake teria que se abaixar na frente dela. Eu só me abaixo por ouro.",
     .fr = "Là, Mumu n'avalerait que de l'air. Il faudrait que Rake se penche vers elle. Moi, je ne me penche que pour de l'or.",
-    .de = "Jetzt würde Mumu nur Luft schlucken. Rake müsste sich zu ihr bücken. Ich bücke mich nur für Gold.",
+    .de = "Jetzt würde Mumu nur Luft schlucken. Rake müsste sich vor ihr bücken. Ich bücke mich nur für Gold.",
     .it = "Adesso Mumù ingoierebbe solo aria. Rake dovrebbe chinarsi davanti a lei. Io mi chino solo per l'oro.",
     .ru = "Сейчас Муму глотнёт только воздух. Вот бы Рейк перед ней нагнулся. Я нагибаюсь только за золотом.",
 };
@@ -46,7 +46,7 @@ constexpr Text MumuIsOutOfRange = {
 
 constexpr Text IHopeHeHasEaten = {
     .es = "Me saluda y se agarra la panza. Espero que ya haya comido.",
-    .en = "He waves at me and holds his stomach. I do hope he has eaten.",
+    .en = "He's waving at me and holding his stomach. I do hope he has eaten.",
     .pt = "Ele acena para mim e segura a barriga. Espero que já tenha comido.",
     .fr = "Il me fait coucou et se tient le ventre. J'espère qu'il a déjà mangé.",
     .de = "Er winkt mir und hält sich den Bauch. Hoffentlich hat er schon gegessen.",
@@ -88,10 +88,10 @@ constexpr Text AnEnlargerPotion = {
 
 constexpr Text TheRemoteControlToMumu = {
     .es = "El control remoto de Mumu",
-    .en = "The remote control to Mumu",
-    .pt = "O controle remoto para Mumu",
+    .en = "Mumu's remote control",
+    .pt = "O controle remoto da Mumu",
     .fr = "La télécommande de Mumu",
     .de = "Die Fernsteuerung für Mumu",
-    .it = "Il telecomando per controllare Mumu",
-    .ru = "Пульт дистанционного управления от Муму",
+    .it = "Il telecomando di Mumù",
+    .ru = "Пульт от Муму",
 };

@@ -6,7 +6,7 @@
 
 constexpr Text OneNilGoodEvening = {
     .es = "¡Uno a cero! Buenas noches, Wendral Guy. Presiento que no te alegra verme.",
-    .en = "One-nil! Good evening, Wendral Guy. I sense that you're not glad to see me.",
+    .en = "One-nil! Good evening, Wendral Guy. I sense you're not pleased to see me.",
     .pt = "Um a zero! Boa noite, Wendral Guy. Sinto que não está feliz em me ver.",
     .fr = "Un à zéro ! Bonsoir, Wendral Guy. Je sens que tu n'es pas ravi de me voir.",
     .de = "Eins zu null! Guten Abend, Wendral Guy. Ich spüre, du freust dich nicht.",
@@ -26,7 +26,7 @@ constexpr Text TwoNilTheBestComesLast = {
 
 constexpr Text ThreeNilPrepareToBeBeaten = {
     .es = "¡Tres a cero! Ahora veremos quién es mejor. ¡Prepárate para perder!",
-    .en = "Three-nil! Now we'll see who is the better one. Prepare to be beaten!",
+    .en = "Three-nil! Now we'll see who's the better man. Prepare to be beaten!",
     .pt = "Três a zero! Agora veremos quem é o melhor. Prepare-se para perder!",
     .fr = "Trois à zéro ! Voyons qui est le meilleur. Prépare-toi à perdre !",
     .de = "Drei zu null! Jetzt zeigt sich, wer besser ist. Mach dich auf eine Niederlage gefasst!",
@@ -68,9 +68,9 @@ constexpr Text IWonderedWhereYouWere = {
 
 constexpr Text BeatingVudeWasHard = {
     .es = "Vencer a Vude fue difícil. Llevar la cuenta, más.",
-    .en = "Beating Vude was hard. Keeping the score was harder.",
+    .en = "Beating Vude was hard. Keeping score was harder.",
     .pt = "Vencer Vude foi difícil. Contar os pontos, mais ainda.",
-    .fr = "Battre Vude était difficile. Compter les points encore plus.",
+    .fr = "Battre Vude était difficile. Compter les points, encore plus.",
     .de = "Vude zu besiegen war schwer. Das Mitzählen war schwerer.",
     .it = "Battere Vude è stato difficile. Tenere il conto, di più.",
     .ru = "Победить Вуде было трудно. Считать очки ещё труднее.",
@@ -78,7 +78,7 @@ constexpr Text BeatingVudeWasHard = {
 
 constexpr Text MyTentaclesAreBack = {
     .es = "¡Volvieron mis tentáculos! Por fin puedo rascarme la espalda.",
-    .en = "My tentacles are back! At last I can scratch my back.",
+    .en = "My tentacles are back! At last I can get at that itch.",
     .pt = "Meus tentáculos voltaram! Enfim posso coçar as costas.",
     .fr = "Mes tentacules sont revenus ! Je peux enfin me gratter le dos.",
     .de = "Meine Tentakel sind wieder da! Endlich kann ich mich am Rücken kratzen.",
@@ -101,8 +101,8 @@ constexpr Text ThankYouForGettingMeOut = {
     .en = "Thank you for helping me escape safe and sound. I hadn't counted on the sound.",
     .pt = "Obrigado por me ajudar a escapar são e salvo. Com o salvo eu não contava.",
     .fr = "Merci de m'avoir aidé à fuir sain et sauf. Je n'en demandais pas tant.",
-    .de = "Danke für die Hilfe bei der Flucht. Heil und gesund, und das mir.",
-    .it = "Grazie per avermi fatto scappare sano e salvo. Sul salvo non ci contavo.",
+    .de = "Danke für die Hilfe. Ich bin in einem Stück entkommen. Gerechnet hatte ich mit mehreren.",
+    .it = "Grazie per avermi aiutato a scappare sano e salvo. Sul salvo non ci contavo.",
     .ru = "Спасибо за помощь: я выбрался цел и невредим. На «невредим» я не рассчитывал.",
 };
 
@@ -111,7 +111,7 @@ constexpr Text LookForMoreAdventures = {
     .en = "If you liked this adventure, search for QUOBRAN in the app store: there are many more.",
     .pt = "Se gostou desta aventura, procure QUOBRAN na loja de aplicativos: há muitas outras.",
     .fr = "Si cette aventure t'a plu, cherche QUOBRAN dans la boutique d'applications : il y en a bien d'autres.",
-    .de = "Hat dir das Abenteuer gefallen? Such im App-Store nach QUOBRAN: Da gibt es noch viele.",
+    .de = "Hat dir das Abenteuer gefallen? Such im App-Store nach QUOBRAN: Da gibt es noch viele mehr.",
     .it = "Se ti è piaciuta quest'avventura, cerca QUOBRAN nello store: ce ne sono molte altre.",
     .ru = "Понравилось приключение? Ищи QUOBRAN в магазине приложений: там их много.",
 };

@@ -18,7 +18,7 @@ constexpr Text ActOneTheOrder = {
     .es = "¡Primer acto! El mismo. Corvask me ordenó atraparte y tenerte aquí para siempre.",
     .en = "Act one! The very same. Corvask has ordered me to catch you and keep you here for ever.",
     .pt = "Primeiro ato! Ele mesmo. Corvask me mandou pegar você e prendê-lo aqui para sempre.",
-    .fr = "Acte un ! En personne. Corvask m'a ordonné de t'attraper et de te garder ici pour toujours.",
+    .fr = "Acte premier ! En personne. Corvask m'a ordonné de t'attraper et de te garder ici pour toujours.",
     .de = "Erster Akt! Höchstpersönlich. Corvask hat mir befohlen, dich zu fangen und für immer hierzubehalten.",
     .it = "Atto primo! In persona. Corvask mi ha ordinato di catturarti e tenerti qui per sempre.",
     .ru = "Акт первый! Он самый. Корваск велел поймать тебя и держать здесь вечно.",
@@ -46,12 +46,12 @@ constexpr Text ActThreeTheBargain = {
 
 constexpr Text AriaMySecondName = {
     .es = "¡Aria! ¿Cuál es mi segundo nombre?",
-    .en = "Aria! What is my second name?",
+    .en = "Aria! What is my middle name?",
     .pt = "Ária! Qual é o meu segundo nome?",
     .fr = "Aria ! Quel est mon deuxième prénom ?",
     .de = "Arie! Wie lautet mein zweiter Vorname?",
     .it = "Aria! Qual è il mio secondo nome?",
-    .ru = "Ария! Как моё второе имя?",
+    .ru = "Ария! Каково моё второе имя?",
 };
 
 constexpr Text WrongNote = {
@@ -86,7 +86,7 @@ constexpr Text IntermissionAHundredYears = {
 
 constexpr Text SilenceInTheHouse = {
     .es = "¡Silencio en la sala! Creía que nadie sabía mi segundo nombre. Me equivoqué.",
-    .en = "Silence in the house! I thought nobody knew my second name. I was wrong.",
+    .en = "Silence in the house! I thought nobody knew my middle name. I was wrong.",
     .pt = "Silêncio na sala! Achei que ninguém soubesse o meu segundo nome. Eu me enganei.",
     .fr = "Silence dans la salle ! Je croyais que personne ne connaissait mon deuxième prénom. J'avais tort.",
     .de = "Ruhe im Saal! Ich dachte, niemand kennt meinen zweiten Vornamen. Ich habe mich geirrt.",
@@ -101,17 +101,17 @@ constexpr Text GrandFinaleAMonsterOfMyWord = {
     .fr = "Grand final ! Je suis un monstre de parole, alors...",
     .de = "Großes Finale! Ich bin ein Monster von Wort, also ...",
     .it = "Gran finale! Sono un mostro di parola, perciò...",
-    .ru = "Большой финал! Я чудовище слова, а потому...",
+    .ru = "Большой финал! Я хозяин своего слова, а потому...",
 };
 
 constexpr Text CurtainIvysComfortableCell = {
-    .es = "¡Telón! Y cumplo: no te encierro en la jaula que te preparé, sino en la cómoda celda de Ivy Lanthorne. ¡Tendrás buena compañía!",
-    .en = "Curtain! And I keep my word: not the cage that I prepared for you, but the comfortable cell of Ivy Lanthorne. You'll have good company!",
-    .pt = "Cortina! E cumpro: não tranco você na jaula que preparei, e sim na confortável cela de Ivy Lanthorne. Terá boa companhia!",
-    .fr = "Rideau ! Et je tiens parole : pas la cage que j'avais préparée, mais la confortable cellule d'Ivy Lanthorne. Tu seras en bonne compagnie !",
-    .de = "Vorhang! Und ich halte Wort: nicht der Käfig für dich, sondern die bequeme Zelle von Ivy Lanthorne. Da hast du gute Gesellschaft!",
-    .it = "Sipario! E mantengo la parola: non la gabbia che ti avevo preparato, ma la comoda cella di Ivy Lanthorne. Avrai buona compagnia!",
-    .ru = "Занавес! И слово я держу: не клетка, а уютная камера Айви Лантхорн. Тебе будет с кем поговорить!",
+    .es = "¡Telón! Y cumplo: no te encierro en la fea celda que te preparé, sino en la de Ivy Lanthorne, mucho más cómoda. ¡Tendrás buena compañía!",
+    .en = "Curtain! And I keep my word: not the ugly cell that I prepared for you, but Ivy Lanthorne's, which is far more comfortable. You'll have good company!",
+    .pt = "Cai o pano! E cumpro: não tranco você na cela feia que preparei, e sim na de Ivy Lanthorne, bem mais confortável. Terá boa companhia!",
+    .fr = "Rideau ! Et je tiens parole : pas la vilaine cellule que j'avais préparée, mais celle d'Ivy Lanthorne, bien plus confortable. Tu seras en bonne compagnie !",
+    .de = "Vorhang! Und ich halte Wort: Du kommst nicht in die hässliche Zelle, sondern in die von Ivy Lanthorne, die ist viel bequemer. Da hast du gute Gesellschaft!",
+    .it = "Sipario! E mantengo la parola: non la brutta cella che ti avevo preparato, ma quella di Ivy Lanthorne, molto più comoda. Avrai buona compagnia!",
+    .ru = "Занавес! И слово я держу: тебя ждёт не та уродливая камера, а камера Айви Лантхорн. Она куда уютнее. Будет с кем поговорить!",
 };
 
 constexpr Text NoNoNo = {
@@ -217,14 +217,14 @@ constexpr Text IAcceptWhatIsTheRiddle = {
     .fr = "J'accepte. Je suis difficile en matière de cellules. Quelle est l'énigme ?",
     .de = "Einverstanden. Bei Zellen bin ich wählerisch. Wie lautet das Rätsel?",
     .it = "Accetto. In fatto di celle sono esigente. Qual è l'indovinello?",
-    .ru = "Согласен. В камерах я разборчив. Какая загадка?",
+    .ru = "Согласен. В камерах я разборчив. Что за загадка?",
 };
 
 constexpr Text ItWasEasy = {
-    .es = "Eso demuestra lo pequeño que es el mundo.",
+    .es = "Fue fácil. El mundo es un pañuelo, incluso aquí abajo.",
     .en = "It was easy. Word gets around, even down here.",
     .pt = "Foi fácil. As notícias correm, até aqui embaixo.",
-    .fr = "Cela montre comme le monde est petit.",
+    .fr = "C'était facile. Tout se sait, même ici-bas.",
     .de = "Das war leicht. So etwas spricht sich herum, sogar hier unten.",
     .it = "È stato facile. Le voci girano, perfino quaggiù.",
     .ru = "Это было легко. Слухи ходят даже здесь, внизу.",
@@ -255,19 +255,19 @@ constexpr Text WhatIsHappeningToHer = {
     .en = "What's happening to her? When I sing, people leave on foot.",
     .pt = "O que está acontecendo com ela? Quando eu canto, as pessoas saem andando.",
     .fr = "Qu'est-ce qui lui arrive ? Quand je chante, moi, les gens partent à pied.",
-    .de = "Was passiert mit ihr? Wenn ich singe, gehen die Leute zu Fuß.",
+    .de = "Was passiert mit ihr? Wenn ich singe, gehen die Leute auch. Aber zu Fuß.",
     .it = "Che cosa le succede? Quando canto io, la gente se ne va a piedi.",
     .ru = "Что с ней? Когда пою я, люди уходят пешком.",
 };
 
 constexpr Text AtLeastSomebodyGetsOut = {
     .es = "Al menos alguien sale libre de este juego. Que avise si hay sitio.",
-    .en = "At least somebody gets free in this game. She might ask if there's room.",
+    .en = "At least somebody gets out of this game. She might let me know if there's a vacancy.",
     .pt = "Pelo menos alguém sai livre deste jogo. Que avise se houver vaga.",
-    .fr = "Au moins quelqu'un sort libre de ce jeu. Qu'elle demande s'il reste de la place.",
+    .fr = "Au moins quelqu'un sort libre de ce jeu. Qu'elle demande s'il leur reste une chambre.",
     .de = "Wenigstens kommt in diesem Spiel jemand frei. Sie könnte fragen, ob noch Platz ist.",
     .it = "Almeno qualcuno esce libero da questo gioco. Che mi avvisi, se c'è posto.",
-    .ru = "Хоть кто-то в этой игре выходит на волю. Пусть спросит, есть ли места.",
+    .ru = "Хоть кто-то в этой игре выходит на волю. Пусть узнает, нет ли там свободных мест.",
 };
 
 constexpr Text OnWithTheNotes = {
@@ -275,7 +275,7 @@ constexpr Text OnWithTheNotes = {
     .en = "A good girl, and she sings very well. Anyway, on with the game: I must find all my notes. The paper sort.",
     .pt = "Boa moça, e canta muito bem. Enfim, adiante: preciso achar todas as notas. As de papel.",
     .fr = "Une brave fille, et elle chante très bien. Bon, continuons : je dois trouver toutes les notes. Celles en papier.",
-    .de = "Ein gutes Mädchen, und sie singt sehr schön. Aber weiter im Spiel: Ich muss alle Notizen finden. Nicht Noten.",
-    .it = "Una brava ragazza, e canta benissimo. Comunque, avanti: devo trovare tutte le pagine. Senza musica.",
+    .de = "Ein gutes Mädchen, und sie singt sehr schön. Aber weiter im Text: Ich muss alle Notizen finden. Keine Noten.",
+    .it = "Una brava ragazza, e canta benissimo. Comunque, avanti: devo trovare tutte le pagine. Quelle senza musica.",
     .ru = "Хорошая девушка, и поёт прекрасно. Но пора дальше: надо найти все записки. Не ноты.",
 };

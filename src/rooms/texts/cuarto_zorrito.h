@@ -5,8 +5,8 @@
 // --- Wendral
 
 constexpr Text TooFarForTheHolyWater = {
-    .es = "Estoy demasiado lejos para tomar el agua bendita. Hace falta alguien más pequeño.",
-    .en = "I'm too far away to take the holy water. This needs somebody smaller.",
+    .es = "Desde aquí no alcanzo el agua bendita. Hace falta alguien más pequeño.",
+    .en = "I'm too far away to reach the holy water. This needs somebody smaller.",
     .pt = "Estou longe demais para pegar a água benta. É preciso alguém menor.",
     .fr = "Je suis trop loin pour prendre l'eau bénite. Il faudrait quelqu'un de plus petit.",
     .de = "Ich bin zu weit weg für das Weihwasser. Das muss jemand Kleineres machen.",

@@ -3,36 +3,37 @@
 #include "rooms/script.h"
 
 // What the last guest tells players who are stuck. He has been through it all, and it shows. Each text tells
-// the next step and where to find what it takes, but leaves the joke to the room. At most 170 letters.
+// the next step and where to find what it takes, but leaves the joke to the room. It says where a thing was:
+// the player may have it already. At most 170 letters.
 
 constexpr Text BlowOutTheMatches = {
-    .es = "El ratón del polvorín no suelta los fósforos. Apágale cada uno con el fuelle de la celda. Sin pensarlo mucho.",
-    .en = "The mouse in the powder store won't leave his matches alone. Blow out each one with the bellows from the cell. Don't think long.",
+    .es = "El ratón del polvorín no suelta los fósforos. Apágaselos uno por uno con el fuelle de la celda. Sin pensarlo mucho.",
+    .en = "The mouse in the powder store won't leave his matches alone. Blow out each one with the bellows from the cell. Don't think too long.",
     .pt = "O rato do paiol não larga os fósforos. Apague cada um com o fole da cela. Sem pensar muito.",
-    .fr = "La souris de la poudrière ne lâche pas ses allumettes. Souffle-les une à une avec le soufflet de la cellule. Sans trop réfléchir.",
-    .de = "Die Maus im Pulverlager lässt das Zündeln nicht. Puste jedes Streichholz aus, mit dem Blasebalg aus der Zelle. Nicht lange überlegen.",
+    .fr = "La souris de la poudrière ne lâche pas ses allumettes. Éteins-les une à une avec le soufflet de la cellule. Sans trop réfléchir.",
+    .de = "Die Maus im Pulverlager kann das Zündeln nicht lassen. Puste mit dem Blasebalg aus der Zelle jedes Streichholz aus. Nicht lange überlegen.",
     .it = "Il topo della polveriera non molla i fiammiferi. Spegnili uno a uno con il soffietto della cella. Senza pensarci troppo.",
     .ru = "Мышонок на пороховом складе не расстаётся со спичками. Задувай каждую мехами из камеры. Долго не думай.",
 };
 
 constexpr Text PlantTheBean = {
-    .es = "En la carretera mojada hay un pedacito de buena tierra. Un frijol mágico no le pide más a la vida. Hay uno entre los paquetes.",
-    .en = "There's one patch of good earth in the wet road. A magic bean asks no more of life. You'll find one among the parcels.",
-    .pt = "Na estrada molhada há um pedacinho de terra boa. Um feijão mágico não pede mais nada da vida. Há um entre as encomendas.",
-    .fr = "Il y a un carré de bonne terre sur la route mouillée. Un haricot magique n'en demande pas plus. Il y en a un parmi les colis.",
-    .de = "In der nassen Straße ist ein Fleck gute Erde. Mehr verlangt eine Zauberbohne nicht vom Leben. Eine liegt zwischen den Paketen.",
-    .it = "Sulla strada bagnata c'è un pezzetto di terra buona. Un fagiolo magico non chiede altro alla vita. Ce n'è uno tra i pacchi.",
-    .ru = "На мокрой дороге есть клочок хорошей земли. Волшебному бобу больше ничего не нужно. Один лежит среди посылок.",
+    .es = "En la carretera mojada hay un pedacito de buena tierra. Un frijol mágico no le pide más a la vida. Había uno entre los paquetes.",
+    .en = "There's one patch of good earth in the wet road. A magic bean asks no more of life. One was lying among the parcels.",
+    .pt = "Na estrada molhada há um pedacinho de terra boa. Um feijão mágico não pede mais nada da vida. Havia um entre as encomendas.",
+    .fr = "Il y a un carré de bonne terre sur la route mouillée. Un haricot magique n'en demande pas plus. Il y en avait un parmi les colis.",
+    .de = "In der nassen Straße ist ein Fleck gute Erde. Mehr verlangt eine Zauberbohne nicht vom Leben. Zwischen den Paketen lag eine.",
+    .it = "Sulla strada bagnata c'è un pezzetto di terra buona. Un fagiolo magico non chiede altro alla vita. Ce n'era uno tra i pacchi.",
+    .ru = "На мокрой дороге есть клочок хорошей земли. Волшебному бобу больше ничего не нужно. Один лежал среди посылок.",
 };
 
 constexpr Text FillThePitcher = {
-    .es = "Toda planta empieza con agua. El circo tiene una jarra; la encrucijada, un pozo. Preséntalos.",
-    .en = "Plants begin with water. The circus has a pitcher, the crossroads has a well. Introduce them.",
-    .pt = "Toda planta começa com água. O circo tem uma jarra, a encruzilhada tem um poço. Apresente os dois.",
-    .fr = "Une plante, ça commence par de l'eau. Le cirque a un pichet, le carrefour a un puits. Fais les présentations.",
-    .de = "Pflanzen fangen mit Wasser an. Im Zirkus steht ein Krug, an der Kreuzung ein Brunnen. Mach die beiden bekannt.",
-    .it = "Ogni pianta comincia con l'acqua. Il circo ha una brocca, il crocevia un pozzo. Presentali.",
-    .ru = "Любое растение начинается с воды. В цирке есть кувшин, на перекрёстке — колодец. Познакомь их.",
+    .es = "Toda planta empieza con agua. El circo tenía una jarra; la encrucijada tiene un pozo. Preséntalos.",
+    .en = "Plants begin with water. The circus had a pitcher, the crossroads has a well. Introduce them.",
+    .pt = "Toda planta começa com água. O circo tinha uma jarra, a encruzilhada tem um poço. Apresente os dois.",
+    .fr = "Une plante, ça commence par de l'eau. Le cirque avait un pichet, le carrefour a un puits. Fais les présentations.",
+    .de = "Pflanzen fangen mit Wasser an. Im Zirkus stand ein Krug, an der Kreuzung steht ein Brunnen. Mach die beiden bekannt.",
+    .it = "Ogni pianta comincia con l'acqua. Il circo aveva una brocca, il crocevia ha un pozzo. Presentali.",
+    .ru = "Любое растение начинается с воды. В цирке был кувшин, на перекрёстке есть колодец. Познакомь их.",
 };
 
 constexpr Text WaterTheBean = {
@@ -60,14 +61,14 @@ constexpr Text LeaveZonicAtOnce = {
     .en = "The best thing about Zonic.exe's home is the way out. Take it at once. He'll follow without looking where he's going.",
     .pt = "O melhor da casa do Zonic.exe é a saída. Use-a assim que entrar: ele vem atrás sem olhar por onde anda.",
     .fr = "Le meilleur endroit chez Zonic.exe, c'est la sortie. Prends-la tout de suite : il te suivra sans regarder où il va.",
-    .de = "Das Beste am Haus von Zonic.exe ist der Ausgang. Nimm ihn sofort. Er rennt dir nach und schaut nicht, wohin.",
+    .de = "Das Beste am Haus von Zonic.exe ist der Ausgang. Nimm ihn sofort. Der Hausherr rennt dir nach und schaut nicht, wohin.",
     .it = "Il meglio della casa di Zonic.exe è l'uscita. Prendila subito: ti seguirà senza guardare dove va.",
-    .ru = "Лучшее в доме Zonic.exe — выход. Беги туда сразу: он помчится следом и не посмотрит куда.",
+    .ru = "Лучшее в доме Zonic.exe — выход. Беги туда сразу: хозяин помчится следом, не разбирая дороги.",
 };
 
 constexpr Text TalkToTheMonsterMaster = {
     .es = "En la galería hay un maestro de monstruos sin monstruo. Habla con él. Le hace falta.",
-    .en = "In the gallery stands a monster master without a monster. Have a word with him. He needs it.",
+    .en = "There's a monster master moping in the gallery, without a monster. Have a word with him. He needs it.",
     .pt = "Na galeria há um mestre de monstros sem monstro. Converse com ele. Ele precisa.",
     .fr = "Dans la galerie, il y a un maître des monstres sans monstre. Va lui parler. Il en a besoin.",
     .de = "In der Galerie steht ein Monstermeister ohne Monster. Sprich mit ihm. Er kann es brauchen.",
@@ -96,13 +97,13 @@ constexpr Text PourTheWaterThroughTheHole = {
 };
 
 constexpr Text SetUpTheLightningRod = {
-    .es = "Ahora visita a Pikachoo.exe, a la derecha del pozo, y planta el pararrayos. Tienes cinco segundos. Lleva también el cable eléctrico de la galería.",
-    .en = "Now visit Pikachoo.exe, right of the well, and set up the lightning rod. You have five seconds. Bring the power cable from the gallery, too.",
-    .pt = "Agora visite o Pikachoo.exe, à direita do poço, e instale o para-raios. São cinco segundos. Leve também o cabo elétrico da galeria.",
-    .fr = "Va voir Pikachoo.exe, à droite du puits, et plante le paratonnerre. Tu as cinq secondes. Prends aussi le câble électrique de la galerie.",
-    .de = "Besuch jetzt Pikachoo.exe, rechts vom Brunnen, und stell den Blitzableiter auf. Du hast fünf Sekunden. Nimm auch das Stromkabel aus der Galerie mit.",
-    .it = "Ora va' da Pikachoo.exe, a destra del pozzo, e pianta il parafulmine. Hai cinque secondi. Porta anche il cavo elettrico della galleria.",
-    .ru = "Теперь загляни к Pikachoo.exe, справа от колодца, и поставь громоотвод. У тебя пять секунд. Захвати и электрический кабель из галереи.",
+    .es = "Junto al pozo había un pararrayos. Plántalo en casa de Pikachoo.exe, a la derecha. Tienes cinco segundos. Lleva también el cable eléctrico de la galería.",
+    .en = "There was a lightning rod beside the well. Set it up at Pikachoo.exe's, on the right. You have five seconds. Bring the power cable from the gallery, too.",
+    .pt = "Ao lado do poço havia um para-raios. Instale-o na casa do Pikachoo.exe, à direita. São cinco segundos. Leve também o cabo elétrico da galeria.",
+    .fr = "Il y avait un paratonnerre près du puits. Plante-le chez Pikachoo.exe, à droite. Tu as cinq secondes. Prends aussi le câble électrique de la galerie.",
+    .de = "Neben dem Brunnen stand ein Blitzableiter. Stell ihn bei Pikachoo.exe auf, gleich rechts. Du hast fünf Sekunden. Nimm auch das Stromkabel aus der Galerie mit.",
+    .it = "Accanto al pozzo c'era un parafulmine. Piantalo da Pikachoo.exe, a destra. Hai cinque secondi. Porta anche il cavo elettrico della galleria.",
+    .ru = "У колодца стоял громоотвод. Поставь его в доме справа, у Pikachoo.exe. У тебя пять секунд. Захвати и электрический кабель из галереи.",
 };
 
 constexpr Text HookTheCableToTheRod = {
@@ -116,8 +117,8 @@ constexpr Text HookTheCableToTheRod = {
 };
 
 constexpr Text CatchPikachoo = {
-    .es = "Pikachoo.exe no está para discutir. Mételo en la bola de captura. ¿No la tienes? Rueda por casa de Laughing Jack.",
-    .en = "Pikachoo.exe is in no state to argue. Put him into the capture ball. Don't have one? It's rolling about at Laughing Jack's.",
+    .es = "Pikachoo.exe no está para discutir. Mételo en la bola de captura. ¿No la tienes? Anda rodando por la casa de Laughing Jack.",
+    .en = "Pikachoo.exe is in no state to argue. Put him into the capture ball. Haven't got it? It's rolling about at Laughing Jack's.",
     .pt = "O Pikachoo.exe não está em condições de discutir. Ponha-o na bola de captura. Não tem? Há uma rolando na casa do Laughing Jack.",
     .fr = "Pikachoo.exe n'est plus en état de discuter. Mets-le dans la boule de capture. Tu n'en as pas ? Il en traîne une chez Laughing Jack.",
     .de = "Pikachoo.exe widerspricht gerade nicht. Steck ihn in den Fangball. Du hast keinen? Bei Laughing Jack rollt einer herum.",
@@ -147,7 +148,7 @@ constexpr Text AskTheMouse = {
 
 constexpr Text GiveHimThePortrait = {
     .es = "Ese retrato le alegrará el día a un ratón que conoces. A lo mejor hasta suelta algo redondo.",
-    .en = "That portrait will make the day of a mouse you know. He may even part with something round.",
+    .en = "That portrait will make a certain mouse's day. He may even part with something round.",
     .pt = "Esse retrato vai alegrar o dia de um rato que você conhece. Talvez ele até largue uma coisa redonda.",
     .fr = "Ce portrait fera le bonheur d'une souris de ta connaissance. Elle te laissera peut-être quelque chose de rond.",
     .de = "Das Bild macht einer Maus, die du kennst, große Freude. Vielleicht trennt sie sich dann von etwas Rundem.",
@@ -156,13 +157,13 @@ constexpr Text GiveHimThePortrait = {
 };
 
 constexpr Text PutBrushAndPaletteTogether = {
-    .es = "Una paleta sin pincel es una bandeja. La paleta está en la galería; el pincel, en casa de Pikachoo.exe. Júntalos.",
-    .en = "A palette without a brush is a tray. The palette is in the gallery, the brush at Pikachoo.exe's. Put them together.",
-    .pt = "Paleta sem pincel é bandeja. A paleta está na galeria, o pincel na casa do Pikachoo.exe. Junte os dois.",
-    .fr = "Une palette sans pinceau, c'est un plateau. La palette est dans la galerie, le pinceau chez Pikachoo.exe. Réunis-les.",
-    .de = "Eine Palette ohne Pinsel ist ein Tablett. Die Palette liegt in der Galerie, der Pinsel bei Pikachoo.exe. Bring sie zusammen.",
-    .it = "Una tavolozza senza pennello è un vassoio. La tavolozza è in galleria, il pennello da Pikachoo.exe. Mettili insieme.",
-    .ru = "Палитра без кисти — это поднос. Палитра в галерее, кисть у Pikachoo.exe. Соедини их.",
+    .es = "Una paleta sin pincel es una bandeja. La paleta estaba en la galería; el pincel, en casa de Pikachoo.exe. Júntalos.",
+    .en = "A palette without a brush is a tray. The palette was in the gallery, the brush at Pikachoo.exe's. Put them together.",
+    .pt = "Paleta sem pincel é bandeja. A paleta estava na galeria, o pincel na casa do Pikachoo.exe. Junte os dois.",
+    .fr = "Une palette sans pinceau, c'est un plateau. La palette était dans la galerie, le pinceau chez Pikachoo.exe. Réunis-les.",
+    .de = "Eine Palette ohne Pinsel ist ein Tablett. Die Palette lag in der Galerie, der Pinsel bei Pikachoo.exe. Bring sie zusammen.",
+    .it = "Una tavolozza senza pennello è un vassoio. La tavolozza era in galleria, il pennello da Pikachoo.exe. Mettili insieme.",
+    .ru = "Палитра без кисти — это поднос. Палитра была в галерее, кисть — у Pikachoo.exe. Соедини их.",
 };
 
 constexpr Text PaintTheBomb = {
@@ -176,13 +177,13 @@ constexpr Text PaintTheBomb = {
 };
 
 constexpr Text StrikeTheMatch = {
-    .es = "Un fósforo sin caja es un palito. El palito está en el laboratorio; la caja, en el patio de la escuela. Ráspalo.",
-    .en = "A match without a box is a stick. The stick is in the laboratory, the box in the school yard. Strike it.",
-    .pt = "Fósforo sem caixa é só um palito. O palito está no laboratório, a caixa no pátio da escola. Risque.",
-    .fr = "Une allumette sans boîte n'est qu'un bout de bois. Elle est au laboratoire, la boîte dans la cour d'école. Gratte-la.",
-    .de = "Ein Streichholz ohne Schachtel ist ein Stöckchen. Es liegt im Labor, die Schachtel auf dem Schulhof. Reiß es an.",
-    .it = "Un fiammifero senza scatola è uno stecchino. È nel laboratorio, la scatola nel cortile della scuola. Accendilo.",
-    .ru = "Спичка без коробка — просто палочка. Она лежит в лаборатории, коробок — на школьном дворе. Чиркни.",
+    .es = "Un fósforo sin caja es un palito. El palito estaba en el laboratorio; la caja, en el patio de la escuela. Ráspalo.",
+    .en = "A match without a box is just a stick. The stick was in the laboratory, the box in the school playground. Strike it.",
+    .pt = "Fósforo sem caixa é só um palito. O palito estava no laboratório, a caixa no pátio da escola. Risque.",
+    .fr = "Une allumette sans boîte n'est qu'un bout de bois. Elle était au laboratoire, la boîte dans la cour d'école. Gratte l'une sur l'autre.",
+    .de = "Ein Streichholz ohne Schachtel ist ein Stöckchen. Es lag im Labor, die Schachtel auf dem Schulhof. Reiß es an.",
+    .it = "Un fiammifero senza scatola è uno stecchino. Era nel laboratorio, la scatola nel cortile della scuola. Accendilo.",
+    .ru = "Спичка без коробка — просто палочка. Она лежала в лаборатории, коробок — на школьном дворе. Чиркни.",
 };
 
 constexpr Text LightTheBomb = {
@@ -197,10 +198,10 @@ constexpr Text LightTheBomb = {
 
 constexpr Text OfferJackTheBall = {
     .es = "A Laughing Jack le encantan las pelotas. Tú tienes una muy colorida. Ofrécesela, pero no te acerques demasiado.",
-    .en = "Laughing Jack loves balls. You have a very colourful one. Offer it to him, but don't go too near.",
+    .en = "Laughing Jack never says no to a ball. You have a very colourful one. Offer it to him, but don't go too near.",
     .pt = "Laughing Jack adora bolas. Você tem uma bem colorida. Ofereça a ele, mas não chegue perto demais.",
     .fr = "Laughing Jack adore les ballons. Tu en as un très coloré. Offre-le-lui, mais ne t'approche pas trop.",
-    .de = "Laughing Jack liebt Bälle. Du hast einen sehr bunten. Biete ihn ihm an, aber geh nicht zu nah ran.",
+    .de = "Laughing Jack liebt Bälle, und du hast einen sehr bunten. Biete ihm den ruhig an, aber geh nicht zu nah ran.",
     .it = "Laughing Jack adora i palloni. Tu ne hai uno molto colorato. Offriglielo, ma non avvicinarti troppo.",
     .ru = "Смеющийся Джек обожает мячи. У тебя есть очень яркий. Предложи ему, только близко не подходи.",
 };
@@ -222,14 +223,14 @@ constexpr Text TurnTheWheel = {
     .fr = "Une peluche pend dans la baraque du cirque. Tire dessus et regarde la roue, jusqu'à ce qu'un objet utile soit à ta portée.",
     .de = "In der Zirkusbude hängt ein Plüschtier. Zieh daran und schau aufs Riesenrad, bis etwas Nützliches in Reichweite kommt.",
     .it = "Nel baraccone del circo è appeso un peluche. Tiralo e guarda la ruota, finché qualcosa di utile non arriva a portata di mano.",
-    .ru = "В цирковой палатке висит плюшевая игрушка. Тяни её и следи за колесом, пока рядом не окажется что-нибудь полезное.",
+    .ru = "В цирковой палатке висит плюшевая игрушка. Дёргай за неё и следи за колесом, пока рядом не окажется что-нибудь полезное.",
 };
 
 constexpr Text TakeTheScissors = {
     .es = "En la rueda viajan unas tijeras. Ahora están a tu alcance. Tómalas antes de que den otra vuelta.",
-    .en = "A pair of scissors is riding on the wheel. Now it's within reach. Take it before it goes round again.",
+    .en = "A pair of scissors is riding on the wheel. They're within reach now. Take them before they go round again.",
     .pt = "Há uma tesoura passeando na roda. Agora está ao seu alcance. Pegue antes que dê outra volta.",
-    .fr = "Une paire de ciseaux fait un tour de roue. Elle est à ta portée. Prends-la avant qu'elle ne reparte.",
+    .fr = "Des ciseaux font un tour de grande roue. Ils sont à ta portée. Prends-les avant qu'ils ne repartent.",
     .de = "Auf dem Riesenrad fährt eine Schere mit. Jetzt ist sie in Reichweite. Nimm sie, bevor sie noch eine Runde dreht.",
     .it = "Sulla ruota viaggiano delle forbici. Adesso sono a portata di mano. Prendile prima che facciano un altro giro.",
     .ru = "На колесе катаются ножницы. Сейчас до них можно дотянуться. Бери, пока не уехали на новый круг.",
@@ -237,7 +238,7 @@ constexpr Text TakeTheScissors = {
 
 constexpr Text CutThePlushToyLoose = {
     .es = "El peluche de la caseta cuelga de una cuerda. Tú tienes tijeras. Así empiezan las grandes amistades.",
-    .en = "The plush toy in the booth hangs by a string. You have scissors. Great friendships start like that.",
+    .en = "The plush toy in the booth hangs by a string. You have scissors. Great friendships have started with less.",
     .pt = "A pelúcia da barraca está presa por um cordão. Você tem uma tesoura. Grandes amizades começam assim.",
     .fr = "La peluche de la baraque ne tient qu'à un fil. Tu as des ciseaux. De belles amitiés ont commencé ainsi.",
     .de = "Das Plüschtier in der Bude hängt an einer Schnur. Du hast eine Schere. So beginnen große Freundschaften.",
@@ -266,18 +267,18 @@ constexpr Text GiveSallyTheBunny = {
 };
 
 constexpr Text PlayTheOcarina = {
-    .es = "Eyeless no ve, pero oye muy bien. Toca la ocarina entre las tumbas, frente a su puerta. Y ten el martillo a mano.",
-    .en = "Eyeless can't see, but he hears very well. Play the ocarina among the graves, outside his door. And keep the hammer handy.",
-    .pt = "Eyeless não vê, mas ouve muito bem. Toque a ocarina entre os túmulos, em frente à porta dele. E deixe o martelo à mão.",
-    .fr = "Eyeless ne voit pas, mais il entend très bien. Joue de l'ocarina parmi les tombes, devant sa porte. Et garde le marteau sous la main.",
-    .de = "Eyeless sieht nichts, aber er hört sehr gut. Spiel die Okarina zwischen den Gräbern, vor seiner Tür. Und halte den Hammer bereit.",
-    .it = "Eyeless non vede, ma ci sente benissimo. Suona l'ocarina tra le tombe, davanti alla sua porta. E tieni il martello a portata di mano.",
-    .ru = "Айлесс не видит, зато прекрасно слышит. Сыграй на окарине среди могил, у его двери. И держи наготове молоток.",
+    .es = "Eyeless no ve, pero oye muy bien. Toca la ocarina de la galería frente a su puerta, entre las tumbas. Y ten a mano el martillo de Laughing Jack.",
+    .en = "Eyeless can't see, but he hears very well. Play him the ocarina from the gallery, among the graves outside his door. And keep Laughing Jack's hammer handy.",
+    .pt = "Eyeless não vê, mas ouve muito bem. Toque a ocarina da galeria em frente à porta dele, entre os túmulos. E deixe à mão o martelo do Laughing Jack.",
+    .fr = "Eyeless ne voit pas, mais il entend très bien. Joue de l'ocarina de la galerie devant sa porte, parmi les tombes. Et garde sous la main le marteau de Laughing Jack.",
+    .de = "Eyeless sieht nichts, aber er hört sehr gut. Spiel auf der Okarina aus der Galerie, zwischen den Gräbern vor seiner Tür. Und halte Laughing Jacks Hammer bereit.",
+    .it = "Eyeless non vede, ma ci sente benissimo. Suona l'ocarina della galleria davanti alla sua porta, tra le tombe. E tieni pronto il martello di Laughing Jack.",
+    .ru = "Айлесс не видит, зато прекрасно слышит. Сыграй у его двери, среди могил, на окарине из галереи. И держи наготове молоток Смеющегося Джека.",
 };
 
 constexpr Text GreetEyelessWithTheHammer = {
     .es = "Eyeless viene a felicitar a la orquesta. Recíbelo con el martillo. Tienes cinco segundos.",
-    .en = "Eyeless comes to congratulate the orchestra. Greet him with the hammer. You have five seconds.",
+    .en = "Eyeless is coming to congratulate the orchestra. Greet him with the hammer. You have five seconds.",
     .pt = "Eyeless vem cumprimentar a orquestra. Receba-o com o martelo. São cinco segundos.",
     .fr = "Eyeless vient féliciter l'orchestre. Accueille-le avec le marteau. Tu as cinq secondes.",
     .de = "Eyeless kommt, um dem Orchester zu gratulieren. Empfange ihn mit dem Hammer. Du hast fünf Sekunden.",
@@ -292,7 +293,7 @@ constexpr Text LookThroughTheWindowFirst = {
     .fr = "Le jardin a une porte et une fenêtre. Commence par la fenêtre. C'est plus sain.",
     .de = "Der Garten hat eine Tür und ein Fenster. Fang mit dem Fenster an. Das ist gesünder.",
     .it = "Il giardino ha una porta e una finestra. Comincia dalla finestra. È più salutare.",
-    .ru = "В саду есть дверь и окно. Начни с окна. Так здоровее.",
+    .ru = "В саду есть дверь и окно. Начни с окна. Здоровее будешь.",
 };
 
 constexpr Text PullMumusPlug = {
@@ -302,7 +303,7 @@ constexpr Text PullMumusPlug = {
     .fr = "Mumu dépend d'une prise que l'on voit par la fenêtre du jardin. La pince à épiler va jusque-là.",
     .de = "Mumu hängt an einem Stecker, den man durchs Gartenfenster sieht. Die Pinzette reicht bis dorthin.",
     .it = "Mumù dipende da una spina che si vede dalla finestra del giardino. Le pinzette ci arrivano.",
-    .ru = "Муму держится на одной вилке, её видно из садового окна. Пинцет до неё достанет.",
+    .ru = "Муму живёт, пока вилка в розетке. Вилку видно в окно из сада, и пинцет до неё достанет.",
 };
 
 constexpr Text OfferTheScientistHelp = {
@@ -316,13 +317,13 @@ constexpr Text OfferTheScientistHelp = {
 };
 
 constexpr Text SetDownTheLittleHouse = {
-    .es = "Para mover una trampa hace falta un punto de apoyo. La casita de juego de mesa que guarda Mumu sirve. Ponla junto a la trampa.",
+    .es = "Para mover una trampa hace falta un punto de apoyo. La casita de juego de mesa que guardaba Mumu sirve. Ponla junto a la trampa.",
     .en = "To lift a trap you need something to lean on. The board-game house from Mumu's shed will do. Put it beside the trap.",
-    .pt = "Para erguer uma ratoeira é preciso um apoio. A casinha de jogo de tabuleiro da Mumu serve. Ponha-a ao lado da ratoeira.",
+    .pt = "Para levantar uma ratoeira é preciso um ponto de apoio. A casinha de jogo de tabuleiro da Mumu serve. Ponha-a ao lado da ratoeira.",
     .fr = "Pour soulever un piège, il faut un point d'appui. La maison de jeu de société de Mumu fera l'affaire. Pose-la à côté du piège.",
-    .de = "Um eine Falle aufzuhebeln, braucht man eine Stütze. Das Spielhäuschen aus Mumus Stall genügt. Stell es neben die Falle.",
+    .de = "Um eine Falle aufzuhebeln, braucht man eine Stütze. Das Brettspielhäuschen aus Mumus Stall genügt. Stell es neben die Falle.",
     .it = "Per sollevare una trappola serve un punto d'appoggio. Va bene la casetta da gioco da tavolo di Mumù. Mettila accanto alla trappola.",
-    .ru = "Чтобы поддеть мышеловку, нужна опора. Сойдёт домик из настольной игры, он у Муму. Поставь его рядом.",
+    .ru = "Чтобы поддеть мышеловку, нужна опора. Сойдёт домик из настольной игры, он был у Муму. Поставь его рядом.",
 };
 
 constexpr Text UseTheSpoonAsALever = {
@@ -336,28 +337,28 @@ constexpr Text UseTheSpoonAsALever = {
 };
 
 constexpr Text LayTheBlocks = {
-    .es = "En el patio de la escuela cada casilla quiere su bloque. Cuenta los puntos de tiza. Los seis bloques están en casa de Eyeless.",
-    .en = "In the school yard every square wants its own block. Count the chalk dots. All six blocks are at Eyeless's place.",
-    .pt = "No pátio da escola, cada casa quer o seu bloco. Conte os pontos de giz. Os seis blocos estão na casa do Eyeless.",
-    .fr = "Dans la cour d'école, chaque case veut son bloc. Compte les points de craie. Les six blocs sont chez Eyeless.",
-    .de = "Auf dem Schulhof will jedes Feld seinen eigenen Block. Zähl die Kreidepunkte. Alle sechs Blöcke liegen bei Eyeless.",
-    .it = "Nel cortile della scuola ogni casella vuole il suo blocco. Conta i punti di gesso. I sei blocchi sono da Eyeless.",
-    .ru = "На школьном дворе каждой клетке нужен свой блок. Считай точки, нарисованные мелом. Все шесть блоков у Айлесса.",
+    .es = "En el patio de la escuela cada casilla quiere su bloque. Cuenta los puntos de tiza. Los seis bloques estaban en casa de Eyeless.",
+    .en = "In the school playground every square wants its own block. Count the chalk dots. All six blocks were at Eyeless's place.",
+    .pt = "No pátio da escola, cada quadrado quer o seu bloco. Conte os pontos de giz. Os seis blocos estavam na casa do Eyeless.",
+    .fr = "Dans la cour d'école, chaque case veut son bloc. Compte les points de craie. Les six blocs étaient chez Eyeless.",
+    .de = "Auf dem Schulhof will jedes Feld seinen eigenen Block. Zähl die Kreidepunkte. Alle sechs Blöcke lagen bei Eyeless.",
+    .it = "Nel cortile della scuola ogni casella vuole il suo blocco. Conta i punti di gesso. I sei blocchi erano da Eyeless.",
+    .ru = "На школьном дворе каждой клетке нужен свой блок. Считай точки, нарисованные мелом. Все шесть блоков были у Айлесса.",
 };
 
 constexpr Text LayTheMagnifyingGlassOnTheLawn = {
-    .es = "En el jardín siempre hace sol, y a su monstruo le encanta. Deja una lupa en el pasto. Hay una entre las tumbas.",
-    .en = "It's always sunny in the garden, and the monster there loves it. Lay a magnifying glass on the lawn. There's one among the graves.",
-    .pt = "No jardim sempre faz sol, e o monstro de lá adora. Deixe uma lupa na grama. Há uma entre os túmulos.",
-    .fr = "Il fait toujours beau au jardin, et son monstre adore ça. Pose une loupe sur la pelouse. Il y en a une parmi les tombes.",
-    .de = "Im Garten scheint immer die Sonne, und das Monster dort liebt sie. Leg eine Lupe auf den Rasen. Zwischen den Gräbern liegt eine.",
-    .it = "In giardino c'è sempre il sole, e il suo mostro lo adora. Posa una lente sul prato. Ce n'è una tra le tombe.",
-    .ru = "В саду всегда солнечно, и тамошнему монстру это нравится. Положи на лужайку лупу. Она лежит среди могил.",
+    .es = "En el jardín siempre hace sol, y a su monstruo le encanta. Deja una lupa en el pasto. Había una entre las tumbas.",
+    .en = "It's always sunny in the garden, and the monster there loves it. Lay a magnifying glass on the lawn. There was one among the graves.",
+    .pt = "No jardim sempre faz sol, e o monstro de lá adora. Deixe uma lupa na grama. Havia uma entre os túmulos.",
+    .fr = "Il fait toujours beau au jardin, et son monstre adore ça. Pose une loupe sur la pelouse. Il y en avait une parmi les tombes.",
+    .de = "Im Garten scheint immer die Sonne, und das Monster dort liebt sie. Leg eine Lupe auf den Rasen. Zwischen den Gräbern lag eine.",
+    .it = "In giardino c'è sempre il sole, e il suo mostro lo adora. Posa una lente sul prato. Ce n'era una tra le tombe.",
+    .ru = "В саду всегда солнечно, и тамошнему монстру это нравится. Положи на лужайку лупу. Одна лежала среди могил.",
 };
 
 constexpr Text MakeTheMagnifyingGlassGrow = {
     .es = "La lupa del jardín es demasiado chica. La pócima para agrandar del científico cura justo ese complejo.",
-    .en = "The magnifying glass on the lawn is too small. The scientist's enlarger potion cures that very complex.",
+    .en = "The magnifying glass on the lawn is too small. The scientist's enlarger potion will do wonders for its confidence.",
     .pt = "A lupa do jardim é pequena demais. A poção ampliadora do cientista cura bem esse complexo.",
     .fr = "La loupe du jardin est trop petite. La potion agrandissante du scientifique soigne exactement ce complexe.",
     .de = "Die Lupe auf dem Rasen ist zu klein. Gegen solche Komplexe hilft der Vergrößerungstrank des Wissenschaftlers.",
@@ -367,17 +368,17 @@ constexpr Text MakeTheMagnifyingGlassGrow = {
 
 constexpr Text ShrinkTheTree = {
     .es = "Hay un árbol que tapa el sol. Con la pócima para reducir dejará de hacerse el grande.",
-    .en = "A tree stands in the sun's way. With the shrinking potion it will stop acting so big.",
+    .en = "There's a tree in the sun's way. The shrinking potion will cut it down to size.",
     .pt = "Há uma árvore tapando o sol. Com a poção de encolhimento, ela para de bancar a grandona.",
     .fr = "Un arbre cache le soleil. Avec la potion rétrécissante, il cessera de prendre de grands airs.",
-    .de = "Ein Baum steht der Sonne im Weg. Mit dem Schrumpftrank macht er sich nicht mehr so groß.",
+    .de = "Ein Baum steht der Sonne im Weg. Mit dem Schrumpftrank macht er sich nicht mehr so breit.",
     .it = "C'è un albero che copre il sole. Con la pozione restringente smetterà di fare il grande.",
     .ru = "Дерево заслоняет солнце. От уменьшающего зелья оно перестанет важничать.",
 };
 
 constexpr Text AskTheBusinessmanForThePrice = {
     .es = "En la tienda de caras hay un hombre de negocios con dos máscaras muy viejas. Pregúntale el precio. Preguntar es gratis.",
-    .en = "The businessman in the face shop has two very old masks. Ask for the price. Asking is free.",
+    .en = "The businessman in the face shop has two very old masks. Ask the price. Asking is free.",
     .pt = "Na loja de rostos há um homem de negócios com duas máscaras muito antigas. Pergunte o preço. Perguntar é de graça.",
     .fr = "L'homme d'affaires de la boutique aux visages a deux masques très anciens. Demande le prix. Demander, c'est gratuit.",
     .de = "Der Geschäftsmann im Gesichterladen hat zwei sehr alte Masken. Frag nach dem Preis. Fragen kostet nichts.",
@@ -392,21 +393,21 @@ constexpr Text PayWithFourRings = {
     .fr = "L'homme d'affaires veut quatre anneaux d'or, pas un de plus. Zonic.exe en gardait trop. Retires-en un et paie.",
     .de = "Der Geschäftsmann will vier goldene Ringe, keinen mehr. Zonic.exe hatte zu viele. Nimm einen ab und bezahl.",
     .it = "L'uomo d'affari vuole quattro anelli d'oro, non uno di più. Zonic.exe ne teneva troppi. Togline uno e paga.",
-    .ru = "Дельцу нужны четыре золотых кольца, ни одним больше. У Zonic.exe их слишком много. Сними одно и плати.",
+    .ru = "Дельцу нужны четыре золотых кольца, ни одним больше. У Zonic.exe их было слишком много. Сними одно и плати.",
 };
 
 constexpr Text PutMumuBesideTheHole = {
-    .es = "En la sala de los espejos hay un agujero que da a casa de Rake. Pon a Mumu al lado. Esos dos se merecen.",
+    .es = "En la sala de los espejos hay un agujero que da a la casa de Rake. Pon a Mumu al lado. Esos dos son tal para cual.",
     .en = "In the hall of mirrors a hole leads to Rake's place. Put Mumu beside it. Those two deserve each other.",
     .pt = "Na sala dos espelhos há um buraco que dá para a casa do Rake. Ponha Mumu ao lado. Os dois se merecem.",
     .fr = "Dans la salle des miroirs, un trou donne chez Rake. Pose Mumu à côté. Ces deux-là se méritent.",
     .de = "Im Spiegelsaal führt ein Loch zu Rake. Stell Mumu daneben. Die beiden haben einander verdient.",
-    .it = "Nella sala degli specchi c'è un buco che dà su casa di Rake. Metti Mumù lì accanto. Quei due si meritano.",
+    .it = "Nella sala degli specchi c'è un buco che dà in casa di Rake. Metti Mumù lì accanto. Quei due si meritano.",
     .ru = "В зеркальном зале есть дыра, за ней живёт Рейк. Поставь рядом Муму. Эти двое друг друга стоят.",
 };
 
 constexpr Text PushTheTrunkThroughTheHole = {
-    .es = "Mumu ya está junto al agujero. Mete la trompa por ahí. Por una vez, se vale meter la nariz en lo ajeno.",
+    .es = "Mumu ya está junto al agujero. Mete la trompa por ahí. Por una vez, está permitido meter la nariz en asuntos ajenos.",
     .en = "Mumu stands by the hole. Push the trunk through it. For once you may poke a nose into other people's business.",
     .pt = "Mumu já está junto ao buraco. Enfie a tromba ali. Desta vez, vale meter o nariz onde não é chamado.",
     .fr = "Mumu est près du trou. Passes-y la trompe. Pour une fois, on a le droit de fourrer son nez chez les autres.",
@@ -418,7 +419,7 @@ constexpr Text PushTheTrunkThroughTheHole = {
 constexpr Text GiveMumuTheBattery = {
     .es = "A Mumu le falta energía. La batería estaba en su establo. Pónsela. Digamos que es el desayuno.",
     .en = "Mumu has no energy left. The battery was in the cowshed. Put it in. Call it breakfast.",
-    .pt = "Falta energia à Mumu. A bateria estava no estábulo. Coloque-a. Digamos que é o café da manhã.",
+    .pt = "A Mumu está sem energia. A bateria estava no estábulo. Coloque-a. Digamos que é o café da manhã.",
     .fr = "Mumu manque d'énergie. La batterie était dans l'étable. Mets-la-lui. Disons que c'est le petit-déjeuner.",
     .de = "Mumu fehlt die Energie. Die Batterie lag im Kuhstall. Setz sie ein. Nennen wir es Frühstück.",
     .it = "A Mumù manca l'energia. La batteria era nella stalla. Inseriscila. Diciamo che è la colazione.",
@@ -426,13 +427,13 @@ constexpr Text GiveMumuTheBattery = {
 };
 
 constexpr Text ThrowTheRing = {
-    .es = "Rake no resiste lo que brilla. Desde casa de Eyeless, lánzale el anillo que te sobró. Y ten listo el control remoto de Mumu.",
+    .es = "Rake no resiste lo que brilla. Desde la casa de Eyeless, lánzale el anillo que te sobró. Y ten listo el control remoto de Mumu.",
     .en = "Rake can't resist what glitters. From Eyeless's place, throw him the ring you have left. And keep Mumu's remote control ready.",
     .pt = "Rake não resiste ao que brilha. Da casa do Eyeless, jogue o anel que sobrou. E deixe pronto o controle remoto da Mumu.",
     .fr = "Rake ne résiste pas à ce qui brille. Depuis chez Eyeless, lance-lui l'anneau qui te reste. Et prépare la télécommande de Mumu.",
     .de = "Rake kann nichts widerstehen, was glänzt. Wirf ihm von Eyeless aus den übrigen Ring hin. Und halte Mumus Fernsteuerung bereit.",
-    .it = "Rake non resiste a ciò che luccica. Da casa di Eyeless, lanciagli l'anello avanzato. E tieni pronto il telecomando di Mumù.",
-    .ru = "Рейк не устоит перед блестящим. Брось ему от Айлесса лишнее кольцо. И держи наготове пульт от Муму.",
+    .it = "Rake non resiste a ciò che luccica. Da casa di Eyeless, lanciagli l'anello che ti è avanzato. E tieni pronto il telecomando di Mumù.",
+    .ru = "Рейк падок на всё блестящее. Загляни к Айлессу и брось оттуда лишнее кольцо. И держи наготове пульт от Муму.",
 };
 
 constexpr Text SwitchMumuOn = {
@@ -446,27 +447,27 @@ constexpr Text SwitchMumuOn = {
 };
 
 constexpr Text SetUpTheSpotlight = {
-    .es = "Lavender odia la luz. En la sala de Rake cuelga un reflector. Ponlo en la lavandería.",
-    .en = "Lavender hates the light. There's a spotlight hanging at Rake's. Set it up in the laundry.",
-    .pt = "Lavender odeia luz. Na sala do Rake há um refletor pendurado. Monte-o na lavanderia.",
-    .fr = "Lavender déteste la lumière. Un projecteur est accroché chez Rake. Installe-le dans la buanderie.",
-    .de = "Lavender hasst Licht. Bei Rake hängt ein Scheinwerfer. Stell ihn auf dem Wäscheboden auf.",
-    .it = "Lavender odia la luce. Da Rake c'è un riflettore appeso. Montalo nella lavanderia.",
-    .ru = "Лавендер ненавидит свет. У Рейка висит прожектор. Поставь его в прачечной.",
+    .es = "Lavender odia la luz. En la sala de Rake colgaba un reflector. Ponlo en la lavandería.",
+    .en = "Lavender hates the light. There was a spotlight hanging at Rake's. Set it up in the laundry.",
+    .pt = "Lavender odeia luz. Na sala do Rake havia um refletor pendurado. Monte-o na lavanderia.",
+    .fr = "Lavender déteste la lumière. Il y avait un projecteur accroché chez Rake. Installe-le dans la buanderie.",
+    .de = "Lavender hasst Licht. Bei Rake hing ein Scheinwerfer. Stell ihn auf dem Wäscheboden auf.",
+    .it = "Lavender odia la luce. Da Rake c'era un riflettore appeso. Montalo nella lavanderia.",
+    .ru = "Лавендер ненавидит свет. У Рейка висел прожектор. Поставь его в прачечной.",
 };
 
 constexpr Text GiveTheSpotlightTheBattery = {
-    .es = "Un reflector sin batería es un adorno. Mumu ya no necesita la suya. Sácala y ponla aquí.",
-    .en = "A spotlight without a battery is an ornament. Mumu has one that isn't needed any more. Bring it here.",
-    .pt = "Refletor sem bateria é enfeite. Mumu não precisa mais da dela. Tire-a e ponha aqui.",
-    .fr = "Un projecteur sans batterie, c'est un bibelot. Mumu n'a plus besoin de la sienne. Apporte-la ici.",
-    .de = "Ein Scheinwerfer ohne Batterie ist Dekoration. Mumu braucht die Batterie nicht mehr. Hol sie her.",
-    .it = "Un riflettore senza batteria è un soprammobile. A Mumù la sua non serve più. Portala qui.",
-    .ru = "Прожектор без батареи — просто украшение. Муму своя больше не нужна. Неси её сюда.",
+    .es = "Un reflector sin batería es un adorno. Mumu ya no necesita la suya. Llévala a la lavandería.",
+    .en = "A spotlight without a battery is an ornament. Mumu's isn't needed any more. Take it to the laundry.",
+    .pt = "Refletor sem bateria é enfeite. Mumu não precisa mais da dela. Leve-a para a lavanderia.",
+    .fr = "Un projecteur sans batterie, c'est un bibelot. Mumu n'a plus besoin de la sienne. Apporte-la dans la buanderie.",
+    .de = "Ein Scheinwerfer ohne Batterie ist Dekoration. Mumu braucht ihre nicht mehr. Bring sie auf den Wäscheboden.",
+    .it = "Un riflettore senza batteria è un soprammobile. A Mumù la sua non serve più. Portala in lavanderia.",
+    .ru = "Прожектор без батареи — просто украшение. Муму своя больше не нужна. Неси её в прачечную.",
 };
 
 constexpr Text ConnectTheSpotlight = {
-    .es = "Falta unir el reflector con la batería. El cable correcto estaba entre las tumbas. Los otros dos no colaboran.",
+    .es = "Falta unir el reflector con la batería. El cable correcto estaba entre las tumbas. Los demás no colaboran.",
     .en = "Now join spotlight and battery. The right wire was among the graves. Your other cables refuse to cooperate.",
     .pt = "Falta ligar o refletor à bateria. O fio certo estava entre os túmulos. Os outros cabos não colaboram.",
     .fr = "Il reste à relier le projecteur à la batterie. Le bon fil était parmi les tombes. Tes autres câbles refusent de coopérer.",
@@ -516,18 +517,18 @@ constexpr Text PlugTheComputerIn = {
 };
 
 constexpr Text TryTheOrangeDiskette = {
-    .es = "En la sala de Rake hay un disquete naranja. Mételo en la computadora. Va a salir mal, pero sabrás qué preguntar.",
-    .en = "There's an orange diskette at Rake's. Put it into the computer. It will go wrong, but then you'll know what to ask.",
-    .pt = "Na sala do Rake há um disquete laranja. Ponha-o no computador. Vai dar errado, mas você saberá o que perguntar.",
-    .fr = "Il y a une disquette orange chez Rake. Mets-la dans l'ordinateur. Ça va mal finir, mais tu sauras quoi demander.",
-    .de = "Bei Rake liegt eine orange Diskette. Schieb sie in den Computer. Das geht schief, aber danach weißt du, wonach man fragen muss.",
-    .it = "Da Rake c'è un dischetto arancione. Infilalo nel computer. Andrà male, ma poi saprai che cosa chiedere.",
-    .ru = "У Рейка лежит оранжевая дискета. Вставь её в компьютер. Добром это не кончится, зато станет ясно, о чём спрашивать.",
+    .es = "En la sala de Rake había un disquete naranja. Mételo en la computadora. Va a salir mal, pero sabrás qué preguntar.",
+    .en = "There was an orange floppy disk at Rake's. Put it into the computer. It will go wrong, but then you'll know what to ask.",
+    .pt = "Na sala do Rake havia um disquete laranja. Ponha-o no computador. Vai dar errado, mas você saberá o que perguntar.",
+    .fr = "Il y avait une disquette orange chez Rake. Mets-la dans l'ordinateur. Ça va mal finir, mais tu sauras quoi demander.",
+    .de = "Bei Rake lag eine orange Diskette. Schieb sie in den Computer. Das geht schief, aber danach weißt du, was du fragen musst.",
+    .it = "Da Rake c'era un dischetto arancione. Infilalo nel computer. Andrà male, ma poi saprai che cosa chiedere.",
+    .ru = "У Рейка лежала оранжевая дискета. Вставь её в компьютер. Добром это не кончится, зато станет ясно, о чём спрашивать.",
 };
 
 constexpr Text AskTheChampionAboutViruses = {
     .es = "¿Problemas con virus? El campeón de la sala de plastilina entiende de eso. Él también tiene un problema.",
-    .en = "Trouble with viruses? The champion in the clay room knows all about them. He has a trouble of his own.",
+    .en = "Trouble with viruses? The champion in the clay room knows all about them. He has troubles of his own.",
     .pt = "Problemas com vírus? O campeão da sala de massinha entende disso. Ele também tem um problema.",
     .fr = "Des soucis de virus ? Le champion de la salle en pâte à modeler s'y connaît. Lui aussi a un souci.",
     .de = "Ärger mit Viren? Der Sieger im Knetzimmer kennt sich aus. Er hat aber auch selbst Kummer.",
@@ -536,28 +537,28 @@ constexpr Text AskTheChampionAboutViruses = {
 };
 
 constexpr Text BringHimHisHamster = {
-    .es = "El campeón cambia su disquete verde por su hámster. El hámster está en casa de Eyeless. Nadie sabe por qué.",
-    .en = "The champion will swap his green diskette for his hamster. The hamster is at Eyeless's place. Nobody knows why.",
-    .pt = "O campeão troca o disquete verde pelo hamster dele. O hamster está na casa do Eyeless. Ninguém sabe por quê.",
-    .fr = "Le champion échange sa disquette verte contre son hamster. Le hamster est chez Eyeless. Personne ne sait pourquoi.",
-    .de = "Der Sieger tauscht seine grüne Diskette gegen seinen Hamster. Der Hamster sitzt bei Eyeless. Keiner weiß, warum.",
-    .it = "Il campione dà il suo dischetto verde a chi gli riporta il criceto. Il criceto è da Eyeless. Nessuno sa perché.",
-    .ru = "Чемпион отдаст зелёную дискету за своего хомяка. Хомяк у Айлесса. Никто не знает почему.",
+    .es = "El campeón te dará un disquete verde si le llevas su hámster. Estaba en casa de Eyeless. Nadie sabe por qué.",
+    .en = "The champion will swap his green floppy disk for his hamster. The hamster was at Eyeless's place. Nobody knows why.",
+    .pt = "O campeão troca o disquete verde pelo hamster dele. O hamster estava na casa do Eyeless. Ninguém sabe por quê.",
+    .fr = "Le champion échange sa disquette verte contre son hamster. Le hamster était chez Eyeless. Personne ne sait pourquoi.",
+    .de = "Der Sieger tauscht seine grüne Diskette gegen seinen Hamster. Der Hamster saß bei Eyeless. Keiner weiß, warum.",
+    .it = "Il campione dà il suo dischetto verde a chi gli riporta il criceto. Il criceto era da Eyeless. Nessuno sa perché.",
+    .ru = "Чемпион отдаст зелёную дискету за своего хомяка. Хомяк был у Айлесса. Никто не знает почему.",
 };
 
 constexpr Text FirstTheGreenDiskette = {
     .es = "Primero el disquete verde, después el naranja. En ese orden. Lo digo por experiencia.",
-    .en = "First the green diskette, then the orange one. In that order. I speak from experience.",
+    .en = "First the green floppy disk, then the orange one. In that order. I speak from experience.",
     .pt = "Primeiro o disquete verde, depois o laranja. Nessa ordem. Falo por experiência.",
     .fr = "D'abord la disquette verte, ensuite l'orange. Dans cet ordre. Je parle d'expérience.",
     .de = "Erst die grüne Diskette, dann die orange. In dieser Reihenfolge. Ich spreche aus Erfahrung.",
     .it = "Prima il dischetto verde, poi quello arancione. In quest'ordine. Parlo per esperienza.",
-    .ru = "Сначала зелёная дискета, потом оранжевая. Именно так. Говорю по опыту.",
+    .ru = "Сначала зелёная дискета, потом оранжевая. Именно в таком порядке. Говорю по опыту.",
 };
 
 constexpr Text ThenTheOrangeDiskette = {
     .es = "La computadora ya está vacunada. Ahora sí, el disquete naranja.",
-    .en = "The computer has had its jab. Now for the orange diskette.",
+    .en = "The computer has had its jab. Now for the orange floppy disk.",
     .pt = "O computador já está vacinado. Agora sim, o disquete laranja.",
     .fr = "L'ordinateur est vacciné. Maintenant, la disquette orange.",
     .de = "Der Computer ist geimpft. Jetzt darf die orange Diskette hinein.",
@@ -567,19 +568,19 @@ constexpr Text ThenTheOrangeDiskette = {
 
 constexpr Text OpenThePasswords = {
     .es = "En la pantalla hay dos archivos. Abre las claves y deja al perro en paz. Anota rápido: la clave no se queda mucho.",
-    .en = "There are two files on the screen. Open the passwords and let the sleeping dog lie. Note the code fast, it won't stay.",
+    .en = "There are two files on the screen. Open the passwords and let the sleeping dog lie. Note the code quickly: it won't stay.",
     .pt = "Na tela há dois arquivos. Abra as senhas e deixe o cachorro em paz. Anote rápido: a senha não fica muito tempo.",
     .fr = "Il y a deux fichiers à l'écran. Ouvre les mots de passe et laisse le chien tranquille. Note vite : le code ne reste pas longtemps.",
     .de = "Auf dem Bildschirm sind zwei Dateien. Öffne die Passwörter und weck keine schlafenden Hunde. Schreib schnell mit: Der Code bleibt nicht lange.",
     .it = "Sullo schermo ci sono due file. Apri le password e non svegliare il can che dorme. Annota in fretta: il codice non resta a lungo.",
-    .ru = "На экране два файла. Открой пароли, а собаку не буди. Записывай быстро: код надолго не задержится.",
+    .ru = "На экране два файла. Открой пароли, а пса не трогай: не буди лихо. Записывай быстро: код надолго не задержится.",
 };
 
 constexpr Text EnterTheCode = {
     .es = "Junto a la puerta de acero hay un teclado. Escribe la clave que viste. ¿La olvidaste? La computadora, no.",
     .en = "There's a keypad beside the steel door. Enter the code you saw. Forgotten it? The computer hasn't.",
     .pt = "Ao lado da porta de aço há um teclado. Digite a senha que você viu. Esqueceu? O computador, não.",
-    .fr = "Il y a un clavier à côté de la porte d'acier. Tape le code que tu as vu. Oublié ? L'ordinateur, lui, s'en souvient.",
+    .fr = "Il y a un digicode à côté de la porte d'acier. Tape le code que tu as vu. Oublié ? L'ordinateur, lui, s'en souvient.",
     .de = "Neben der Stahltür ist ein Tastenfeld. Gib den Code ein, den du gesehen hast. Vergessen? Der Computer weiß ihn noch.",
     .it = "Accanto alla porta d'acciaio c'è una tastiera. Inserisci il codice che hai visto. Dimenticato? Il computer se lo ricorda.",
     .ru = "Рядом со стальной дверью кодовый замок. Набери код с экрана. Вылетел из головы? Компьютер его помнит.",
@@ -599,20 +600,20 @@ constexpr Text SetDownTheTable = {
     .es = "Skull Guy no tiene dónde dejar sus cosas. La mesita del polvorín quedaría muy bien a su lado.",
     .en = "Skull Guy has nowhere to put things down. The small table from the powder store would look good beside him.",
     .pt = "Skull Guy não tem onde deixar as coisas. A mesinha do paiol ficaria ótima ao lado dele.",
-    .fr = "Skull Guy n'a rien où poser ses affaires. La petite table de la poudrière serait parfaite à côté de lui.",
+    .fr = "Skull Guy n'a nulle part où poser ses affaires. La petite table de la poudrière serait parfaite à côté de lui.",
     .de = "Skull Guy hat nichts zum Abstellen. Das Tischchen aus dem Pulverlager würde gut neben ihn passen.",
     .it = "Skull Guy non ha dove posare le sue cose. Il tavolino della polveriera starebbe benissimo accanto a lui.",
     .ru = "Скаллу Гаю некуда положить вещи. Столик с порохового склада отлично встанет рядом с ним.",
 };
 
 constexpr Text SetUpTheMirror = {
-    .es = "A quien le gustan las máscaras le gusta mirarse. En la sala de los espejos queda uno entero. Llévaselo a Skull Guy.",
-    .en = "Whoever loves masks loves to look at himself. One mirror in the hall is still whole. Take it to Skull Guy.",
-    .pt = "Quem gosta de máscaras gosta de se olhar. Na sala dos espelhos sobrou um inteiro. Leve-o ao Skull Guy.",
-    .fr = "Qui aime les masques aime se regarder. Dans la salle des miroirs, il en reste un intact. Apporte-le à Skull Guy.",
-    .de = "Wer Masken mag, schaut sich gern an. Im Spiegelsaal ist noch einer heil. Bring ihn Skull Guy.",
-    .it = "Chi ama le maschere ama guardarsi. Nella sala degli specchi ne resta uno intero. Portalo a Skull Guy.",
-    .ru = "Кто любит маски, тот любит и собой любоваться. В зеркальном зале одно зеркало ещё цело. Отнеси его Скаллу Гаю.",
+    .es = "A quien le gustan las máscaras le gusta mirarse. En la sala de los espejos quedaba uno entero. Ponlo cerca de Skull Guy, no en sus manos.",
+    .en = "People who love masks love to look at themselves. In the hall of mirrors one was still whole. Set it up near Skull Guy, not in his hands.",
+    .pt = "Quem gosta de máscaras gosta de se olhar. Na sala dos espelhos sobrou um inteiro. Ponha-o perto do Skull Guy, não nas mãos dele.",
+    .fr = "Qui aime les masques aime se regarder. Dans la salle des miroirs, il en restait un intact. Pose-le près de Skull Guy, pas dans ses mains.",
+    .de = "Wer Masken mag, schaut sich gern an. Im Spiegelsaal war noch ein Spiegel heil. Stell ihn neben Skull Guy. In die Hand braucht er ihn nicht.",
+    .it = "Chi ama le maschere ama guardarsi. Nella sala degli specchi ce n'era uno intero. Mettilo vicino a Skull Guy, non nelle sue mani.",
+    .ru = "Кто любит маски, тот не прочь полюбоваться собой. В зеркальном зале оставалось одно целое зеркало. Поставь его рядом со Скаллом Гаем, в руки не давай.",
 };
 
 constexpr Text GiveSkullGuyTheOtherMask = {
@@ -639,20 +640,20 @@ constexpr Text GiveLinnkTheMask = {
     .es = "Linnk.exe lleva siglos posando en la plaza nevada. Dale la máscara de Mayora. Es lo único que lo conmueve.",
     .en = "Linnk.exe has been posing in the snowy square for ages. Give him the mask of Mayora. Nothing else moves him.",
     .pt = "Linnk.exe posa há séculos na praça nevada. Dê a ele a máscara de Mayora. É a única coisa que o comove.",
-    .fr = "Linnk.exe pose depuis des siècles sur la place enneigée. Donne-lui le masque de Mayora. Rien d'autre ne l'émeut.",
+    .fr = "Linnk.exe pose depuis des siècles sur la place enneigée. Donne-lui le masque de Mayora. Rien d'autre ne le remue.",
     .de = "Linnk.exe steht seit Ewigkeiten auf dem verschneiten Platz. Gib ihm die Maske von Mayora. Nichts anderes bewegt ihn.",
     .it = "Linnk.exe posa da secoli nella piazza innevata. Dagli la maschera di Mayora. Nient'altro lo smuove.",
     .ru = "Linnk.exe веками позирует на заснеженной площади. Дай ему маску Майоры. Больше его ничем не проймёшь.",
 };
 
 constexpr Text EatTheSpinach = {
-    .es = "Con esos brazos, la espada no sale. En el plato del perro, junto a la computadora, hay espinacas. A comer, sin protestar.",
-    .en = "Those arms will never pull that sword. There's spinach in the dog's bowl, near the computer. Eat up, and no complaints.",
-    .pt = "Com esses braços, a espada não sai. Na tigela do cachorro, perto do computador, há espinafre. Coma tudo, sem reclamar.",
-    .fr = "Avec ces bras-là, l'épée ne sortira jamais. Il y a des épinards dans la gamelle, près de l'ordinateur. Mange, et sans râler.",
-    .de = "Mit diesen Armen bekommt man das Schwert nie heraus. Im Hundenapf beim Computer ist Spinat. Aufessen, ohne Murren.",
-    .it = "Con quelle braccia la spada non uscirà mai. Nella ciotola del cane, vicino al computer, ci sono gli spinaci. Mangia, senza protestare.",
-    .ru = "С такими руками меч не вытащить. В собачьей миске у компьютера лежит шпинат. Ешь и не жалуйся.",
+    .es = "Con esos brazos, la espada no sale. En el plato del perro, junto a la computadora, había espinacas. A comer, sin protestar.",
+    .en = "Those arms will never pull that sword. There was spinach in the dog's bowl, near the computer. Eat up, and no complaints.",
+    .pt = "Com esses braços, a espada não sai. Na tigela do cachorro, perto do computador, havia espinafre. Coma tudo, sem reclamar.",
+    .fr = "Avec ces bras-là, l'épée ne sortira jamais. Il y avait des épinards dans la gamelle, près de l'ordinateur. Mange, et sans râler.",
+    .de = "Mit diesen Armen bekommt man das Schwert nie heraus. Im Hundenapf beim Computer war Spinat. Aufessen, ohne Murren.",
+    .it = "Con quelle braccia la spada non uscirà mai. Nella ciotola del cane, vicino al computer, c'erano degli spinaci. Mangia, senza protestare.",
+    .ru = "С такими руками меч не вытащить. В собачьей миске у компьютера лежал шпинат. Ешь и не жалуйся.",
 };
 
 constexpr Text PullTheSword = {
@@ -666,13 +667,13 @@ constexpr Text PullTheSword = {
 };
 
 constexpr Text SendTheFoxIn = {
-    .es = "La sala de los espejos tiene una ventanita, y detrás hay una capilla para juguetes. Manda al zorro de peluche. A ti no te dejan entrar.",
-    .en = "The hall of mirrors has a tiny window, and behind it a chapel for toys. Send in the plush fox. They won't have you.",
-    .pt = "A sala dos espelhos tem uma janelinha e, atrás dela, uma capela para brinquedos. Mande a raposa de pelúcia. Você eles não deixam entrar.",
-    .fr = "La salle des miroirs a une toute petite fenêtre et, derrière, une chapelle pour jouets. Envoie le renard en peluche. Toi, on ne te laissera pas entrer.",
-    .de = "Der Spiegelsaal hat ein winziges Fenster, dahinter ist eine Kapelle für Spielzeug. Schick den Plüschfuchs hinein. Dich lassen sie nicht.",
-    .it = "La sala degli specchi ha una finestrella, e dietro c'è una cappella per giocattoli. Manda la volpe di peluche. A te non permettono di entrare.",
-    .ru = "В зеркальном зале есть крошечное окошко, за ним — часовня для игрушек. Отправь туда плюшевую лису. Тебя не пустят.",
+    .es = "La sala de los espejos tiene una ventanita, y detrás hay una capilla para juguetes. Manda al zorro de peluche de Zonic.exe. A ti no te dejan entrar.",
+    .en = "The hall of mirrors has a tiny window, and behind it a chapel for toys. Send in Zonic.exe's plush fox. They won't have you.",
+    .pt = "A sala dos espelhos tem uma janelinha e, atrás dela, uma capela para brinquedos. Mande a raposa de pelúcia do Zonic.exe. Você fica de fora.",
+    .fr = "La salle des miroirs a une toute petite fenêtre et, derrière, une chapelle pour jouets. Envoie le renard en peluche de Zonic.exe. Toi, on ne te laissera pas entrer.",
+    .de = "Der Spiegelsaal hat ein winziges Fenster, dahinter ist eine Kapelle für Spielzeug. Schick den Plüschfuchs von Zonic.exe hinein. Dich lassen sie nicht.",
+    .it = "La sala degli specchi ha una finestrella, e dietro c'è una cappella per giocattoli. Manda la volpe di peluche di Zonic.exe. Tu resti fuori.",
+    .ru = "В зеркальном зале есть крошечное окошко, за ним — часовня для игрушек. Отправь туда плюшевую лису из дома Zonic.exe. Тебя не пустят.",
 };
 
 constexpr Text WatchTheFox = {
@@ -686,7 +687,7 @@ constexpr Text WatchTheFox = {
 };
 
 constexpr Text SteerTheFoxYourself = {
-    .es = "Ese zorro no camina solo. Tú tienes su control remoto. Tócalo y elige manejarlo.",
+    .es = "Ese zorro no camina solo. Tú tienes su control remoto. Tócalo y elige manejar el zorro.",
     .en = "That fox doesn't walk by itself. You have its remote control. Tap it, and choose to steer.",
     .pt = "Essa raposa não anda sozinha. O controle remoto está com você. Toque nele e escolha pilotar.",
     .fr = "Ce renard ne marche pas tout seul. Tu as sa télécommande. Touche-la et choisis de le piloter.",
@@ -710,14 +711,14 @@ constexpr Text GuessAWrongName = {
     .en = "The sword has opened a red gate. Visit Zalgo and tell him any name. It will be wrong. One learns that way, too.",
     .pt = "A espada abriu um portão vermelho. Visite Zalgo e diga um nome qualquer. Você vai errar. Assim também se aprende.",
     .fr = "L'épée a ouvert une porte rouge. Va voir Zalgo et donne-lui n'importe quel nom. Ce sera faux. On apprend aussi comme ça.",
-    .de = "Das Schwert hat ein rotes Tor geöffnet. Besuch Zalgo und nenn ihm irgendeinen Namen. Er wird falsch sein. Auch so lernt man.",
+    .de = "Das Schwert hat ein rotes Tor geöffnet. Besuch Zalgo und nenn ihm irgendeinen Namen. Er wird falsch sein. Aber aus Fehlern lernt man.",
     .it = "La spada ha aperto un portone rosso. Va' da Zalgo e digli un nome qualsiasi. Sbaglierai. Si impara anche così.",
-    .ru = "Меч открыл красные ворота. Загляни к Залго и назови любое имя. Не угадаешь. Но так тоже учатся.",
+    .ru = "Меч открыл красные ворота. Загляни к Залго и назови любое имя. Не угадаешь. Но на ошибках учатся.",
 };
 
 constexpr Text FindOutZalgosName = {
     .es = "Zalgo tiene un segundo nombre y no presume de él. El campeón de la sala de plastilina lo sabe. Pregúntale.",
-    .en = "Zalgo has a second name and doesn't boast about it. The champion in the clay room knows it. Ask him.",
+    .en = "Zalgo has a middle name and doesn't boast about it. The champion in the clay room knows it. Ask him.",
     .pt = "Zalgo tem um segundo nome e não se gaba dele. O campeão da sala de massinha sabe qual é. Pergunte.",
     .fr = "Zalgo a un deuxième prénom et ne s'en vante pas. Le champion de la salle en pâte à modeler le connaît. Demande-le-lui.",
     .de = "Zalgo hat einen zweiten Vornamen und gibt nicht damit an. Der Sieger im Knetzimmer kennt ihn. Frag ihn.",
@@ -726,18 +727,18 @@ constexpr Text FindOutZalgosName = {
 };
 
 constexpr Text TellZalgoHisName = {
-    .es = "Ya sabes cómo se llama. Vuelve con Zalgo y díselo a la cara. Y ten el agua bendita a mano.",
+    .es = "Ya sabes cómo se llama. Vuelve con Zalgo y díselo en la cara. Y ten el agua bendita a mano.",
     .en = "You know his name now. Go back to Zalgo and say it to his face. And keep the holy water handy.",
     .pt = "Agora você sabe o nome. Volte a Zalgo e diga na cara dele. E deixe a água benta à mão.",
     .fr = "Tu connais son nom, maintenant. Retourne voir Zalgo et dis-le-lui en face. Et garde l'eau bénite sous la main.",
-    .de = "Jetzt kennst du seinen Namen. Geh zurück zu Zalgo und sag ihn ihm ins Gesicht. Und halte das Weihwasser bereit.",
+    .de = "Jetzt weißt du, wie er heißt. Geh zurück zu Zalgo und sag es ihm ins Gesicht. Und halte das Weihwasser bereit.",
     .it = "Ora sai come si chiama. Torna da Zalgo e diglielo in faccia. E tieni pronta l'acqua santa.",
     .ru = "Теперь ты знаешь его имя. Вернись к Залго и скажи прямо в лицо. И держи наготове святую воду.",
 };
 
 constexpr Text ThrowTheHolyWater = {
     .es = "Zalgo habla demasiado cuando cree que ganó. Mientras presume, échale el agua bendita.",
-    .en = "Zalgo talks too much when he thinks he has won. While he gloats, throw the holy water on him.",
+    .en = "Zalgo talks too much when he thinks he has won. While he gloats, throw the holy water over him.",
     .pt = "Zalgo fala demais quando acha que venceu. Enquanto ele se gaba, jogue a água benta nele.",
     .fr = "Zalgo parle trop quand il croit avoir gagné. Pendant qu'il se vante, asperge-le d'eau bénite.",
     .de = "Zalgo redet zu viel, wenn er sich für den Sieger hält. Während er prahlt, bespritz ihn mit dem Weihwasser.",
@@ -746,9 +747,9 @@ constexpr Text ThrowTheHolyWater = {
 };
 
 constexpr Text LookForTheLastNotes = {
-    .es = "Todavía falta alguna nota. Mira el mapa: donde ya no hay monstruo, a veces queda un papel en el suelo.",
+    .es = "Todavía falta alguna nota. Mira el mapa: donde el monstruo está tachado, a veces queda un papel en el suelo.",
     .en = "A note is still missing. Look at the map. Where a monster is crossed out, a sheet of paper may still be lying about.",
-    .pt = "Ainda falta alguma nota. Olhe o mapa: onde já não há monstro, às vezes sobra um papel no chão.",
+    .pt = "Ainda falta alguma nota. Olhe o mapa: onde o monstro está riscado, às vezes sobra um papel no chão.",
     .fr = "Il manque encore une note. Regarde le plan : là où le monstre est barré, il traîne parfois une feuille.",
     .de = "Es fehlt noch eine Notiz. Schau auf den Plan: Wo ein Monster durchgestrichen ist, liegt manchmal noch ein Blatt.",
     .it = "Manca ancora una pagina. Guarda la mappa: dove il mostro è barrato, a volte resta un foglio per terra.",

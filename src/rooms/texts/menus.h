@@ -10,7 +10,7 @@ constexpr Text UseIt = {
     .pt = "Usar",
     .fr = "Utiliser",
     .de = "Benutzen",
-    .it = "Usare",
+    .it = "Usa",
     .ru = "Использовать",
 };
 
@@ -20,7 +20,7 @@ constexpr Text LookAtIt = {
     .pt = "Olhar",
     .fr = "Regarder",
     .de = "Ansehen",
-    .it = "Guardare",
+    .it = "Guarda",
     .ru = "Рассмотреть",
 };
 

@@ -34,7 +34,7 @@ constexpr Text ServiceCostsExtra = {
     .fr = "Il ne se passe rien. Le service doit être en supplément.",
     .de = "Nichts passiert. Service kostet hier wohl extra.",
     .it = "Non succede niente. Il servizio sarà un extra.",
-    .ru = "Ничего не происходит. Обслуживание тут, видимо, за доплату.",
+    .ru = "Ничего не происходит. Обслуживание тут, видимо, за отдельную плату.",
 };
 
 constexpr Text UnlikeMySuit = {
@@ -113,7 +113,7 @@ constexpr Text NotMyIdea = {
     .es = "¿Otra vez? Que conste que no fue idea mía.",
     .en = "Again? For the record, this wasn't my idea.",
     .pt = "De novo? Que fique registrado: a ideia não foi minha.",
-    .fr = "Encore ? Qu'on le note : l'idée n'était pas de moi.",
+    .fr = "Encore ? Je tiens à préciser que l'idée n'était pas de moi.",
     .de = "Noch mal? Fürs Protokoll: Meine Idee war das nicht.",
     .it = "Di nuovo? Sia messo a verbale: l'idea non è stata mia.",
     .ru = "Опять? Прошу занести в протокол: идея была не моя.",
@@ -126,14 +126,14 @@ constexpr Text MyPatienceHas = {
     .fr = "La réponse n'a pas changé. Ma patience, si.",
     .de = "Die Antwort ist noch dieselbe. Meine Geduld nicht.",
     .it = "La risposta non è cambiata. La mia pazienza sì.",
-    .ru = "Ответ не изменился. А вот моё терпение — да.",
+    .ru = "Ответ всё тот же. А вот терпение уже не то.",
 };
 
 constexpr Text OnlyWhenHaunting = {
     .es = "Sigue sin funcionar. Yo solo insisto cuando asusto.",
     .en = "Still no. I only repeat myself when I'm haunting.",
     .pt = "Continua sem funcionar. Eu só insisto quando assombro.",
-    .fr = "Toujours rien. Je n'insiste que quand je hante.",
+    .fr = "Toujours rien. D'habitude, je n'insiste que pour hanter.",
     .de = "Immer noch nicht. Ich wiederhole mich nur beim Spuken.",
     .it = "Ancora niente. Io insisto solo quando spavento.",
     .ru = "Всё ещё нет. Я повторяюсь, только когда пугаю.",
