@@ -1,5 +1,6 @@
 #include "clips/clips.h"
 
+#include "clips/noises.h"
 #include "engine/engine.h"
 
 void SetClipClasses(Engine& engine) {
@@ -12,4 +13,5 @@ void SetClipClasses(Engine& engine) {
     set("mcCuartoMapa", CuartoMapaClip);
     set("mcCuartoNotas", CuartoNotasClip);
     set("mcCuartoVude", CuartoVudeClip);
+    SetNoises(engine);
 }

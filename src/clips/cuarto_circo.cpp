@@ -14,6 +14,7 @@
 #include "world/flags.h"
 #include "world/input_blocks.h"
 #include "world/item.h"
+#include "world/music.h"
 #include "world/world.h"
 
 // The big wheel. Each pull at the doll turns it by 60 degrees; meanwhile the player waits. The tubs hang from
@@ -63,6 +64,7 @@ struct Wheel {
         turned = 0;
         turning = true;
         PlaceCarriages();
+        engine.music.PlaySound("wheel", 1, 0, true);
     }
 
     void ResetGame() {

@@ -6,6 +6,7 @@
 
 #include "characters/characters.h"
 #include "characters/sort_rule.h"
+#include "clips/noises.h"
 #include "dialogs/block_admin.h"
 #include "engine/engine.h"
 #include "engine/folders.h"
@@ -34,6 +35,7 @@ public:
         for (Item* item : engine.world.Items) check(*item);
         for (Task* task : engine.world.Tasks) check(*task);
         for (Block* block : engine.DialogManager.Blocks) check(*block);
+        for (const Noise& each : noises()) check(each);
         for (const World::LooseEnd& end : engine.world.looseEnds) fault(end.at, end.what);
         return std::move(faults);
     }
@@ -142,6 +144,19 @@ private:
         if (!block.Speaker.empty() && block.Speaker != "MAIN" && !engine.world.FindItemByName(block.Speaker))
             fault(block.at, block.Name + " is said by an item that doesn't exist: " + block.Speaker);
         acting(block.at, block, block.Speaker == "MAIN" ? hero() : engine.world.FindItemByName(block.Speaker));
+    }
+
+    void check(const Noise& noise) {
+        const auto refuse = [&](const std::string& what) {
+            faults.push_back("src/clips/noises.cpp: " + std::string(noise.drawing) + " " + noise.label + ": " + what);
+        };
+        const Clip clip = engine.stage.make(noise.drawing, "mcNoise");
+        const int from = clip.frameAt(noise.label), at = from + noise.later;
+        if (!clip || !from) return refuse("there is no such clip or label");
+        Clip shown = clip;
+        shown.goTo(at, Then::stop);
+        if (shown.frame() != at || shown.label() != noise.label) refuse("it is over before its noise");
+        if (!engine.stage.sounds().exists(noise.sound)) refuse(std::string("there is no sound ") + noise.sound);
     }
 
     // Faces and poses of who speaks, and of the hero.

@@ -10,6 +10,7 @@
 #include "engine/storage.h"
 #include "shell/pause.h"
 #include "shell/title.h"
+#include "world/music.h"
 
 // What can be chosen. Each has two frames: off and on.
 static constexpr std::pair<const char*, bool Settings::*> switches[] = {
@@ -79,7 +80,10 @@ void OptionsMenu::OnPointerUp(Point point) {
         return clip.visible() && clip.boundsContain(point);
     };
     for (const Button& button : buttons)
-        if (isPressed(button.name)) return button.press(*this);
+        if (isPressed(button.name)) {
+            engine.music.PlaySound("click", 1, 0, true);
+            return button.press(*this);
+        }
 
     Settings& settings = engine.settings;
     for (const auto& [name, choice] : switches)
@@ -98,6 +102,7 @@ void OptionsMenu::OnPointerUp(Point point) {
 void OptionsMenu::keepChoices() {
     showChoices();
     engine.settings.SaveSettings();
+    engine.music.PlaySound("click", 1, 0, true);
 }
 
 void OptionsMenu::exit() {

@@ -99,7 +99,11 @@ bool taken(Engine& engine, const Line (&table)[lines]) {
         if (!window.visible()) continue;
         const Clip hit = *line.buttons ? buttonAt(window, line, engine.stage.pointer()) : window;
         if (!hit) continue;
-        if (line.does) line.does(engine, hit);
+        if (line.does) {
+            if (*line.buttons)
+                engine.music.PlaySound(hit.name().starts_with("btnNum") ? "beep" : "click", 1, 0, true);
+            line.does(engine, hit);
+        }
         return true;
     }
     return false;

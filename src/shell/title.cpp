@@ -75,7 +75,10 @@ void Title::OnPointerUp(Point point) {
         return button.visible() && button.boundsContain(point);
     };
     for (const Button& button : buttons)
-        if (isPressed(button.name)) return (this->*button.press)();
+        if (isPressed(button.name)) {
+            engine.music.PlaySound("click", 1, 0, true);
+            return (this->*button.press)();
+        }
     for (const std::string& language : engine.languages.offered())
         if (isPressed("btn" + language)) return OnLanguageButton(language);
 }

@@ -11,6 +11,7 @@
 #include "tasks/task.h"
 #include "tasks/task_slots.h"
 #include "world/flags.h"
+#include "world/music.h"
 #include "world/world.h"
 
 // CHECK_EVENT tasks, the watchers: while one is armed it looks every frame whether its event has happened,
@@ -140,7 +141,9 @@ void RunCheckEvent(Task& task) {
         flags.ClearFlag(task.TimerPauseFlag);
         return PauseTimer(task);
     }
+    const int before = task.TimerCounter;
     TickTimer(task);
+    if (task.TimerCounter != before) task.engine.music.PlaySound(before % 2 ? "tick" : "tock", 1, 0, true);
     if (task.HoldEvent || isSuspended(task) || task.engine.tasks.SceneChangeTask) return;
     happens(task) ? fire(task) : task.Finish();
 }

@@ -24,3 +24,21 @@ TEST(MapClip, MovesOnlyWhereTheHeroIs) {
         EXPECT_EQ(playing(false), marker);
     }
 }
+
+// All rooms live at once.
+TEST(Noises, AreHeardOnlyFromTheRoomWhereOneIs) {
+    LoadedGame game;
+    World& world = game.engine.world;
+    Clip mouse = game.stage.root().child("mcCuartoMouse").child("mcMouse").child("mcGraph");
+    const auto blownOut = [&] {
+        game.stage.sounds().stopAll();
+        mouse.goTo("Normal", Then::stop);
+        mouse.goTo("Apaga", Then::stop);
+        return game.stage.sounds().untilNextEnd() > 0;
+    };
+    EXPECT_FALSE(blownOut());
+    world.curScene = world.GetScene("CUARTO_MOUSE");
+    EXPECT_TRUE(blownOut());
+    game.engine.saves.Loading = true;
+    EXPECT_FALSE(blownOut()) << "clips are only put back";
+}

@@ -29,6 +29,8 @@ class Player(NamedTuple):
 BAND = {
     "clarinet": Player(0, 71, -0.15, 0, 0.85, 0.5),
     "bassoon": Player(0, 70, 0.25, 0, 0.7, 0.5, 9),
+    "flute": Player(0, 73, 0.1, -3, 0.9, 1),
+    "harp": Player(0, 46, 0.35, -7, 1, 0.8),
     "celesta": Player(0, 8, 0.45, -7, 1, 1),
     "music box": Player(0, 10, 0.35, -6, 1, 0.8),
     "xylophone": Player(0, 13, -0.45, -9, 0.5, 0.6),
@@ -94,12 +96,15 @@ class Song:
                 part.append(Note(start, end, key + 12 * octaves, min(120, round(force))))
 
     def waltz(self, chords, bar=1, low="bass", high="violas", loud=1.0):
-        """Oom-pah-pah, a bar for each chord. A note in place of a chord is played alone."""
+        """Oom-pah-pah, a bar for each chord. A note in place of a chord is played alone.
+
+        As in Vienna, the second beat can't quite wait.
+        """
         for bar, name in enumerate(chords.split(), bar):
             root, *rest = CHORDS.get(name, name).split()
             self.play(low, root, bar, loud=loud)
             if high and rest:
-                self.play(high, f"- {'+'.join(rest)} {'+'.join(rest)}", bar, loud=0.8 * loud)
+                self.play(high, f"-:.93 {'+'.join(rest)}:1.07 {'+'.join(rest)}", bar, loud=0.8 * loud)
 
 
 CHORDS = {
@@ -154,8 +159,7 @@ def render(song):
         echoing += player.echo * sound
     for noise in song.noises:
         dry += noise(length)
-    sound = dry + song.echo * cellar(echoing)
-    sound -= sound.mean(0)
+    sound = cleared(dry + song.echo * cellar(echoing))
     for _ in range(2):  # bending the peaks takes a little of the loudness
         sound = bent(sound * decibels(song.loudness - loudness(sound)))
     # Begun where it is nearly silent for a moment, just before the first note, it doesn't click.
@@ -237,6 +241,27 @@ def cellar(sound):
     # Worked out in a circle: the end echoes at the start.
     spectrum = np.fft.rfft(sound, axis=0) * np.fft.rfft(clap, len(sound), axis=0)
     return np.fft.irfft(spectrum, len(sound), axis=0)
+
+
+def cleared(sound):
+    """Less of the mud where all accompany, more air above: the font's instruments are dull when played softly."""
+    pitch = np.fft.rfftfreq(len(sound), 1 / RATE)
+    octaves = np.log2(np.maximum(pitch, 1))
+    mud = -2.5 * np.exp(-(((octaves - np.log2(240)) / 0.7) ** 2))
+    air = 6 / (1 + np.exp(-3 * (octaves - np.log2(2500))))
+    gain = decibels(mud + air) * (pitch > 25)
+    return np.fft.irfft(np.fft.rfft(sound, axis=0) * gain[:, None], len(sound), axis=0)
+
+
+def draught(length):
+    """The air of a cellar, which breathes once in half a minute. Without it a rest would be a hole."""
+    pitch = np.fft.rfftfreq(length, 1 / RATE)
+    colour = np.exp(-((np.log2(np.maximum(pitch, 1) / 320) / 0.9) ** 2))
+    noise = np.random.default_rng(2).standard_normal((length, 2))
+    air = np.fft.irfft(np.fft.rfft(noise, axis=0) * colour[:, None], length, axis=0)
+    breaths = round(length / (30 * RATE))
+    swell = 0.7 - 0.3 * np.cos(2 * np.pi * breaths * np.arange(length) / length)
+    return 0.0045 * swell[:, None] * air / air.std()
 
 
 def drips(length):

@@ -60,7 +60,7 @@ def measure(song):
     whole, loudest, peak = loudness(path)
     wanted = song().loudness
     return (
-        ("seconds", len(sound) / RATE, 20, 120),  # neither tiresome nor large
+        ("seconds", len(sound) / RATE, 20, 330),  # neither tiresome nor large
         ("LUFS", whole, wanted - 0.5, wanted + 0.5),
         ("peak", peak, -99, -1),
         ("loudest moment above the rest", loudest - whole, 0, 6),

@@ -5,7 +5,7 @@ The tune is known by its wrong note, D sharp, that slips back to E; and the pupp
 
 import sys
 
-from band import CHORDS, Song, drips
+from band import CHORDS, Song, draught, drips
 
 TUNE = """
     A4 C5 E5 | F5:1.5 E5:.5 D#5 | E5:2 -   | -:3     |
@@ -72,34 +72,104 @@ def on_two(chords):
 
 
 def fondo_celda():
-    """Nearly every room, for hours: calm at first, then the tune once, then hints of it, each by somebody else."""
-    song = Song("cell", bars=48, beat=60 / 84, loudness=-23, echo=0.35)
+    """Nearly every room, for hours: five minutes, so that nobody knows it by heart.
+
+    It begins anew after each defeat and each pause, so the first minute is heard most: no tune there yet.
+    """
+    song = Song("cell", bars=144, beat=60 / 84, loudness=-23, echo=0.35)
     song.levels = {
-        "clarinet": -6, "bassoon": -6, "vibraphone": -8, "celesta": -2, "ghost": -6, "strings": 2, "bass": -2,
+        "clarinet": -6, "bassoon": -6, "vibraphone": -9, "celesta": -4, "ghost": -9, "strings": 2, "bass": -3,
+        "flute": -7, "harp": -4, "cellos": -3, "music box": -4, "xylophone": -6,
     }
-    song.noises = [drips]
+    song.noises = [drips, draught]
+    cell_stairs(song, 1)
+    cell_lullaby(song, 17)
+    cell_hints(song, 65)
+    cell_tiptoe(song, 113)
+    return song
+
+
+def cell_stairs(song, bar):
+    """Four steps down, and listen."""
+    song.play("ghost", "E4:6 | D4:6 | C4:6 | B3:6 | -:6 | E4:3 | D#4:3 | E4:6", bar)
+    song.play("harp", "A2 E3 A3 | C4:3 | G2 D3 G3 | B3:3 | F2 C3 F3 | A3:3 | E2 B2 E3 | G#3:3", bar)
+    song.play("celesta", "- - E6 | -:6 | - - D#6 | E6:3", bar + 8, loud=0.6)
+    song.play("bass", "A2 - - | -:9 | E2 - - | -:6 | - - G#2", bar + 8)
+    song.play("cellos", "A2:12 | E3:12", bar + 8)
+
+
+def cell_hints(song, bar):
+    """Calm at first, then the tune once, then hints of it, each by somebody else."""
     song.play("bass", """
         A2:2 E3 | A2 - - | G#2:2 E3 | G#2 - - | G2:2 E3 | G2 - - | F#2:2 C3 | F#2 - - |
         F2:2 C3 | F2 - - | E2:2 B2 | E2 - - | A2:2 C3 | A2 - - | A2 - E3 | G2 - F#2 |
         D3:2 A2 | D3 - - | C#3:2 A2 | C#3 - - | C3:2 A2 | C3 - - | B2:2 G#2 | B2 - - |
         F2:2 C3 | F2 - - | D3:2 A2 | D3 - - | Bb2:2 F3 | Bb2 - - | B2:2 F#3 | E2 - - |
         A2 - - | -:3 | G#2 - - | -:3 | G2 - - | -:3 | F#2 - - | F#2 - - |
-        E2 - E2 | F2 - E2 | E2 - E2 | D#2 - E2 | E2 F2 F#2 | G2 G#2 - | E2 - - | - - G#2 |""")
+        E2 - E2 | F2 - E2 | E2 - E2 | D#2 - E2 | E2 F2 F#2 | G2 G#2 - | E2 - - | - - G#2 |""", bar)
     song.play("strings", """
         A3+C4:6 | G#3+B3:6 | G3+C4:6 | F#3+C4:6 | -:6 | G#3+B3:6 | A3+C4:6 | A3+C4:6 |
         F3+D4:6 | E3+A3:6 | E3+C4:6 | G#3+D4:6 | -:6 | F3+D4:6 | Bb3+D4:6 | F#3+A3:3 | G#3+B3:3 |
-        -:12 | G3+C4:6 | F#3+C4:6 | -:18 | G#3+B3:6 |""")
-    song.play("clarinet", "A3 C4 E4 | F4:1.5 E4:.5 D#4 | E4:3", 5)
-    song.play("vibraphone", "- D#5 E5", 8, loud=0.8)
-    song.play("celesta", "A5:3 | - - G#5 | -:6 | E5 - D#5 | E5:3", 9, loud=0.7)
-    song.play("bassoon", "D3 F3 A3 | Bb3:1.5 A3:.5 G#3 | A3:3", 17)
-    song.play("violins", "- A4 - | - G#4 - | - E4 D4 | B3 - -", 21)
-    song.play("vibraphone", "C5:3 | - A4 F4 | D5:3 | - Bb4 F4 | F5:3 | E5 D5:2 | D#5:3 | E5:3", 25, loud=0.8)
-    song.play("ghost", "E4:6 | F4:6 | E4:3 | D#4:3 | E4:6", 33)
-    song.play("celesta", "- - E6 | -:9 | - C6 - | -:6 | - D#6 E6", 34, loud=0.6)
-    song.play("violas", "- B3 - | - C4 - | - D4 - | - C4 - | B3 C4 C#4 | D4 D#4 - | E4 - -", 41)  # on tiptoe
-    song.play("clarinet", "- E3 D#3 | E3:3", 47)
-    return song
+        -:12 | G3+C4:6 | F#3+C4:6 | -:18 | G#3+B3:6 |""", bar)
+    song.play("clarinet", "A3 C4 E4 | F4:1.5 E4:.5 D#4 | E4:3", bar + 4)
+    song.play("vibraphone", "- D#5 E5", bar + 7, loud=0.8)
+    song.play("celesta", "A5:3 | - - G#5 | -:6 | E5 - D#5 | E5:3", bar + 8, loud=0.7)
+    song.play("bassoon", "D3 F3 A3 | Bb3:1.5 A3:.5 G#3 | A3:3", bar + 16)
+    song.play("violins", "- A4 - | - G#4 - | - E4 D4 | B3 - -", bar + 20)
+    song.play("vibraphone", "C5:3 | - A4 F4 | D5:3 | - Bb4 F4 | F5:3 | E5 D5:2 | D#5:3 | E5:3", bar + 24, loud=0.8)
+    song.play("ghost", "E4:6 | F4:6 | E4:3 | D#4:3 | E4:6", bar + 32)
+    song.play("celesta", "- - E6 | -:9 | - C6 - | -:6 | - D#6 E6", bar + 33, loud=0.6)
+    song.play("violas", "- B3 - | - C4 - | - D4 - | - C4 - | B3 C4 C#4 | D4 D#4 - | E4 - -", bar + 40)  # on tiptoe
+    song.play("clarinet", "- E3 D#3 | E3:3", bar + 46)
+
+
+def cell_lullaby(song, bar):
+    """Nobody is there. Then somebody sings a child to sleep, and it works. Then the sun comes out, by mistake."""
+    song.play("bass", "A2:3 | -:6 | A2 - - | D3:3 | -:6 | D3 - A2", bar)
+    song.play("harp", "A2 E3 B3 | -:9 | D3 A3 E4", bar, loud=0.7)
+    song.play("cellos", "A2:12 | D3:12", bar)
+    song.play("vibraphone", "-:6 | E5:3 | D#5:3 | E5:3 | -:3 | G#5:3 | A5:3", bar, loud=0.7)
+
+    song.play("flute", """
+        F5:2 E5 | D5:3 | A5:2 G5 | F5:3 | Bb5:2 A5 | G5:2 F5 | E5:2 G5 | C#5:3 |
+        F5:2 E5 | D5:2 A5 | D6:2 C6 | Bb5:3 | A5:2 G5 | F5:2 E5 | D5:2 C#5 | D5:3 |""", bar + 8)
+    song.play("harp", """
+        D3 A3 D4 | Bb2 F3 D4 | F2 C4 A4 | F2 A3 C4 | G2 D4 G4 | Bb2 D4 G4 | A2 E4 G4 | A2 C#4 E4 |
+        D3 A3 D4 | C3 A3 D4 | Bb2 F3 D4 | G2 D4 G4 | A2 F4 D4 | A2 D4 A4 | A2 E4 G4 | D3 A3 D4 |""", bar + 8)
+
+    # The bassoon has the tune nearly by heart.
+    song.play("bassoon", "D3 F3 A3 | Bb3:1.5 A3:.5 G#3 | -:6 | - - G#3 | -:3 | - G#3 G#3 | A3:3", bar + 24)
+    song.play("bass", "D3:2 A2 | C#3 - - | -:15 | A2 - -", bar + 24)
+
+    song.play("clarinet", """
+        F4 A4 C5 | D5:1.5 C5:.5 B4 | C5:3 | -:3 | Bb4 D5 F5 | G5:1.5 F5:.5 E5 | F5 C5 A4 | G4:3 |
+        F4 A4 C5 | D5:1.5 C5:.5 B4 | C5:3 | A4:3 | Bb4:2 F4 | B4:2 F4 | G#4:3 | E4:3 |""", bar + 32)
+    song.play("harp", """
+        F2 C4 F4 | E2 C4 G4 | D3 A3 F4 | C3 A3 F4 | Bb2 F3 D4 | C3 G3 E4 | A2 C4 F4 | C3 E4 Bb4 |
+        F2 C4 F4 | E2 C4 G4 | D3 A3 F4 | C3 A3 E4 | Bb2 F3 D4 | B2 F3 D4 | E2 B3 D4 | E2 B3 G#4 |""", bar + 32)
+    song.play("strings", "-:36 | F3+D4:6 | G#3+D4:6", bar + 32)
+
+
+def cell_tiptoe(song, bar):
+    """Somebody walks behind the player, and stops when he stops. In the end there is only a music box."""
+    song.play("bass", """
+        A2 - E2 | A2 - - | D3 - A2 | D3 - - | E2 - B2 | E2 - - | A2 - E2 | A2 - - |
+        F2 - C3 | F2 - - | E2 - C3 | C3 - - | D3 - A2 | B2 - - | E2 - B2 | -:3 |""", bar)
+    song.play("violas", """
+        - C4 - | - E4 - | - D4 - | - F4 - | - D4 - | - B3 - | - C4 - | - - - |
+        - A3 - | - C4 - | - Bb3 - | - G3 - | - F3 - | - F3 - | - G#3 - | -:3 |""", bar)
+    song.play("violins", "-:3 | - - A4 | -:3 | - - A4 | -:3 | - - G#4 | -:3 | - - A4", bar)
+    song.play("bassoon", "C4 - A3 | F3 A3 C4 | Bb3:1.5 A3:.5 G3 | E3:2 -", bar + 8)
+    song.play("xylophone", "- E5 G5 | -:9 | - - E5", bar + 11, loud=0.7)
+
+    # The second half of the tune, slowly, as if somebody turned the handle by hand.
+    song.play("music box", """
+        A4:2 C5 | E5:3 | F5:2 E5 | D#5:3 | E5:2 G5 | B5:3 | C6:3 | A5:3 |
+        F5:2 D5 | Bb4:3 | E5:2 C5 | A4:3 | G#4:2 Bb4 | B4:3 | A4:3 | -:3 |""", bar + 16)
+    song.play("strings", """
+        A3+E4:6 | G#3+D4:3 | -:3 | B3+E4:6 | A3+F4:6 |
+        Bb3+F4:6 | A3+E4:6 | G#3+D4:6 | A3+C4:6 |""", bar + 16)
+    song.play("bass", "A2:6 | G#2:6 | G2:6 | F2:6 | D3:6 | E2:6 | E2:6 | A2:6", bar + 16, loud=0.8)
 
 
 def intro_shooter():
