@@ -71,6 +71,7 @@ void tryOnlySoundServers() {
 int play(bool forTests) {
     Window window;
     if (!hasSoundCard()) tryOnlySoundServers();
+    setenv("ALSOFT_CONF", (soundsFolder() / "mixer.conf").c_str(), 0);
     Stage stage({
         .art = artFolder(),
         .sounds = soundsFolder(),

@@ -120,6 +120,12 @@ void Frames::moveOn() {
     for (size_t i = 0; i < count; i++) {
         Node& clip = *playing[i];
         if (!std::exchange(clip.due, false)) continue;
+        if (clip.alike > 0 && !clip.hasClass) {  // most of the time, and then there is nothing to do
+            clip.alike--;
+            clip.frame++;
+            clip.visit++;
+            continue;
+        }
         enter(clip, clip.section, clip.frame % int(sectionOf(clip).frames.size()) + 1);
         display(clip, entered);
     }
@@ -191,6 +197,7 @@ void Frames::enter(Node& clip, int section, int frame) {
     clip.section = section;
     clip.frame = frame;
     clip.visit++;
+    clip.alike = frameOf(clip).alike;
     placeChildren(clip);
 }
 

@@ -46,6 +46,7 @@ struct Node {
     bool playing = false;
     bool listed = false;  // among the clips that a frame moves on
     bool due = false;     // has yet to move on in this frame
+    int alike = 0;        // frames ahead that look like the present one
     unsigned visit = 0;   // counts the frames entered, and the times it left the display
 
     // Hung on it by the game.

@@ -1,5 +1,7 @@
 #include "stage/painter.h"
 
+#include <malloc.h>
+
 #include <algorithm>
 #include <bit>
 #include <cmath>
@@ -131,8 +133,12 @@ struct Painter::Inner {
 
     void collect(Steps& to, const Node& node, const cairo_matrix_t& parent, Stamp around, Clip::Glow glow) {
         if (!node.visible || node.alpha <= 0 || node.masking) return;
-        const cairo_matrix_t matrix = inside(matrixOf(node.place), parent);
+        cairo_matrix_t matrix = inside(matrixOf(node.place), parent);
         if (!leavesASize(matrix)) return;
+        if (node.placeWritten) {  // who walks goes by whole pixels: his steps look alike, and are drawn once
+            matrix.x0 = std::round(matrix.x0);
+            matrix.y0 = std::round(matrix.y0);
+        }
 
         const int start = int(to.size());
         if (node.mask) {
@@ -383,13 +389,14 @@ struct Painter::Inner {
         const double mostBytes = 20 * 4 * stage.area();  // of twenty pictures as large as the stage
         constexpr size_t mostPictures = 5000;
         const bool full = keptBytes >= mostBytes || kept.size() >= mostPictures;
-        if (!full && painting % patience != 0) return;
+        if (!full && painting % (patience / 5) != 0) return;
         const int longAgo = full ? painting : painting - patience;
-        std::erase_if(kept, [&](const auto& entry) {
-            const bool forgotten = entry.second.lastSeen < longAgo;
-            if (forgotten) keptBytes -= entry.second.bytes();
-            return forgotten;
+        const auto forgotten = std::erase_if(kept, [&](const auto& entry) {
+            const bool unseen = entry.second.lastSeen < longAgo;
+            if (unseen) keptBytes -= entry.second.bytes();
+            return unseen;
         });
+        if (forgotten) malloc_trim(0);  // small ones leave holes that the system would not get back
     }
 
     void begin(cairo_surface_t* newSurface, int newWidth, int newHeight) {

@@ -4,6 +4,7 @@
 #include <AL/al.h>
 #include <AL/alc.h>
 #include <AL/alext.h>
+#include <AL/efx.h>
 
 #include <algorithm>
 #include <array>
@@ -28,8 +29,10 @@ class Mixer {
 public:
     Mixer(bool onCard, std::vector<float>* recording) : record(recording) {
         if (onCard && (device = alcOpenDevice(nullptr))) {
-            constexpr ALCint flat[] = {ALC_HRTF_SOFT, ALC_FALSE, 0};  // no rooms simulated for headphones
-            context = alcCreateContext(device, flat);
+            // No rooms simulated, no effects, and no watch over loudness: ours are never too loud together.
+            constexpr ALCint plain[] = {ALC_HRTF_SOFT, ALC_FALSE, ALC_OUTPUT_LIMITER_SOFT, ALC_FALSE,
+                                        ALC_MAX_AUXILIARY_SENDS, 0, 0};
+            context = alcCreateContext(device, plain);
             if (context) return;
             alcCloseDevice(device);
         }
@@ -128,7 +131,7 @@ public:
     void feed() {
         if (!playing()) return;
         takeBackPieces();
-        if (unused.empty() || decoded == end) return;
+        if (unused.size() < piecesAhead / 2 || decoded == end) return;  // many at once are decoded faster
         for (; !unused.empty() && decoded < end; unused.pop_back()) queue(unused.back());
         // It stands still at first, and after the game was held up for longer than it had decoded ahead.
         if (get(AL_SOURCE_STATE) != AL_PLAYING) alSourcePlay(source);
@@ -161,7 +164,7 @@ public:
     void onEnd(std::function<void()> tell) override { ended = std::move(tell); }
 
     bool silent() const { return !mixer; }
-    bool isOver() const { return playing() && heard() == end; }
+    bool isOver() const { return end != never && playing() && heard() == end; }
     double left() const { return end == never ? -1 : milliseconds(end - heard()); }
     void tellEnd() {
         if (const auto tell = std::exchange(ended, nullptr)) tell();

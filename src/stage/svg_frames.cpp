@@ -33,7 +33,13 @@ public:
                 addPose(groups[i++]);
         }
         addMarks(group);
-        for (Drawing::Section& section : drawing.sections) section.frames.shrink_to_fit();
+        for (Drawing::Section& section : drawing.sections) {
+            std::vector<Frame>& all = section.frames;
+            all.shrink_to_fit();
+            for (size_t i = all.size(); i-- > 1;)
+                if (all[i].pieces == all[i - 1].pieces && all[i - 1].file.empty() && all[i].marks.empty())
+                    all[i - 1].alike = all[i].alike + 1;
+        }
     }
 
 private:
