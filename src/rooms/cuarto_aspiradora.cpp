@@ -10,15 +10,15 @@ void CuartoAspiradora(RoomScript& room) {
     room.queued("DELAY_CUARTO_ASPIRADORA_INTRO")
         .start(nothing("DUMMY"))
         .after("DUMMY",
-            goTo("A_CUARTO_ASPIRADORA", "CUARTO_ASPIRADORA", "mcFlechaArriba.mcTarget").facing("FRONT"),
+            enter("CUARTO_ASPIRADORA", "mcFlechaArriba.mcTarget").facing("FRONT"),
             decide("DECIDE_DESACONECTO_ASPIRADORA")
                 .when("HAVE@DESACONECTO_ASPIRADORA", "MUESTRA_FLECHA_ARRIBA_CUARTO_ASPIRADORA")
                 .otherwise("DUMMY_2"))
         .named(
-            show("MUESTRA_FLECHA_ARRIBA_CUARTO_ASPIRADORA", "FLECHA_ARRIBA_CUARTO_ASPIRADORA"),
+            show("FLECHA_ARRIBA_CUARTO_ASPIRADORA"),
             nothing("DUMMY_2"))
         .after("DUMMY_2",
-            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            hide("CURRENT_CHARACTER"),
             pose("ASPIRADORA_ESC_GSTOP_WENDRALMAN", "ASPIRADORA_ESC", "Wendralman").wait(12))
         .after("ASPIRADORA_ESC_GSTOP_WENDRALMAN",
             sound("START_CARTOON_SORPRENDE", "cartoon_sorprende"),
@@ -28,17 +28,17 @@ void CuartoAspiradora(RoomScript& room) {
         .after("REINICIA_JUEGO",
             defeat("SCREEN_PERDISTE", "Aspiradora"),
             pose("ASPIRADORA_ESC_GSTOP_NORMAL", "ASPIRADORA_ESC", "Normal"),
-            goTo("A_CUARTO_TELETUBIE", "CUARTO_TELETUBIE", "mcGuiaReinicia").facing("FRONT"))
+            enter("CUARTO_TELETUBIE", "mcGuiaReinicia").facing("FRONT"))
         .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"));
 
     // Seen through the window.
     room.queued("DELAY_CUARTO_ASPIRADORA_VENTANA")
         .start(nothing("DUMMY"))
         .after("DUMMY",
-            goTo("A_CUARTO_ASPIRADORA", "CUARTO_ASPIRADORA"),
-            hide("OCULTA_FLECHA_ARRIBA_CUARTO_ASPIRADORA", "FLECHA_ARRIBA_CUARTO_ASPIRADORA"),
-            show("MUESTRA_FLECHA_IZQUIERDA_CUARTO_ASPIRADORA", "FLECHA_IZQUIERDA_CUARTO_ASPIRADORA"),
-            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            enter("CUARTO_ASPIRADORA"),
+            hide("FLECHA_ARRIBA_CUARTO_ASPIRADORA"),
+            show("FLECHA_IZQUIERDA_CUARTO_ASPIRADORA"),
+            hide("CURRENT_CHARACTER"),
             allowOnly("MOUSE_DISABLED", "FLECHA_IZQUIERDA_CUARTO_ASPIRADORA;AUX_CABLE_ASPIRADORA", "PINZAS"),
             poseClip("GSTOP_VENTANA_ASPIRADORA_WENDRALMAN", "mcVentanaAspiradora", "Wendralman"));
 
@@ -52,9 +52,9 @@ void CuartoAspiradora(RoomScript& room) {
         .start(walk("CAMINAR").facing("RIGHT"))
         .after("CAMINAR", pose("CHAR_GSTOP_AGACHA_PERFIL", "CURRENT_CHARACTER", "AgachaPerfil").wait(10))
         .after("CHAR_GSTOP_AGACHA_PERFIL",
-            take("GANA_ASPIRADORA", "ASPIRADORA").heard(),
+            take("ASPIRADORA").heard(),
             face("ORIENTA_RIGHT", "RIGHT"),
-            hide("OCULTA_ASPIRADORA_ESC", "ASPIRADORA_ESC"),
+            hide("ASPIRADORA_ESC"),
             hideClip("OCULTA_CABLE_ASPIRADORA", "mcCableAspiradora"));
 
     Thing cable = room.thing("AUX_CABLE_ASPIRADORA", "mcAuxCableAspiradora");
@@ -64,34 +64,34 @@ void CuartoAspiradora(RoomScript& room) {
             poseClip("GSTOP_VENTANA_ASPIRADORA_WENDRALMAN", "mcVentanaAspiradora", "Wendralman"))
         .after("GSTOP_VENTANA_ASPIRADORA_WENDRALMAN", say("MSJ_WENDRALMAN", ICannotReachIt).over("mcGuiaPanel").byHero());
     cable.onUse("PINZAS")
-        .start(lose("PIERDE_PINZAS", "PINZAS"))
+        .start(lose("PINZAS"))
         .after("PIERDE_PINZAS", playClip("GPLAY_VENTANA_ASPIRADORA_DESCONECTA", "mcVentanaAspiradora", "Desconecta").wait(7))
         .after("GPLAY_VENTANA_ASPIRADORA_DESCONECTA",
             playClip("GPLAY_CABLE_ASPIRADORA_CAE", "mcCableAspiradora", "Cae"),
             playClip("GPLAY_VENTANA_ASPIRADORA_DESCONECTA2", "mcVentanaAspiradora", "Desconecta2").wait(6))
         .after("GPLAY_VENTANA_ASPIRADORA_DESCONECTA2", play("ASPIRADORA_ESC_GPLAY_DESMAYA", "ASPIRADORA_ESC", "Desmaya"))
         .after("ASPIRADORA_ESC_GPLAY_DESMAYA",
-            setFlag("ADD_DESACONECTO_ASPIRADORA", "DESACONECTO_ASPIRADORA"),
-            setFlag("ADD_HINT_DESCONECTA_ASPIRADORA", "HINT_DESCONECTA_ASPIRADORA"),
-            hide("OCULTA_AUX_CABLE_ASPIRADORA", "AUX_CABLE_ASPIRADORA"),
+            setFlag("DESACONECTO_ASPIRADORA"),
+            setFlag("HINT_DESCONECTA_ASPIRADORA"),
+            hide("AUX_CABLE_ASPIRADORA"),
             poseClip("GSTOP_VENTANA_ASPIRADORA_WENDRALMAN", "mcVentanaAspiradora", "Wendralman"),
-            hide("OCULTA_AUX_VENTANA_TELE", "AUX_VENTANA_TELE"));
+            hide("AUX_VENTANA_TELE"));
 
     room.thing("CASITA_MONOPOLIO", "mcCasitaMonopolio").pickUp("AGACHA_PERFIL", "AgachaPerfil", "RIGHT", ABoardGameHouse);
     room.thing("BATERIA", "mcBateria").pickUp("AGACHA_ESPALDA", "AgachaEspalda", "BACK", ABattery);
 
     room.exit("ARRIBA",
-        goTo("A_CUARTO_TELETUBIE", "CUARTO_TELETUBIE", "mcFlechaArriba.mcTarget").facing("FRONT"));
+        enter("CUARTO_TELETUBIE", "mcFlechaArriba.mcTarget").facing("FRONT"));
     room.thing("FLECHA_IZQUIERDA_CUARTO_ASPIRADORA", "mcFlechaIzquierda")
         .onTap()
-        .start(hide("OCULTA_FLECHA_IZQUIERDA_CUARTO_ASPIRADORA", "FLECHA_IZQUIERDA_CUARTO_ASPIRADORA"))
+        .start(hide("FLECHA_IZQUIERDA_CUARTO_ASPIRADORA"))
         .after("OCULTA_FLECHA_IZQUIERDA_CUARTO_ASPIRADORA",
             poseClip("GSTOP_VENTANA_ASPIRADORA_NORMAL", "mcVentanaAspiradora", "Normal"),
             decide("DECIDE_HINT_DESCONECTA_ASPIRADORA")
                 .when("DONTHAVE@HINT_DESCONECTA_ASPIRADORA", "DROP_HINT_MIRA_VENTANA")
                 .otherwise(""))
-        .named(clearFlag("DROP_HINT_MIRA_VENTANA", "HINT_MIRA_VENTANA"))
-        .after("GSTOP_VENTANA_ASPIRADORA_NORMAL", goTo("A_CUARTO_TELETUBIE", "CUARTO_TELETUBIE").facing("BACK"))
+        .named(clearFlag("HINT_MIRA_VENTANA"))
+        .after("GSTOP_VENTANA_ASPIRADORA_NORMAL", enter("CUARTO_TELETUBIE").facing("BACK"))
         .after("A_CUARTO_TELETUBIE", allowAll("MOUSE_ENABLED"));
 
     room.hideAtFirst({"mcFlechaArriba", "mcFlechaIzquierda", "mcGuiaPanel"});

@@ -56,7 +56,7 @@ void CuartoCalle(RoomScript& room) {
         .after("MUEVE_VIEJITA_VIEJITA_END", pose("VIEJITA_GSTOP_NORMAL", "VIEJITA", "Normal"))
         .after("VIEJITA_GSTOP_NORMAL", playClip("GPLAY_WENDRALMAN_CALLE_SALE", "mcWendralmanCalle", "Sale"))
         .after("GPLAY_WENDRALMAN_CALLE_SALE",
-            hide("OCULTA_VIEJITA", "VIEJITA"),
+            hide("VIEJITA"),
             playClip("GPLAY_WENDRALMAN_CALLE_ASUSTA", "mcWendralmanCalle", "Asusta").wait(25))
         .after("GPLAY_WENDRALMAN_CALLE_ASUSTA",
             queue("DELAY_INTRO", "DELAY_CUARTO_LEYENDA", "DELAY_CUARTO_LEYENDA_INTRO"))
@@ -73,11 +73,11 @@ void CuartoCalle(RoomScript& room) {
         .after("DUMMY",
             stopClip("STOP_WENDRAL", "mcWendralmanCalle"),
             task("HIDE_SKIPBUTTON", "FUNCTION", "HIDESKIP"),
-            show("MUESTRA_WENDRALMAN_CUARTO_INICIO", "WENDRALMAN_CUARTO_INICIO"),
-            goTo("A_CUARTO_INICIO", "CUARTO_INICIO").facing("FRONT"),
+            show("WENDRALMAN_CUARTO_INICIO"),
+            enter("CUARTO_INICIO").facing("FRONT"),
             becomeHero("ACTIVA_WENDRALMAN", "mcWendralman"),
-            take("GANA_MAPA", "MAPA"),
-            take("GANA_NOTAS_HOJA", "NOTAS_HOJA"),
+            take("MAPA"),
+            take("NOTAS_HOJA"),
             showInventory("MUESTRA_INVENTARIO"),
             zoomBack("ZOOM_RESET"),
             face("ORIENTA_FRONT", "FRONT"),
@@ -85,7 +85,7 @@ void CuartoCalle(RoomScript& room) {
             musicAgain("REACTIVA_SONIDO"),
             music("CHANGE_MUSIC_FONDO_CELDA", "fondo_celda"),
             pose("RAVIDA_GSTOP_NORMAL", "RAVIDA", "Normal"),
-            show("MUESTRA_FLECHA_DERECHA_CUARTO_INICIO", "FLECHA_DERECHA_CUARTO_INICIO"),
+            show("FLECHA_DERECHA_CUARTO_INICIO"),
             showHintButton("HINT_BUTTON_SHOW"),
             poseClip("REJA_ABIERTA", "Main.Root.mcCuartoInicio.mcReja", "Normal"));
 

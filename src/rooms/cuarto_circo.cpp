@@ -12,13 +12,13 @@ void CuartoCirco(RoomScript& room) {
     room.newGame()
         .start(nothing("DUMMY"))
         .after("DUMMY",
-            setFlag("ADD_RUEDA_ANTIHORARIA", "RUEDA_ANTIHORARIA"),
-            take("GANA_PALETA", "PALETA"),
-            take("GANA_PINCEL", "PINCEL"),
-            take("GANA_BOMBA_INV", "BOMBA_INV"),
-            take("GANA_FOSFORO", "FOSFORO"),
-            take("GANA_CAJA_FOSFORO", "CAJA_FOSFORO"),
-            take("GANA_NOTAS_HOJA", "NOTAS_HOJA"));
+            setFlag("RUEDA_ANTIHORARIA"),
+            take("PALETA"),
+            take("PINCEL"),
+            take("BOMBA_INV"),
+            take("FOSFORO"),
+            take("CAJA_FOSFORO"),
+            take("NOTAS_HOJA"));
 
     room.queued("DELAY_CUARTO_CIRCO_INTRO").start(nothing("DUMMY"));
 
@@ -26,14 +26,14 @@ void CuartoCirco(RoomScript& room) {
     room.queued("DELAY_CUARTO_CIRCO_LANZA_CANON")
         .start(nothing("DUMMY"))
         .after("DUMMY",
-            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            hide("CURRENT_CHARACTER"),
             playClip("GPLAY_RUEDA_LANZA", "mcRueda.mcGraph.mcVagon3", "Lanza"))
         .after("GPLAY_RUEDA_LANZA", nothing("DUMMY_2").wait(30))
         .after("DUMMY_2", nothing("REINICIA_JUEGO"))
         .after("REINICIA_JUEGO",
             defeat("SCREEN_PERDISTE", "Circo"),
-            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
-            goTo("A_CUARTO_CIRCO", "CUARTO_CIRCO", "mcGuiaStart").facing("FRONT"),
+            show("CURRENT_CHARACTER"),
+            enter("CUARTO_CIRCO", "mcGuiaStart").facing("FRONT"),
             call("CALL_RESETGAME", "Main.Root.mcCuartoCirco.ResetGame"))
         .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"));
 
@@ -55,10 +55,10 @@ void CuartoCirco(RoomScript& room) {
         .named(walkTo("CAMINAR_TIJERA", "mcGuiaTijera").facing("BACK"))
         .after("CAMINAR_TIJERA", pose("CHAR_GSTOP_EMPINA_ESPALDA", "CURRENT_CHARACTER", "EmpinaEspalda").wait(10))
         .after("CHAR_GSTOP_EMPINA_ESPALDA",
-            hide("OCULTA_VAGON", "VAGON"),
-            take("GANA_TIJERAS", "TIJERAS").heard(),
+            hide("VAGON"),
+            take("TIJERAS").heard(),
             face("ORIENTA_BACK", "BACK"),
-            setFlag("ADD_HINT_AGARRA_TIJERAS", "HINT_AGARRA_TIJERAS"))
+            setFlag("HINT_AGARRA_TIJERAS"))
         .named(walkTo("CAMINAR_TIJERA2", "mcGuiaTijera2").facing("BACK"))
         .after("CAMINAR_TIJERA2", pose("CHAR_GSTOP_AGACHA_ESPALDA", "CURRENT_CHARACTER", "EstiraManoEspalda").wait(10))
         .after("CHAR_GSTOP_AGACHA_ESPALDA",
@@ -76,34 +76,34 @@ void CuartoCirco(RoomScript& room) {
         // Until the wheel has come to rest; it gives the player his hands back.
         .after("CAMINAR_PELUCHE",
             allowOnly("MOUSE_DISABLED"),
-            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            hide("CURRENT_CHARACTER"),
             play("CASETA_GPLAY_BAJA", "CASETA", "Baja"))
         .after("CASETA_GPLAY_BAJA",
             pose("CASETA_GSTOP_NORMAL", "CASETA", "Normal"),
             face("ORIENTA_RIGHT", "RIGHT"),
-            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            show("CURRENT_CHARACTER"),
             call("CALL_STARTGAME", "Main.Root.mcCuartoCirco.StartGame"));
     doll.onUse("TIJERAS")
         .start(walkTo("CAMINAR_CORTAR", "mcGuiaCortar").facing("BACK"))
         .after("CAMINAR_CORTAR",
-            lose("PIERDE_TIJERAS", "TIJERAS"),
-            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            lose("TIJERAS"),
+            hide("CURRENT_CHARACTER"),
             play("CASETA_GPLAY_CORTA", "CASETA", "Corta").wait(6))
         .after("CASETA_GPLAY_CORTA",
-            take("GANA_CONEJO_INV", "CONEJO_INV").heard(),
-            hide("OCULTA_AUX_PELUCHE", "AUX_PELUCHE"),
+            take("CONEJO_INV").heard(),
+            hide("AUX_PELUCHE"),
             pose("CASETA_GSTOP_VACIO", "CASETA", "Vacio"),
-            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
-            setFlag("ADD_HINT_CORTA_MUNECO", "HINT_CORTA_MUNECO"));
+            show("CURRENT_CHARACTER"),
+            setFlag("HINT_CORTA_MUNECO"));
 
     room.thing("JARRA_CHOCOLATE", "mcJarraChocolate").pickUp("AGACHA_ESPALDA", "AgachaEspalda", "BACK", AnEmptyPitcher);
 
     room.exit("ARRIBA",
-        showOnMap("SHOW_MAP_CUARTO_JACK", "CUARTO_JACK"),
+        showOnMap("CUARTO_JACK"),
         queue("DELAY_INTRO", "DELAY_CUARTO_JACK", "DELAY_CUARTO_JACK_INTRO"));
     room.exit("IZQUIERDA",
-        clearFlag("DROP_ACTIVA_ZOOM1", "ACTIVA_ZOOM1"),
-        goTo("A_CUARTO_PREVIO_PIKACHU", "CUARTO_PREVIO_PIKACHU", "mcFlechaAbajo.mcTarget").facing("BACK"));
+        clearFlag("ACTIVA_ZOOM1"),
+        enter("CUARTO_PREVIO_PIKACHU", "mcFlechaAbajo.mcTarget").facing("BACK"));
 
     room.hideAtFirst({"mcGuiaPeluche", "mcGuiaCortar", "mcGuiaStart", "mcGuiaTijera", "mcGuiaTijera2"});
     room.frontToBack("RULE_RUEDA",

@@ -10,10 +10,10 @@ void CuartoComputadora(RoomScript& room) {
     room.newGame()
         .start(nothing("DUMMY"))
         .after("DUMMY",
-            take("GANA_DISKETTERA_NARANJA", "DISKETTERA_NARANJA"),
-            take("GANA_HAMSTER", "HAMSTER"),
-            take("GANA_ENCHUFE", "ENCHUFE"),
-            take("GANA_DISKETTERA_VERDE", "DISKETTERA_VERDE"));
+            take("DISKETTERA_NARANJA"),
+            take("HAMSTER"),
+            take("ENCHUFE"),
+            take("DISKETTERA_VERDE"));
 
     room.queued("DELAY_CUARTO_COMPUTADORA_INTRO").start(nothing("DUMMY"));
 
@@ -43,10 +43,10 @@ void CuartoComputadora(RoomScript& room) {
             .after("REINICIA_JUEGO",
                 defeat("SCREEN_PERDISTE", "Perro"),
                 decide("DECIDE_DEJO_DISKETTE_NARANJA").when("HAVE@DEJO_DISKETTE_NARANJA", "GANA_DISKETTERA_NARANJA").otherwise("NADA"),
-                goTo("A_CUARTO_COMPUTADORA", "CUARTO_COMPUTADORA", "mcGuiaStart").facing("FRONT"),
+                enter("CUARTO_COMPUTADORA", "mcGuiaStart").facing("FRONT"),
                 pose(std::string("COMPUTADORA_GSTOP_") + thenItShows, "COMPUTADORA", thenItShows))
-            .named(take("GANA_DISKETTERA_NARANJA", "DISKETTERA_NARANJA"))
-            .after("GANA_DISKETTERA_NARANJA", clearFlag("DROP_DEJO_DISKETTE_NARANJA", "DEJO_DISKETTE_NARANJA"))
+            .named(take("DISKETTERA_NARANJA"))
+            .after("GANA_DISKETTERA_NARANJA", clearFlag("DEJO_DISKETTE_NARANJA"))
             .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"));
     };
 
@@ -61,28 +61,28 @@ void CuartoComputadora(RoomScript& room) {
             say("MSJ_PANEL_2", TheComputerIsOff),
             walkToThing("CAMINAR", "COMPUTADORA").facing("BACK"))
         .after("CAMINAR",
-            setFlag("ADD_DEJO_DISKETTE_VERDE", "DEJO_DISKETTE_VERDE"),
-            setFlag("ADD_HINT_PONE_ANTIVIRUS", "HINT_PONE_ANTIVIRUS"),
-            lose("PIERDE_DISKETTERA_VERDE", "DISKETTERA_VERDE"),
+            setFlag("DEJO_DISKETTE_VERDE"),
+            setFlag("HINT_PONE_ANTIVIRUS"),
+            lose("DISKETTERA_VERDE"),
             play("CHAR_GPLAY_DEJA_DISQUET", "CURRENT_CHARACTER", "DejaDisquet").wait(10))
         .after("CHAR_GPLAY_DEJA_DISQUET", pose("COMPUTADORA_GSTOP_ANTIVIRUS", "COMPUTADORA", "Antivirus").wait(6))
         .after("COMPUTADORA_GSTOP_ANTIVIRUS", zoomTo("ZOOM_TWEEN", "mcZoom", 30))
         .after("ZOOM_TWEEN",
             task("DISABLE_EVENTS_COMPUTADORA", "DISABLE_EVENTS").with(&Task::ItemName, "COMPUTADORA"),
-            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            hide("CURRENT_CHARACTER"),
             hideInventory("OCULTA_INVENTARIO"),
             nothing("DUMMY").wait(20))
         .after("DUMMY",
-            hide("OCULTA_AUX_OPC1", "AUX_OPC1"),
-            hide("OCULTA_AUX_OPC2", "AUX_OPC2"),
-            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            hide("AUX_OPC1"),
+            hide("AUX_OPC2"),
+            show("CURRENT_CHARACTER"),
             showInventory("MUESTRA_INVENTARIO"),
             zoomBack("ZOOM_TWEEN_RESET", 25).wait(6),
             wake("ENABLE_EVENTS_COMPUTADORA", "COMPUTADORA"))
         .after("ZOOM_TWEEN_RESET", play("CHAR_GPLAY_SACA_DISQUET", "CURRENT_CHARACTER", "SacaDisquet"))
         .after("CHAR_GPLAY_SACA_DISQUET",
             face("ORIENTA_BACK", "BACK"),
-            take("GANA_DISKETTERA_VERDE", "DISKETTERA_VERDE"),
+            take("DISKETTERA_VERDE"),
             nothing("DUMMY_ANUNCIO"))
         .advert();
 
@@ -93,8 +93,8 @@ void CuartoComputadora(RoomScript& room) {
             say("MSJ_PANEL", TheComputerIsOff),
             walkToThing("CAMINAR", "COMPUTADORA").facing("BACK"))
         .after("CAMINAR",
-            setFlag("ADD_DEJO_DISKETTE_NARANJA", "DEJO_DISKETTE_NARANJA"),
-            lose("PIERDE_DISKETTERA_NARANJA", "DISKETTERA_NARANJA"),
+            setFlag("DEJO_DISKETTE_NARANJA"),
+            lose("DISKETTERA_NARANJA"),
             play("CHAR_GPLAY_DEJA_DISQUET_NARANJA", "CURRENT_CHARACTER", "DejaDisquetNaranja").wait(10))
         .after("CHAR_GPLAY_DEJA_DISQUET_NARANJA",
             decide("DECIDE_DEJO_DISKETTE_VERDE")
@@ -102,14 +102,14 @@ void CuartoComputadora(RoomScript& room) {
                 .otherwise("COMPUTADORA_GSTOP_PERRO"))
         .named(pose("COMPUTADORA_GSTOP_PANTALLA", "COMPUTADORA", "Pantalla").wait(7))
         .after("COMPUTADORA_GSTOP_PANTALLA",
-            setFlag("ADD_HINT_PONE_DISKETTE", "HINT_PONE_DISKETTE"),
+            setFlag("HINT_PONE_DISKETTE"),
             zoomTo("ZOOM_TWEEN", "mcZoom", 30))
         .after("ZOOM_TWEEN",
             task("DISABLE_EVENTS_COMPUTADORA", "DISABLE_EVENTS").with(&Task::ItemName, "COMPUTADORA"),
-            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            hide("CURRENT_CHARACTER"),
             hideInventory("OCULTA_INVENTARIO"),
-            show("MUESTRA_AUX_OPC1", "AUX_OPC1"),
-            show("MUESTRA_AUX_OPC2", "AUX_OPC2"))
+            show("AUX_OPC1"),
+            show("AUX_OPC2"))
         .named(pose("COMPUTADORA_GSTOP_PERRO", "COMPUTADORA", "Perro").wait(5))
         .after("COMPUTADORA_GSTOP_PERRO", zoomTo("ZOOM_TWEEN_002", "mcZoom", 30))
         .after("ZOOM_TWEEN_002",
@@ -119,11 +119,11 @@ void CuartoComputadora(RoomScript& room) {
         .after("COMPUTADORA_GPLAY_PERRO2", nothing("DUMMY").wait(7))
         .after("DUMMY",
             showInventory("MUESTRA_INVENTARIO"),
-            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            show("CURRENT_CHARACTER"),
             zoomBack("ZOOM_TWEEN_RESET", 30).wait(7))
         .after("ZOOM_TWEEN_RESET",
-            setFlag("ADD_PERDIO_PERRO", "PERDIO_PERRO"),
-            setFlag("ADD_HINT_PONE_VIRUS", "HINT_PONE_VIRUS"));
+            setFlag("PERDIO_PERRO"),
+            setFlag("HINT_PONE_VIRUS"));
     goesMad(orange, "ZOOM_TWEEN_RESET", "Prendida");
 
     // The two choices on the screen: the code, and the dog.
@@ -131,13 +131,13 @@ void CuartoComputadora(RoomScript& room) {
         .onTap()
         .start(nothing("DUMMY_2"))
         .after("DUMMY_2",
-            setFlag("ADD_HINT_MIRA_CLAVE", "HINT_MIRA_CLAVE"),
+            setFlag("HINT_MIRA_CLAVE"),
             pose("COMPUTADORA_GSTOP_CLAVE", "COMPUTADORA", "Clave").wait(50))
         .after("COMPUTADORA_GSTOP_CLAVE", nothing("DUMMY"))
         .after("DUMMY",
-            hide("OCULTA_AUX_OPC1", "AUX_OPC1"),
-            hide("OCULTA_AUX_OPC2", "AUX_OPC2"),
-            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            hide("AUX_OPC1"),
+            hide("AUX_OPC2"),
+            show("CURRENT_CHARACTER"),
             showInventory("MUESTRA_INVENTARIO"),
             wake("ENABLE_EVENTS_COMPUTADORA", "COMPUTADORA"),
             zoomBack("ZOOM_TWEEN_RESET", 25).wait(6))
@@ -146,19 +146,19 @@ void CuartoComputadora(RoomScript& room) {
             play("CHAR_GPLAY_SACA_DISQUET_NARANJA", "CURRENT_CHARACTER", "SacaDisquetNaranja"))
         .after("CHAR_GPLAY_SACA_DISQUET_NARANJA",
             face("ORIENTA_BACK", "BACK"),
-            take("GANA_DISKETTERA_NARANJA", "DISKETTERA_NARANJA"));
+            take("DISKETTERA_NARANJA"));
     Script dog = room.thing("AUX_OPC1", "mcAuxOpc1").onTap();
     dog.start(nothing("DUMMY"))
         .after("DUMMY", play("COMPUTADORA_GPLAY_PERRO2", "COMPUTADORA", "Perro2").wait(10))
         .after("COMPUTADORA_GPLAY_PERRO2",
-            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            show("CURRENT_CHARACTER"),
             showInventory("MUESTRA_INVENTARIO"),
             zoomBack("ZOOM_TWEEN_RESET", 25).wait(6));
     goesMad(dog, "ZOOM_TWEEN_RESET", "Antivirus");
     dog.after("REINICIA_JUEGO",
         wake("ENABLE_EVENTS_COMPUTADORA", "COMPUTADORA"),
-        hide("OCULTA_AUX_OPC1", "AUX_OPC1"),
-        hide("OCULTA_AUX_OPC2", "AUX_OPC2"));
+        hide("AUX_OPC1"),
+        hide("AUX_OPC2"));
 
     // The socket is beside the kennel. Whoever holds the plug to the computer means it too.
     Thing socket = room.thing("AUX_SWITCH", "mcAuxSwitch").deaf();
@@ -166,13 +166,13 @@ void CuartoComputadora(RoomScript& room) {
         place->onUse("ENCHUFE")
             .start(decide("DECIDE_PRENDIO_COMPUTADORA").when("HAVE@PRENDIO_COMPUTADORA", "NADA").otherwise("CAMINAR_ENCHUFE"))
             .named(walkTo("CAMINAR_ENCHUFE", "mcGuiaEnchufe").facing("LEFT"))
-            .after("CAMINAR_ENCHUFE", lose("PIERDE_ENCHUFE", "ENCHUFE"))
+            .after("CAMINAR_ENCHUFE", lose("ENCHUFE"))
             .after("PIERDE_ENCHUFE", pose("CHAR_GSTOP_AGACHA_ESPALDA", "CURRENT_CHARACTER", "DaPerfil").wait(12))
             .after("CHAR_GSTOP_AGACHA_ESPALDA",
                 face("ORIENTA_BACK", "LEFT"),
                 pose("COMPUTADORA_GSTOP_PRENDIDA", "COMPUTADORA", "Prendida"),
-                setFlag("ADD_PRENDIO_COMPUTADORA", "PRENDIO_COMPUTADORA"),
-                setFlag("ADD_HINT_CONECTA_COMPUTADORA", "HINT_CONECTA_COMPUTADORA"))
+                setFlag("PRENDIO_COMPUTADORA"),
+                setFlag("HINT_CONECTA_COMPUTADORA"))
             .after("PIERDE_ENCHUFE", holdUp("EN_MANO_ENCHUFE", "ENCHUFE"));
 
     room.thing("PUERTA_PERRO", "mcPuertaPerro")
@@ -198,8 +198,8 @@ void CuartoComputadora(RoomScript& room) {
         .after("PUERTA_PERRO_GPLAY_ABRIR",
             deafen("DESTROY_EVENTS", "PUERTA_PERRO"),
             deafen("DESTROY_EVENTS_2", "TECLADO_COMPUTADORA"),
-            show("MUESTRA_FLECHA_DERECHA_CUARTO_COMPUTADORA", "FLECHA_DERECHA_CUARTO_COMPUTADORA"),
-            setFlag("ADD_HINT_INGRESA_CLAVE", "HINT_INGRESA_CLAVE"))
+            show("FLECHA_DERECHA_CUARTO_COMPUTADORA"),
+            setFlag("HINT_INGRESA_CLAVE"))
         .named(say("MSJ_CODIGO_ERRONEO", ThatWasNotTheCode));
 
     Thing spinach = room.thing("ESPINACA", "mcEspinaca").pickUp("AGACHA_PERFIL", "AgachaPerfil", "LEFT", Spinach);
@@ -207,9 +207,9 @@ void CuartoComputadora(RoomScript& room) {
         .startInBar(menu("MENU1").option(EatIt, "DUMMY").option(GrabIt, "DRAG_ACTION"))
         .named(nothing("DUMMY"))
         .after("DUMMY",
-            setFlag("ADD_COME_ESPINACA", "COME_ESPINACA"),
-            setFlag("ADD_HINT_COME_ESPINACA", "HINT_COME_ESPINACA"),
-            lose("PIERDE_ESPINACA", "ESPINACA"),
+            setFlag("COME_ESPINACA"),
+            setFlag("HINT_COME_ESPINACA"),
+            lose("ESPINACA"),
             face("ORIENTA_RIGHT", "RIGHT"),
             play("CHAR_GPLAY_COME_ESPINACA", "CURRENT_CHARACTER", "ComeEspinaca"))
         .after("CHAR_GPLAY_COME_ESPINACA",
@@ -217,10 +217,10 @@ void CuartoComputadora(RoomScript& room) {
             say("MSJ_WENDRALMAN", FullOfEnergy));
 
     room.exit("IZQUIERDA",
-        goTo("A_CUARTO_LAVENDER", "CUARTO_LAVENDER", "mcFlechaDerecha.mcTarget").facing("LEFT"));
+        enter("CUARTO_LAVENDER", "mcFlechaDerecha.mcTarget").facing("LEFT"));
     room.exit("DERECHA",
-        showOnMap("SHOW_MAP_CUARTO_LINK", "CUARTO_LINK"),
-        goTo("A_CUARTO_LINK", "CUARTO_LINK", "mcFlechaIzquierda.mcTarget").facing("RIGHT"));
+        showOnMap("CUARTO_LINK"),
+        enter("CUARTO_LINK", "mcFlechaIzquierda.mcTarget").facing("RIGHT"));
 
     room.hideAtFirst({"mcGuiaStart", "mcZoom", "mcAuxOpc1", "mcAuxOpc2", "mcGuiaEnchufe", "mcFlechaDerecha"});
     room.frontToBack("RULE_FLECHA_ABAJO_CUARTO_COMPUTADORA",

@@ -9,10 +9,10 @@ void CuartoDespuesPikachu(RoomScript& room) {
     room.newGame()
         .start(nothing("DUMMY"))
         .after("DUMMY",
-            take("GANA_JARRA_CHOCOLATE", "JARRA_CHOCOLATE"),
-            setFlag("ADD_LLENO_JARRA", "LLENO_JARRA"),
-            take("GANA_COLITAS", "COLITAS"),
-            take("GANA_CONEJO_INV", "CONEJO_INV"));
+            take("JARRA_CHOCOLATE"),
+            setFlag("LLENO_JARRA"),
+            take("COLITAS"),
+            take("CONEJO_INV"));
 
     room.queued("DELAY_CUARTO_DESPUES_PIKACHU_INTRO").start(nothing("DUMMY"));
 
@@ -34,17 +34,17 @@ void CuartoDespuesPikachu(RoomScript& room) {
         .named(walkTo("CAMINAR_HUECO", "mcGuiaHueco").facing("LEFT"))
         .after("CAMINAR_HUECO", pose("CHAR_GSTOP_AGACHA_PERFIL", "CURRENT_CHARACTER", "AgachaPerfil").wait(8))
         .after("CHAR_GSTOP_AGACHA_PERFIL",
-            setFlag("ADD_TIRO_AGUA", "TIRO_AGUA"),
-            setFlag("ADD_HINT_ECHA_AGUA", "HINT_ECHA_AGUA"),
+            setFlag("TIRO_AGUA"),
+            setFlag("HINT_ECHA_AGUA"),
             decide("DECIDE_HINT_LLENA_JARRA2").when("DONTHAVE@HINT_LLENA_JARRA2", "DUMMY_3").otherwise(""))
         .named(nothing("DUMMY_3"))
         .after("DUMMY_3",
-            setFlag("ADD_HINT_LLENA_JARRA2", "HINT_LLENA_JARRA2"),
-            clearFlag("DROP_HINT_LLENA_JARRA", "HINT_LLENA_JARRA"))
+            setFlag("HINT_LLENA_JARRA2"),
+            clearFlag("HINT_LLENA_JARRA"))
         // From here on everything happens on the other side of the wall.
         .after("ADD_TIRO_AGUA",
-            goTo("A_CUARTO_PIKACHU", "CUARTO_PIKACHU").wait(7),
-            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"))
+            enter("CUARTO_PIKACHU").wait(7),
+            hide("CURRENT_CHARACTER"))
         .after("A_CUARTO_PIKACHU",
             nothing("DUMMY").wait(38),
             playClip("GPLAY_HUECO_PIKACHU_DEJA_AGUA", "Main.Root.mcCuartoPikachu.mcHuecoPikachu", "DejaAgua").wait(7))
@@ -55,8 +55,8 @@ void CuartoDespuesPikachu(RoomScript& room) {
         .after("DUMMY_2",
             changeLook("JARRA_CHOCOLATE_NORMAL", "JARRA_CHOCOLATE", "Normal"),
             describe("CAMBIA_INFO_JARRA_CHOCOLATE", "JARRA_CHOCOLATE", AnEmptyPitcher),
-            clearFlag("DROP_LLENO_JARRA", "LLENO_JARRA"),
-            goTo("A_CUARTO_DESPUES_PIKACHU", "CUARTO_DESPUES_PIKACHU").facing("LEFT"))
+            clearFlag("LLENO_JARRA"),
+            enter("CUARTO_DESPUES_PIKACHU").facing("LEFT"))
         .named(say("MSJ_WENDRALMAN", LikeMyMinibar));
 
     Thing sally = room.thing("SALLY", "mcSally").description(Sally);
@@ -71,18 +71,18 @@ void CuartoDespuesPikachu(RoomScript& room) {
         .named(walk("CAMINAR").facing("RIGHT"))
         .after("CAMINAR", converse("PANEL_SALLY_2", "PANEL_SALLY_2"))
         .after("PANEL_SALLY_2",
-            lose("PIERDE_CONEJO_INV", "CONEJO_INV"),
+            lose("CONEJO_INV"),
             pose("CHAR_GSTOP_ESTIRA_MANO_PERFIL", "CURRENT_CHARACTER", "DaPerfil").wait(14))
         .after("CHAR_GSTOP_ESTIRA_MANO_PERFIL",
             face("ORIENTA_LEFT", "RIGHT"),
             pose("SALLY_GSTOP_CONTENTA", "SALLY", "Contenta").wait(5))
         .after("SALLY_GSTOP_CONTENTA", converse("PANEL_SALLY_3", "PANEL_SALLY_3"))
         .after("PANEL_SALLY_3",
-            setFlag("ADD_FELIZ_SALLY", "FELIZ_SALLY"),
-            take("GANA_PINZAS", "PINZAS").heard(),
+            setFlag("FELIZ_SALLY"),
+            take("PINZAS").heard(),
             describe("CAMBIA_INFO_PINZAS", "PINZAS", APairOfTweezers),
             deafen("DESTROY_EVENTS", "SALLY"),
-            setFlag("ADD_HINT_ENTREGA_MUNECO", "HINT_ENTREGA_MUNECO"))
+            setFlag("HINT_ENTREGA_MUNECO"))
         .after("PANEL_SALLY_2", holdUp("EN_MANO_CONEJO_INV", "CONEJO_INV"))
         .named(converse("PANEL_SALLY_1", "PANEL_SALLY_1"))
         .after("PANEL_SALLY_3",
@@ -103,10 +103,10 @@ void CuartoDespuesPikachu(RoomScript& room) {
     room.thing("PINZAS", "mcPinzas").pickUp("AGACHA_ESPALDA", "AgachaEspalda", "BACK", APairOfTweezers);
 
     room.exit("ARRIBA",
-        goTo("A_CUARTO_PREVIO_MOUSE", "CUARTO_PREVIO_MOUSE", "mcFlechaAbajo.mcTarget").facing("BACK"));
+        enter("CUARTO_PREVIO_MOUSE", "mcFlechaAbajo.mcTarget").facing("BACK"));
     room.exit("DERECHA",
-        showOnMap("SHOW_MAP_CUARTO_PREVIO_SONIC", "CUARTO_PREVIO_SONIC"),
-        goTo("A_CUARTO_PREVIO_SONIC", "CUARTO_PREVIO_SONIC", "mcFlechaIzquierda.mcTarget").facing("RIGHT"));
+        showOnMap("CUARTO_PREVIO_SONIC"),
+        enter("CUARTO_PREVIO_SONIC", "mcFlechaIzquierda.mcTarget").facing("RIGHT"));
 
     room.hideAtFirst({"mcGuiaHueco"});
     room.frontToBack("RULE_FREJOLES",

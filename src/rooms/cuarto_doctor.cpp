@@ -8,22 +8,22 @@ void CuartoDoctor(RoomScript& room) {
     room.newGame()
         .start(nothing("DUMMY"))
         .after("DUMMY",
-            take("GANA_CONEJO_INV", "CONEJO_INV"),
-            take("GANA_CASITA_MONOPOLIO", "CASITA_MONOPOLIO"));
+            take("CONEJO_INV"),
+            take("CASITA_MONOPOLIO"));
 
     room.queued("DELAY_CUARTO_DOCTOR_INTRO").start(nothing("DUMMY"));
     // Back from the wall, with the mouse and without. The table's drawing shows the hero as long as he is small.
     room.queued("DELAY_CUARTO_DOCTOR_RESCATO")
         .start(nothing("DUMMY"))
         .after("DUMMY",
-            goTo("A_CUARTO_DOCTOR", "CUARTO_DOCTOR").wait(8),
-            show("MUESTRA_RATON", "RATON"),
-            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            enter("CUARTO_DOCTOR").wait(8),
+            show("RATON"),
+            hide("CURRENT_CHARACTER"),
             pose("DOCTOR_MESA_GSTOP_CONTENTO", "DOCTOR_MESA", "Contento"))
         .after("A_CUARTO_DOCTOR", say("MSJ_DOCTOR", YouBroughtHimBack).by("DOCTOR_SILUETA").aside(0, -10))
         .after("MSJ_DOCTOR", play("DOCTOR_MESA_GPLAY_CRECE2", "DOCTOR_MESA", "Crece2"))
         .after("DOCTOR_MESA_GPLAY_CRECE2",
-            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            show("CURRENT_CHARACTER"),
             face("ORIENTA_RIGHT", "RIGHT"),
             put("MUEVE_CURRENT_CHARACTER_CONVERSAR", "CURRENT_CHARACTER", "mcGuiaConversar"),
             pose("DOCTOR_MESA_GSTOP_NORMAL2", "DOCTOR_MESA", "Normal2"),
@@ -33,11 +33,11 @@ void CuartoDoctor(RoomScript& room) {
         .after("MSJ_WENDRALMAN", say("MSJ_DOCTOR_2", TheFormulasAreYours).by("DOCTOR_SILUETA").aside(50, 0))
         .after("MSJ_DOCTOR_2", say("MSJ_WENDRALMAN_2", IllReadTheLabelFirst).aside(-22, 0))
         .after("MSJ_WENDRALMAN_2",
-            take("GANA_POCIMA", "POCIMA"),
-            take("GANA_POCIMA_AGRANDAR", "POCIMA_AGRANDAR"),
+            take("POCIMA"),
+            take("POCIMA_AGRANDAR"),
             pose("DOCTOR_MESA_GSTOP_CONTENTO_FINAL", "DOCTOR_MESA", "ContentoFinal"),
             deafen("DESTROY_EVENTS", "DOCTOR_SILUETA"),
-            setFlag("ADD_HINT_LIBERA_RATON", "HINT_LIBERA_RATON"))
+            setFlag("HINT_LIBERA_RATON"))
         // And so he does.
         .after("MSJ_WENDRALMAN_2", face("ORIENTA_LEFT", "LEFT"))
         .after("ORIENTA_LEFT",
@@ -47,14 +47,14 @@ void CuartoDoctor(RoomScript& room) {
     room.queued("DELAY_CUARTO_DOCTOR_NO_RESCATO")
         .start(nothing("DUMMY"))
         .after("DUMMY",
-            goTo("A_CUARTO_DOCTOR", "CUARTO_DOCTOR").wait(8),
-            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            enter("CUARTO_DOCTOR").wait(8),
+            hide("CURRENT_CHARACTER"),
             pose("DOCTOR_MESA_GSTOP_CHICO", "DOCTOR_MESA", "Chico"))
         .after("A_CUARTO_DOCTOR", say("MSJ_DOCTOR", AtLeastYouTried).by("DOCTOR_SILUETA").aside(0, -10))
         .after("MSJ_DOCTOR", play("DOCTOR_MESA_GPLAY_CRECE", "DOCTOR_MESA", "Crece"))
         .after("DOCTOR_MESA_GPLAY_CRECE",
             pose("DOCTOR_MESA_GSTOP_NORMAL", "DOCTOR_MESA", "Normal"),
-            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            show("CURRENT_CHARACTER"),
             face("ORIENTA_RIGHT", "RIGHT"),
             put("MUEVE_CURRENT_CHARACTER_CONVERSAR", "CURRENT_CHARACTER", "mcGuiaConversar"));
 
@@ -69,15 +69,15 @@ void CuartoDoctor(RoomScript& room) {
         .start(walkTo("CAMINAR_CONVERSAR", "mcGuiaConversar").facing("RIGHT"))
         .after("CAMINAR_CONVERSAR", converse("SALUDO_DOCTOR_1", "SALUDO_DOCTOR_1"))
         .after("SALUDO_DOCTOR_1", decide("DECIDE_HECHA_FORMULA").when("HAVE@HECHA_FORMULA", "DROP_HECHA_FORMULA").otherwise("NADA"))
-        .named(clearFlag("DROP_HECHA_FORMULA", "HECHA_FORMULA"))
+        .named(clearFlag("HECHA_FORMULA"))
         .after("DROP_HECHA_FORMULA",
-            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            hide("CURRENT_CHARACTER"),
             play("DOCTOR_MESA_GPLAY_REDUCE", "DOCTOR_MESA", "Reduce").wait(12))
         .after("DOCTOR_MESA_GPLAY_REDUCE", play("DOCTOR_MESA_GPLAY_CAMINA", "DOCTOR_MESA", "Camina").wait(5))
         .after("DOCTOR_MESA_GPLAY_CAMINA", pose("DOCTOR_MESA_GSTOP_PARADO_ENANO", "DOCTOR_MESA", "ParadoEnano").wait(7))
         .after("DOCTOR_MESA_GSTOP_PARADO_ENANO",
-            showOnMap("SHOW_MAP_CUARTO_RATON", "CUARTO_RATON"),
-            goTo("A_CUARTO_RATON", "CUARTO_RATON", "mcFlechaArriba.mcTarget").facing("FRONT"));
+            showOnMap("CUARTO_RATON"),
+            enter("CUARTO_RATON", "mcFlechaArriba.mcTarget").facing("FRONT"));
     room.thing("DOCTOR_MESA", "mcDoctorMesa").deaf();
 
     Thing match = room.thing("FOSFORO", "mcFosforo").pickUp("AGACHA_ESPALDA", "AgachaEspalda", "BACK", AMatchstick);
@@ -85,9 +85,9 @@ void CuartoDoctor(RoomScript& room) {
     room.thing("ENCHUFE", "mcEnchufe").pickUp("AGACHA_PERFIL", "AgachaPerfil", "LEFT", AComputerCable);
 
     room.exit("ABAJO",
-        goTo("A_CUARTO_PREVIO_PIKACHU", "CUARTO_PREVIO_PIKACHU", "mcFlechaArriba.mcTarget").facing("FRONT"));
+        enter("CUARTO_PREVIO_PIKACHU", "mcFlechaArriba.mcTarget").facing("FRONT"));
     room.exit("DERECHA",
-        showOnMap("SHOW_MAP_CUARTO_MOUSE", "CUARTO_MOUSE"),
+        showOnMap("CUARTO_MOUSE"),
         queue("DELAY_INTRO", "DELAY_CUARTO_MOUSE", "DELAY_CUARTO_MOUSE_INTRO"));
 
     room.frontToBack("RULE_RATON",

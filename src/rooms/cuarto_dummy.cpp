@@ -14,12 +14,12 @@ void CuartoDummy(RoomScript& room) {
     room.thing("AUX_OJO_CIELO", "mcAuxOjoCielo").remark(IUsedToKnockFirst);
 
     room.exit("ARRIBA",
-        goTo("A_CUARTO_EYELESS", "CUARTO_EYELESS", "mcFlechaAbajo.mcTarget").facing("BACK"));
+        enter("CUARTO_EYELESS", "mcFlechaAbajo.mcTarget").facing("BACK"));
     room.exit("DERECHA",
-        showOnMap("SHOW_MAP_CUARTO_GANADOR", "CUARTO_GANADOR"),
-        goTo("A_CUARTO_GANADOR", "CUARTO_GANADOR", "mcFlechaIzquierda.mcTarget").facing("RIGHT"));
+        showOnMap("CUARTO_GANADOR"),
+        enter("CUARTO_GANADOR", "mcFlechaIzquierda.mcTarget").facing("RIGHT"));
     room.exit("ABAJO",
-        goTo("A_CUARTO_TELETUBIE", "CUARTO_TELETUBIE", "mcFlechaIzquierda.mcTarget").facing("RIGHT"));
+        enter("CUARTO_TELETUBIE", "mcFlechaIzquierda.mcTarget").facing("RIGHT"));
 
     room.frontToBack("RULE_FLECHA_ABAJO_CUARTO_DUMMY",
         {"FLECHA_ABAJO_CUARTO_DUMMY", "FLECHA_DERECHA_CUARTO_DUMMY", "FLECHA_ARRIBA_CUARTO_DUMMY"});

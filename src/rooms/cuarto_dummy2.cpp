@@ -4,7 +4,7 @@
 // The shop of the businessman. For four golden rings he gives two masks; he counts them.
 
 void CuartoDummy2(RoomScript& room) {
-    room.newGame().start(nothing("DUMMY")).after("DUMMY", take("GANA_ANILLO_INV", "ANILLO_INV"));
+    room.newGame().start(nothing("DUMMY")).after("DUMMY", take("ANILLO_INV"));
     room.queued("DELAY_CUARTO_DUMMY2_INTRO").start(nothing("DUMMY"));
 
     room.floor();
@@ -26,14 +26,14 @@ void CuartoDummy2(RoomScript& room) {
             say("MSJ_PANEL", HeAskedForOnlyFour).wider(40).aside(-50, 0),
             converse("CONVERSA_NEGOCIANTE_12", "CONVERSA_NEGOCIANTE_12"),
             walk("CAMINAR").facing("RIGHT"))
-        .after("CAMINAR", lose("PIERDE_ANILLO_INV", "ANILLO_INV"))
+        .after("CAMINAR", lose("ANILLO_INV"))
         .after("PIERDE_ANILLO_INV", converse("CONVERSA_NEGOCIANTE_13", "CONVERSA_NEGOCIANTE_13"))
         .after("CONVERSA_NEGOCIANTE_13",
             pose("NEGOCIOS_GSTOP_ANILLOS", "NEGOCIOS", "Anillos"),
             deafen("DESTROY_EVENTS", "NEGOCIOS"),
-            take("GANA_MASCARA1", "MASCARA1"),
-            take("GANA_MASCARA2", "MASCARA2"),
-            setFlag("ADD_HINT_ENTREGA_ANILLOS", "HINT_ENTREGA_ANILLOS"))
+            take("MASCARA1"),
+            take("MASCARA2"),
+            setFlag("HINT_ENTREGA_ANILLOS"))
         .after("PIERDE_ANILLO_INV",
             pose("DA_ANILLO_INV", "CURRENT_CHARACTER", "DaPerfil"),
             holdUp("EN_MANO_ANILLO_INV", "ANILLO_INV"))
@@ -56,10 +56,10 @@ void CuartoDummy2(RoomScript& room) {
             converse("CONVERSA_NEGOCIANTE_12", "CONVERSA_NEGOCIANTE_12"));
 
     room.exit("ARRIBA",
-        showOnMap("SHOW_MAP_CUARTO_PREVIO_RAKE", "CUARTO_PREVIO_RAKE"),
-        goTo("A_CUARTO_PREVIO_RAKE", "CUARTO_PREVIO_RAKE", "mcFlechaAbajo.mcTarget").facing("BACK"));
+        showOnMap("CUARTO_PREVIO_RAKE"),
+        enter("CUARTO_PREVIO_RAKE", "mcFlechaAbajo.mcTarget").facing("BACK"));
     room.exit("IZQUIERDA",
-        goTo("A_CUARTO_GANADOR", "CUARTO_GANADOR", "mcFlechaDerecha.mcTarget").facing("LEFT"));
+        enter("CUARTO_GANADOR", "mcFlechaDerecha.mcTarget").facing("LEFT"));
 
     room.frontToBack("RULE_NEGOCIOS", {"NEGOCIOS", "FLECHA_IZQUIERDA_CUARTO_DUMMY2", "FLECHA_ARRIBA_CUARTO_DUMMY2"});
 

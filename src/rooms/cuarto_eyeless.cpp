@@ -12,27 +12,27 @@ void CuartoEyeless(RoomScript& room) {
     room.newGame()
         .start(nothing("DUMMY"))
         .after("DUMMY",
-            take("GANA_ANILLO_INV", "ANILLO_INV"),
-            show("MUESTRA_FLECHA_DERECHA_CUARTO_EYELESS", "FLECHA_DERECHA_CUARTO_EYELESS"),
-            setFlag("ADD_PRENDIO_BATERIA", "PRENDIO_BATERIA"),
-            setFlag("ADD_COLOCO_TROMPA", "COLOCO_TROMPA"),
-            take("GANA_CONTROL", "CONTROL"),
-            show("MUESTRA_FLECHA_ABAJO_CUARTO_EYELESS", "FLECHA_ABAJO_CUARTO_EYELESS"),
-            setFlag("ADD_DERROTO_EYELESS", "DERROTO_EYELESS"),
-            hide("OCULTA_EYELESS_CUARTO_EYELESS", "EYELESS_CUARTO_EYELESS"));
+            take("ANILLO_INV"),
+            show("FLECHA_DERECHA_CUARTO_EYELESS"),
+            setFlag("PRENDIO_BATERIA"),
+            setFlag("COLOCO_TROMPA"),
+            take("CONTROL"),
+            show("FLECHA_ABAJO_CUARTO_EYELESS"),
+            setFlag("DERROTO_EYELESS"),
+            hide("EYELESS_CUARTO_EYELESS"));
 
     // In from the graves.
     room.queued("DELAY_CUARTO_EYELESS_INTRO")
         .start(nothing("DUMMY"))
         .after("DUMMY",
-            goTo("A_CUARTO_EYELESS", "CUARTO_EYELESS", "mcFlechaIzquierda.mcTarget").facing("RIGHT").with(&Task::Expresion, "Normal"),
-            show("MUESTRA_EYELESS_CABEZA", "EYELESS_CABEZA"),
+            enter("CUARTO_EYELESS", "mcFlechaIzquierda.mcTarget").facing("RIGHT").with(&Task::Expresion, "Normal"),
+            show("EYELESS_CABEZA"),
             decide("DECIDE_DERROTO_EYELESS").when("HAVE@DERROTO_EYELESS", "DUMMY_4").otherwise("DUMMY_2"))
         .named(nothing("DUMMY_4"))
         .after("DUMMY_4",
-            show("MUESTRA_FLECHA_ABAJO_CUARTO_EYELESS", "FLECHA_ABAJO_CUARTO_EYELESS"),
-            show("MUESTRA_FLECHA_DERECHA_CUARTO_EYELESS", "FLECHA_DERECHA_CUARTO_EYELESS"),
-            show("MUESTRA_FLECHA_IZQUIERDA_CUARTO_EYELESS", "FLECHA_IZQUIERDA_CUARTO_EYELESS"))
+            show("FLECHA_ABAJO_CUARTO_EYELESS"),
+            show("FLECHA_DERECHA_CUARTO_EYELESS"),
+            show("FLECHA_IZQUIERDA_CUARTO_EYELESS"))
         .named(nothing("DUMMY_2"))
         .after("DUMMY_2",
             put("MUEVE_CURRENT_CHARACTER_START_SE", "CURRENT_CHARACTER", "mcGuiaStartSE"),
@@ -41,12 +41,12 @@ void CuartoEyeless(RoomScript& room) {
         .after("DUMMY_3", say("MSJ_EYELESS", ShhIWasWaitingForYou).by("EYELESS_CUARTO_EYELESS").poses("Escucha", "LEFT").heroLooks("Asusta", "Asusta"))
         .after("MSJ_EYELESS", walkTo("CAMINAR", "mcGuiaAtrapaEyeless").by("mcEyeless").facing("LEFT"))
         .after("CAMINAR",
-            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            hide("CURRENT_CHARACTER"),
             play("EYELESS_CUARTO_EYELESS_GPLAY_AGARRA", "EYELESS_CUARTO_EYELESS", "Agarra").wait(25))
         .after("EYELESS_CUARTO_EYELESS_GPLAY_AGARRA", nothing("REINICIA_JUEGO"))
         .after("REINICIA_JUEGO",
             defeat("SCREEN_PERDISTE", "Eyeless"),
-            show("MUESTRA_EYELESS_CABEZA", "EYELESS_CABEZA"),
+            show("EYELESS_CABEZA"),
             face("ORIENTA_LEFT", "LEFT").by("EYELESS_CUARTO_EYELESS"),
             goTo("A_CUARTO_PREVIO_EYELESS_2", "CUARTO_PREVIO_EYELESS", "mcGuiaStart").facing("RIGHT"),
             put("MUEVE_EYELESS_CUARTO_EYELESS_EYELESS", "EYELESS_CUARTO_EYELESS", "mcGuiaEyeless"))
@@ -56,9 +56,9 @@ void CuartoEyeless(RoomScript& room) {
     room.queued("DELAY_CUARTO_EYELESS_CAMINA")
         .start(nothing("DUMMY"))
         .after("DUMMY",
-            goTo("A_CUARTO_EYELESS", "CUARTO_EYELESS").wait(7),
+            enter("CUARTO_EYELESS").wait(7),
             moveFigure("REUBICA_EYELESS", "mcEyeless", "CUARTO_EYELESS"),
-            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"))
+            hide("CURRENT_CHARACTER"))
         .after("A_CUARTO_EYELESS",
             face("ORIENTA_LEFT", "LEFT").by("WENDRALMAN_CUARTO_PREVIO_EYELESS"),
             say("MSJ_EYELESS", ShhWhatIsThatMusic).by("EYELESS_CUARTO_EYELESS").poses("Escucha", "LEFT"))
@@ -73,11 +73,11 @@ void CuartoEyeless(RoomScript& room) {
     const auto rakeAttacks = [](Script script, const char* defeatLabel) {
         return script.start(nothing("DUMMY"))
             .after("DUMMY",
-                goTo("A_CUARTO_EYELESS", "CUARTO_EYELESS"),
-                hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
-                hide("OCULTA_FLECHA_ABAJO_CUARTO_EYELESS", "FLECHA_ABAJO_CUARTO_EYELESS"),
-                hide("OCULTA_FLECHA_DERECHA_CUARTO_EYELESS", "FLECHA_DERECHA_CUARTO_EYELESS"),
-                hide("OCULTA_FLECHA_IZQUIERDA_CUARTO_EYELESS", "FLECHA_IZQUIERDA_CUARTO_EYELESS"),
+                enter("CUARTO_EYELESS"),
+                hide("CURRENT_CHARACTER"),
+                hide("FLECHA_ABAJO_CUARTO_EYELESS"),
+                hide("FLECHA_DERECHA_CUARTO_EYELESS"),
+                hide("FLECHA_IZQUIERDA_CUARTO_EYELESS"),
                 showClip("MUESTRA_RAKE_ATACA", "mcRakeAtaca"))
             .after("A_CUARTO_EYELESS", nothing("DUMMY_2").wait(35))
             .after("DUMMY_2", nothing("REINICIA_JUEGO"))
@@ -85,21 +85,21 @@ void CuartoEyeless(RoomScript& room) {
                 defeat("SCREEN_PERDISTE", defeatLabel),
                 goTo("A_CUARTO_EYELESS_2", "CUARTO_EYELESS", "mcGuiaStart").facing("RIGHT"),
                 pose("RAKE_GSTOP_NORMAL", "RAKE", "Normal"),
-                show("MUESTRA_FLECHA_ABAJO_CUARTO_EYELESS", "FLECHA_ABAJO_CUARTO_EYELESS"),
-                show("MUESTRA_FLECHA_DERECHA_CUARTO_EYELESS", "FLECHA_DERECHA_CUARTO_EYELESS"),
-                show("MUESTRA_FLECHA_IZQUIERDA_CUARTO_EYELESS", "FLECHA_IZQUIERDA_CUARTO_EYELESS"),
+                show("FLECHA_ABAJO_CUARTO_EYELESS"),
+                show("FLECHA_DERECHA_CUARTO_EYELESS"),
+                show("FLECHA_IZQUIERDA_CUARTO_EYELESS"),
                 hideClip("OCULTA_RAKE_ATACA", "mcRakeAtaca"),
                 allowAll("MOUSE_ENABLED"),
-                show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"))
+                show("CURRENT_CHARACTER"))
             .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"));
     };
     rakeAttacks(room.queued("DELAY_CUARTO_EYELESS_ATACA_RAKE"), "Rake");
     // He had his ring already, and gives it back.
     rakeAttacks(room.queued("DELAY_CUARTO_EYELESS_ATACA2_RAKE"), "Rake2")
         .after("REINICIA_JUEGO",
-            show("MUESTRA_EYELESS_CABEZA", "EYELESS_CABEZA"),
-            clearFlag("DROP_LANZA_ANILLO", "LANZA_ANILLO"),
-            take("GANA_ANILLO_ORO", "ANILLO_ORO"));
+            show("EYELESS_CABEZA"),
+            clearFlag("LANZA_ANILLO"),
+            take("ANILLO_ORO"));
 
     room.floor();
     room.thing("EYELESS_CUARTO_EYELESS", "mcEyeless").onTap();
@@ -115,9 +115,9 @@ void CuartoEyeless(RoomScript& room) {
     door.onUse("ANILLO_ORO")
         .start(walkTo("CAMINAR_TIRAR_ANILLO", "mcGuiaTirarAnillo").facing("RIGHT"))
         .after("CAMINAR_TIRAR_ANILLO",
-            lose("PIERDE_ANILLO_ORO", "ANILLO_ORO"),
-            setFlag("ADD_LANZA_ANILLO", "LANZA_ANILLO"),
-            setFlag("ADD_HINT_LANZA_ANILLO", "HINT_LANZA_ANILLO"))
+            lose("ANILLO_ORO"),
+            setFlag("LANZA_ANILLO"),
+            setFlag("HINT_LANZA_ANILLO"))
         .after("DA_ANILLO_ORO", queue("DELAY_LANZA_ANILLO", "DELAY_CUARTO_RAKE", "DELAY_CUARTO_RAKE_LANZA_ANILLO"))
         .after("CAMINAR_TIRAR_ANILLO",
             pose("DA_ANILLO_ORO", "CURRENT_CHARACTER", "DaPerfil").wait(12),
@@ -127,13 +127,13 @@ void CuartoEyeless(RoomScript& room) {
     room.thing("BLOQUES", "mcBloques")
         .pickUp("CHAR_GSTOP_ESTIRA_MANO_ESPALDA", "EstiraManoEspalda", "BACK",
             face("ORIENTA_BACK", "BACK"),
-            hide("OCULTA_BLOQUES", "BLOQUES"),
-            take("GANA_CUBO_INV1", "CUBO_INV1"),
-            take("GANA_CUBO_INV2", "CUBO_INV2"),
-            take("GANA_CUBO_INV3", "CUBO_INV3"),
-            take("GANA_CUBO_INV4", "CUBO_INV4"),
-            take("GANA_CUBO_INV5", "CUBO_INV5"),
-            take("GANA_CUBO_INV6", "CUBO_INV6"),
+            hide("BLOQUES"),
+            take("CUBO_INV1"),
+            take("CUBO_INV2"),
+            take("CUBO_INV3"),
+            take("CUBO_INV4"),
+            take("CUBO_INV5"),
+            take("CUBO_INV6"),
             changeLook("CUBO_INV1_NUM1", "CUBO_INV1", "Num1"),
             changeLook("CUBO_INV2_NUM2", "CUBO_INV2", "Num2"),
             changeLook("CUBO_INV3_NUM3", "CUBO_INV3", "Num3"),
@@ -143,13 +143,13 @@ void CuartoEyeless(RoomScript& room) {
     room.thing("HAMSTER", "mcHamster").pickUp("AGACHA_ESPALDA", "AgachaEspalda", "BACK", AHamster);
 
     room.exit("IZQUIERDA",
-        goTo("A_CUARTO_PREVIO_EYELESS", "CUARTO_PREVIO_EYELESS", "mcFlechaDerecha.mcTarget").facing("LEFT"));
+        enter("CUARTO_PREVIO_EYELESS", "mcFlechaDerecha.mcTarget").facing("LEFT"));
     room.exit("DERECHA",
-        showOnMap("SHOW_MAP_CUARTO_RAKE", "CUARTO_RAKE"),
+        showOnMap("CUARTO_RAKE"),
         queue("DELAY_INTRO", "DELAY_CUARTO_RAKE", "DELAY_CUARTO_RAKE_INTRO"));
     room.exit("ABAJO",
-        showOnMap("SHOW_MAP_CUARTO_DUMMY", "CUARTO_DUMMY"),
-        goTo("A_CUARTO_DUMMY", "CUARTO_DUMMY", "mcFlechaArriba.mcTarget").facing("FRONT"));
+        showOnMap("CUARTO_DUMMY"),
+        enter("CUARTO_DUMMY", "mcFlechaArriba.mcTarget").facing("FRONT"));
 
     room.hideAtFirst({"mcFlechaDerecha", "mcFlechaIzquierda", "mcGuiaEyeless", "mcGuiaWalkEyeless", "mcGuiaStart", "mcGuiaTirarAnillo",
         "mcGuiaAtrapaEyeless", "mcGuiaStartSE", "mcFlechaAbajo", "mcRakeAtaca", "mcRakeMuro"});

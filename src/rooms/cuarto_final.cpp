@@ -17,18 +17,18 @@ void CuartoFinal(RoomScript& room) {
         .start(nothing("DUMMY"))
         .after("DUMMY",
             task("HINT_BUTTON_HIDE", "HINT_BUTTON", "HIDE"),
-            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
-            hide("OCULTA_RAVIDA_FIN", "RAVIDA_FIN"),
-            goTo("A_CUARTO_FINAL", "CUARTO_FINAL").facing("LEFT").wait(12))
+            hide("CURRENT_CHARACTER"),
+            hide("RAVIDA_FIN"),
+            enter("CUARTO_FINAL").facing("LEFT").wait(12))
         .after("A_CUARTO_FINAL",
             sound("START_LASER_TRANSFORMA", "laser_transforma"),
-            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            show("CURRENT_CHARACTER"),
             fadeIn("ENCIENDE_CURRENT_CHARACTER", "CURRENT_CHARACTER", 20))
         .after("ENCIENDE_CURRENT_CHARACTER", nothing("DUMMY_2").wait(7))
         // It hangs on its threads like washing, until somebody pulls them.
         .after("DUMMY_2",
             face("ORIENTA_BACK", "BACK"),
-            show("MUESTRA_RAVIDA_FIN", "RAVIDA_FIN"),
+            show("RAVIDA_FIN"),
             play("RAVIDA_FIN_GPLAY_BAJA", "RAVIDA_FIN", "Baja").wait(5))
         .after("RAVIDA_FIN_GPLAY_BAJA",
             stopSound("STOP_FONDO_CELDA", "fondo_celda"),
@@ -38,7 +38,7 @@ void CuartoFinal(RoomScript& room) {
             music("START_RAVIDA_FINAL_MUSIC", "ravida_music_new").wait(8),
             converse("CONVERSA_RAVIDA_FINAL_1", "CONVERSA_RAVIDA_FINAL_1").wait(5))
         .after("CONVERSA_RAVIDA_FINAL_1", play("PUERTA_FINAL_GPLAY_ABRIR", "PUERTA_FINAL", "Abrir").wait(8))
-        .after("PUERTA_FINAL_GPLAY_ABRIR", hide("OCULTA_PUERTA_FINAL", "PUERTA_FINAL"))
+        .after("PUERTA_FINAL_GPLAY_ABRIR", hide("PUERTA_FINAL"))
         .after("OCULTA_PUERTA_FINAL", converse("CONVERSA_RAVIDA_FINAL_2", "CONVERSA_RAVIDA_FINAL_2").wait(5))
         .after("CONVERSA_RAVIDA_FINAL_2", play("RAVIDA_FIN_GPLAY_DESAPARECE", "RAVIDA_FIN", "Desaparece"))
         .after("RAVIDA_FIN_GPLAY_DESAPARECE", pose("RAVIDA_FIN_GSTOP_NORMAL", "RAVIDA_FIN", "Normal"))

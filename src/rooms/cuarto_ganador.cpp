@@ -9,9 +9,9 @@ void CuartoGanador(RoomScript& room) {
     room.newGame()
         .start(nothing("DUMMY"))
         .after("DUMMY",
-            setFlag("ADD_PERDIO_PERRO", "PERDIO_PERRO"),
-            setFlag("ADD_ZALGO_PREGUNTO", "ZALGO_PREGUNTO"),
-            take("GANA_HAMSTER", "HAMSTER"));
+            setFlag("PERDIO_PERRO"),
+            setFlag("ZALGO_PREGUNTO"),
+            take("HAMSTER"));
 
     room.floor();
     room.hero();
@@ -25,9 +25,9 @@ void CuartoGanador(RoomScript& room) {
     winner.onUse("HAMSTER")
         .start(decide("DECIDE_PIDIO_HAMSTER").when("HAVE@PIDIO_HAMSTER", "CAMINAR").otherwise("CONVERSAN_1_1"))
         .named(walk("CAMINAR").facing("RIGHT"))
-        .after("CHAR_GSTOP_AGACHA_PERFIL", setFlag("ADD_ENTREGO_HAMSTER", "ENTREGO_HAMSTER"))
+        .after("CHAR_GSTOP_AGACHA_PERFIL", setFlag("ENTREGO_HAMSTER"))
         .after("CAMINAR",
-            lose("PIERDE_HAMSTER", "HAMSTER"),
+            lose("HAMSTER"),
             pose("CHAR_GSTOP_AGACHA_PERFIL", "CURRENT_CHARACTER", "DaPerfil").wait(14))
         .after("CHAR_GSTOP_AGACHA_PERFIL",
             face("ORIENTA_RIGHT_2", "RIGHT"),
@@ -37,19 +37,19 @@ void CuartoGanador(RoomScript& room) {
         .after("GANADOR_GSTOP_ENTREGA_DISQUET",
             pose("CHAR_GSTOP_ESTIRA_MANO_PERFIL", "CURRENT_CHARACTER", "EstiraManoPerfil").wait(8))
         .after("CHAR_GSTOP_ESTIRA_MANO_PERFIL",
-            take("GANA_DISKETTERA_VERDE", "DISKETTERA_VERDE"),
+            take("DISKETTERA_VERDE"),
             face("ORIENTA_RIGHT", "RIGHT"),
             pose("GANADOR_GSTOP_HAMSTER_2", "GANADOR", "Hamster"))
         .named(converse("CONVERSAN_1_1", "CONVERSAN_1_1"))
         .after("CAMINAR", holdUp("EN_MANO_HAMSTER", "HAMSTER"));
 
     room.exit("IZQUIERDA",
-        goTo("A_CUARTO_DUMMY", "CUARTO_DUMMY", "mcFlechaDerecha.mcTarget").facing("LEFT"));
+        enter("CUARTO_DUMMY", "mcFlechaDerecha.mcTarget").facing("LEFT"));
     room.exit("DERECHA",
-        showOnMap("SHOW_MAP_CUARTO_DUMMY2", "CUARTO_DUMMY2"),
-        goTo("A_CUARTO_DUMMY2", "CUARTO_DUMMY2", "mcFlechaIzquierda.mcTarget").facing("RIGHT"));
+        showOnMap("CUARTO_DUMMY2"),
+        enter("CUARTO_DUMMY2", "mcFlechaIzquierda.mcTarget").facing("RIGHT"));
     room.exit("ABAJO",
-        goTo("A_CUARTO_LAVENDER", "CUARTO_LAVENDER", "mcFlechaArriba.mcTarget").facing("FRONT"));
+        enter("CUARTO_LAVENDER", "mcFlechaArriba.mcTarget").facing("FRONT"));
 
     room.frontToBack("RULE_GANADOR",
         {"FLECHA_ABAJO_CUARTO_GANADOR", "GANADOR", "FLECHA_DERECHA_CUARTO_GANADOR", "FLECHA_IZQUIERDA_CUARTO_GANADOR"});

@@ -18,17 +18,17 @@ void CuartoHerobrine(RoomScript& room) {
             changeLook(block + (k == "5" ? "_NORMAL" : "_NUM" + k), block.c_str(), number.c_str()));
     }
     begin.after("DUMMY",
-        take("GANA_BOMBA_INV", "BOMBA_INV"),
+        take("BOMBA_INV"),
         queue("DELAY_INTRO", "DELAY_CUARTO_HEROBRINE", "DELAY_CUARTO_HEROBRINE_INTRO"));
 
     Script arrival = room.queued("DELAY_CUARTO_HEROBRINE_INTRO");
     arrival.start(nothing("DUMMY"))
         .after("DUMMY",
-            goTo("A_CUARTO_HEROBRINE", "CUARTO_HEROBRINE", "mcFlechaAbajo.mcTarget").facing("BACK"),
+            enter("CUARTO_HEROBRINE", "mcFlechaAbajo.mcTarget").facing("BACK"),
             showClip("MUESTRA_HEROBRINE_MURO", "Main.Root.mcCuartoMouse.mcHerobrineMuro"),
             decide("DECIDE_CONFIGURO_BLOQUES_HEROBRINE").when("HAVE@CONFIGURO_BLOQUES_HEROBRINE", "NADA").otherwise("DUMMY_2"))
         .named(nothing("DUMMY_2"))
-        .after("DUMMY_2", setFlag("ADD_CONFIGURO_BLOQUES_HEROBRINE", "CONFIGURO_BLOQUES_HEROBRINE"));
+        .after("DUMMY_2", setFlag("CONFIGURO_BLOQUES_HEROBRINE"));
     // Num7 is the empty face.
     for (const std::string k : {"1", "2", "3", "4", "5", "6"})
         arrival.after("DUMMY_2", pose("CUBO" + k + "_GSTOP_NUM7", ("CUBO" + k).c_str(), "Num7"));
@@ -83,9 +83,9 @@ void CuartoHerobrine(RoomScript& room) {
         solved.after("DUMMY", deafen("DESTROY_EVENTS" + k, ("CUBO" + k).c_str()));
     solved
         .after("DUMMY",
-            setFlag("ADD_DERROTO_HEROBRINE", "DERROTO_HEROBRINE"),
+            setFlag("DERROTO_HEROBRINE"),
             crossOut("SHOW_X_CUARTO_HEROBRINE", "CUARTO_HEROBRINE"),
-            setFlag("ADD_HINT_DERROTA_HEROBRINE", "HINT_DERROTA_HEROBRINE"),
+            setFlag("HINT_DERROTA_HEROBRINE"),
             play("HEROBRINE_GPLAY_DESVANECER", "HEROBRINE", "Desvanecer"))
         .after("HEROBRINE_GPLAY_DESVANECER",
             say("MSJ_PANEL", EveryBlockInItsPlace).facing("FRONT"),
@@ -100,7 +100,7 @@ void CuartoHerobrine(RoomScript& room) {
         .named(nothing("DUMMY"))
         .after("DUMMY",
             hide("OCULTA_PAPEL_NOTAS_2", "PAPEL_NOTAS"),
-            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            hide("CURRENT_CHARACTER"),
             pose("HEROBRINE_GSTOP_SENTADO", "HEROBRINE", "Sentado").wait(6))
         .after("HEROBRINE_GSTOP_SENTADO", play("HEROBRINE_GPLAY_GOLPEA", "HEROBRINE", "Golpea").wait(25))
         .after("HEROBRINE_GPLAY_GOLPEA", nothing("REINICIA_JUEGO"))
@@ -108,9 +108,9 @@ void CuartoHerobrine(RoomScript& room) {
         .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"))
         .after("REINICIA_JUEGO",
             pose("HEROBRINE_GSTOP_NORMAL", "HEROBRINE", "Normal"),
-            show("MUESTRA_PAPEL_NOTAS", "PAPEL_NOTAS"),
-            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
-            goTo("A_CUARTO_HEROBRINE", "CUARTO_HEROBRINE", "mcGuiaStart").facing("FRONT"))
+            show("PAPEL_NOTAS"),
+            show("CURRENT_CHARACTER"),
+            enter("CUARTO_HEROBRINE", "mcGuiaStart").facing("FRONT"))
         // The arrow stands where his head comes down.
         .after("DUMMY", hide("OCULTA_FLECHA", "FLECHA_ABAJO_CUARTO_HEROBRINE"))
         .after("REINICIA_JUEGO", show("MUESTRA_FLECHA", "FLECHA_ABAJO_CUARTO_HEROBRINE"));
@@ -157,7 +157,7 @@ void CuartoHerobrine(RoomScript& room) {
         .startInBar(queue("DELAY_FOSFORO", "DELAY_CUARTO_JACK", "DELAY_CUARTO_JACK_FOSFORO"));
 
     room.exit("ABAJO",
-        goTo("A_CUARTO_MOUSE", "CUARTO_MOUSE", "mcFlechaArriba.mcTarget").facing("FRONT"));
+        enter("CUARTO_MOUSE", "mcFlechaArriba.mcTarget").facing("FRONT"));
 
     room.hideAtFirst({"mcGuiaCaminar1", "mcGuiaCaminar2", "mcGuiaCaminar3", "mcGuiaCaminar4", "mcGuiaCaminar5", "mcGuiaCaminar6", "mcGuiaStart"});
     room.frontToBack("RULE_FLECHA_ABAJO_CUARTO_HEROBRINE",

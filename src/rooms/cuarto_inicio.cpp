@@ -22,8 +22,8 @@ void CuartoInicio(RoomScript& room) {
     room.queued("DELAY_CUARTO_INICIO_INTRO")
         .start(nothing("DUMMY"))
         .after("DUMMY",
-            goTo("A_CUARTO_INICIO", "CUARTO_INICIO"),
-            show("MUESTRA_WENDRALMAN_CUARTO_INICIO", "WENDRALMAN_CUARTO_INICIO"),
+            enter("CUARTO_INICIO"),
+            show("WENDRALMAN_CUARTO_INICIO"),
             becomeHero("ACTIVA_WENDRALMAN", "mcWendralman"),
             face("ORIENTA_LEFT", "LEFT"),
             pose("DUERME", "CURRENT_CHARACTER", "Despierta"),
@@ -57,9 +57,9 @@ void CuartoInicio(RoomScript& room) {
             say("MSJ_WENDRALMAN_2", EightNotesAndOut).wider(60).with(&Task::PanelClickClose, false))
         .after("MSJ_WENDRALMAN_2",
             face("ORIENTA_FRONT", "FRONT"),
-            take("GANA_MAPA", "MAPA").heard(),
-            take("GANA_NOTAS_HOJA", "NOTAS_HOJA"),
-            show("MUESTRA_FLECHA_DERECHA_CUARTO_INICIO", "FLECHA_DERECHA_CUARTO_INICIO"),
+            take("MAPA").heard(),
+            take("NOTAS_HOJA"),
+            show("FLECHA_DERECHA_CUARTO_INICIO"),
             music("CHANGE_MUSIC_FONDO_CELDA", "fondo_celda"),
             showHintButton("HINT_BUTTON_SHOW"))
         // The gate: shut until he says that he is leaving.
@@ -82,8 +82,8 @@ void CuartoInicio(RoomScript& room) {
     room.thing("FUELLE", "mcFuelle").pickUp("AGACHA_PERFIL", "AgachaPerfil", "LEFT", ABellows);
 
     room.exit("DERECHA",
-        showOnMap("SHOW_MAP_CUARTO_PREVIO_PIKACHU", "CUARTO_PREVIO_PIKACHU"),
-        goTo("A_CUARTO_PREVIO_PIKACHU", "CUARTO_PREVIO_PIKACHU", "mcFlechaIzquierda.mcTarget").facing("RIGHT"));
+        showOnMap("CUARTO_PREVIO_PIKACHU"),
+        enter("CUARTO_PREVIO_PIKACHU", "mcFlechaIzquierda.mcTarget").facing("RIGHT"));
 
     room.frontToBack("RULE_FLECHA_DERECHA_CUARTO_INICIO", {"FUELLE", "FLECHA_DERECHA_CUARTO_INICIO", "CUCHARA", "RAVIDA"});
     room.hideAtFirst({"mcFlechaDerecha", "mcGuiaStart", "mcGuiaCosas"});

@@ -11,40 +11,40 @@ void CuartoJack(RoomScript& room) {
         .start(nothing("DUMMY"))
         .after("DUMMY",
             pose("PALANCA_RUEDA_GSTOP_BAJA", "PALANCA_RUEDA", "Baja"),
-            take("GANA_PALETA", "PALETA"),
-            take("GANA_PINCEL", "PINCEL"),
-            take("GANA_BOMBA_INV", "BOMBA_INV"),
-            take("GANA_FOSFORO", "FOSFORO"),
-            take("GANA_CAJA_FOSFORO", "CAJA_FOSFORO"),
-            setFlag("ADD_ACTIVA_CHECKZONE_JACK", "ACTIVA_CHECKZONE_JACK"));
+            take("PALETA"),
+            take("PINCEL"),
+            take("BOMBA_INV"),
+            take("FOSFORO"),
+            take("CAJA_FOSFORO"),
+            setFlag("ACTIVA_CHECKZONE_JACK"));
 
     room.queued("DELAY_CUARTO_JACK_INTRO")
         .start(nothing("DUMMY"))
         .after("DUMMY",
-            goTo("A_CUARTO_JACK", "CUARTO_JACK", "mcFlechaAbajo.mcTarget").facing("BACK"),
-            hide("OCULTA_JACK_C_CUARTO_JACK", "JACK_C_CUARTO_JACK"),
+            enter("CUARTO_JACK", "mcFlechaAbajo.mcTarget").facing("BACK"),
+            hide("JACK_C_CUARTO_JACK"),
             decide("DECIDE_DERROTO_JACK").when("HAVE@DERROTO_JACK", "ADD_DESACTIVA_CHECKZONE_JACK").otherwise("ADD_ACTIVA_CHECKZONE_JACK"))
         .named(
-            setFlag("ADD_DESACTIVA_CHECKZONE_JACK", "DESACTIVA_CHECKZONE_JACK"),
-            setFlag("ADD_ACTIVA_CHECKZONE_JACK", "ACTIVA_CHECKZONE_JACK"));
+            setFlag("DESACTIVA_CHECKZONE_JACK"),
+            setFlag("ACTIVA_CHECKZONE_JACK"));
 
     // What belongs together finds together in the bar, in whatever room the hero is.
     room.queued("DELAY_CUARTO_JACK_PALETA")
         .start(nothing("DUMMY"))
         .after("DUMMY",
-            lose("PIERDE_PINCEL", "PINCEL"),
+            lose("PINCEL"),
             changeLook("PALETA_PINCEL", "PALETA", "Pincel"),
-            setFlag("ADD_PINCEL_PALETA", "PINCEL_PALETA"),
+            setFlag("PINCEL_PALETA"),
             describe("CAMBIA_INFO_PALETA", "PALETA", APaletteWithABrush),
-            setFlag("ADD_HINT_JUNTA_PINCEL", "HINT_JUNTA_PINCEL"));
+            setFlag("HINT_JUNTA_PINCEL"));
     room.queued("DELAY_CUARTO_JACK_FOSFORO")
         .start(nothing("DUMMY"))
         .after("DUMMY",
-            lose("PIERDE_CAJA_FOSFORO", "CAJA_FOSFORO"),
+            lose("CAJA_FOSFORO"),
             changeLook("FOSFORO_PRENDIDA", "FOSFORO", "Prendida"),
-            setFlag("ADD_PRENDIO_FOSFORO", "PRENDIO_FOSFORO"),
+            setFlag("PRENDIO_FOSFORO"),
             describe("CAMBIA_INFO_FOSFORO", "FOSFORO", ALitMatch),
-            setFlag("ADD_HINT_PRENDE_FOSFORO", "HINT_PRENDE_FOSFORO"));
+            setFlag("HINT_PRENDE_FOSFORO"));
 
     // The hero's feet are on the stripes.
     room.queued("CHECKZONE_JACK")
@@ -59,13 +59,13 @@ void CuartoJack(RoomScript& room) {
         .after("DUMMY", play("JACK_GPLAY_PARA", "JACK", "Para"))
         .after("JACK_GPLAY_PARA",
             pose("JACK_GSTOP_PELOTA_SOLA", "JACK", "PelotaSola"),
-            show("MUESTRA_JACK_C_CUARTO_JACK", "JACK_C_CUARTO_JACK"),
+            show("JACK_C_CUARTO_JACK"),
             put("MUEVE_JACK_C_CUARTO_JACK_START_JACK_C", "JACK_C_CUARTO_JACK", "mcGuiaStartJackC"),
             freeFloor("FREE_BASE_JACK", "JACK"),
             freeFloor("FREE_BASE_PAPEL", "PAPEL"),
             walkUpTo("CAMINAR", "mcWendralman", "mcGuiaJack").by("mcJackC"))
         .after("CAMINAR",
-            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            hide("CURRENT_CHARACTER"),
             play("JACK_C_CUARTO_JACK_GPLAY_GOLPEA", "JACK_C_CUARTO_JACK", "Golpea").wait(30))
         .after("JACK_C_CUARTO_JACK_GPLAY_GOLPEA", nothing("REINICIA_JUEGO"))
         .after("REINICIA_JUEGO",
@@ -73,13 +73,13 @@ void CuartoJack(RoomScript& room) {
             blockFloor("BLOCK_BASE_JACK", "JACK"),
             blockFloor("BLOCK_BASE_PAPEL", "PAPEL"),
             pose("JACK_GSTOP_NORMAL", "JACK", "Normal"),
-            goTo("A_CUARTO_JACK", "CUARTO_JACK", "mcGuiaStart").facing("FRONT"),
-            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            enter("CUARTO_JACK", "mcGuiaStart").facing("FRONT"),
+            show("CURRENT_CHARACTER"),
             face("ORIENTA_LEFT", "LEFT").by("JACK_C_CUARTO_JACK"),
-            hide("OCULTA_JACK_C_CUARTO_JACK", "JACK_C_CUARTO_JACK"))
+            hide("JACK_C_CUARTO_JACK"))
         .after("SCREEN_PERDISTE",
             musicAgain("REACTIVA_SONIDO"),
-            setFlag("ADD_ACTIVA_CHECKZONE_JACK", "ACTIVA_CHECKZONE_JACK"));
+            setFlag("ACTIVA_CHECKZONE_JACK"));
 
     room.floor();
     room.hero();
@@ -90,12 +90,12 @@ void CuartoJack(RoomScript& room) {
     room.thing("PAPEL", "mcPapel")
         .with(&Item::AlwaysBackward, true)  // flat on the floor
         .onTap()
-        .start(setFlag("ADD_DESACTIVA_CHECKZONE_JACK", "DESACTIVA_CHECKZONE_JACK"))
+        .start(setFlag("DESACTIVA_CHECKZONE_JACK"))
         .after("ADD_DESACTIVA_CHECKZONE_JACK", walk("CAMINAR_2").facing("RIGHT"))
         .after("CAMINAR_2", decide("DECIDE_DERROTO_JACK").when("HAVE@DERROTO_JACK", "AGACHA_PERFIL").otherwise("DUMMY"))
         .named(nothing("DUMMY"))
         .after("DUMMY",
-            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            hide("CURRENT_CHARACTER"),
             hide("OCULTA_PAPEL_2", "PAPEL"),
             pose("JACK_GSTOP_AGACHADO", "JACK", "Agachado").wait(7))
         .after("JACK_GSTOP_AGACHADO", play("JACK_GPLAY_GOLPEA", "JACK", "Golpea").wait(25))
@@ -103,12 +103,12 @@ void CuartoJack(RoomScript& room) {
         .after("REINICIA_JUEGO",
             defeat("SCREEN_PERDISTE", "Jack"),
             pose("JACK_GSTOP_NORMAL", "JACK", "Normal"),
-            show("MUESTRA_PAPEL", "PAPEL"),
-            goTo("A_CUARTO_JACK", "CUARTO_JACK", "mcGuiaStart").facing("FRONT"),
-            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"))
+            show("PAPEL"),
+            enter("CUARTO_JACK", "mcGuiaStart").facing("FRONT"),
+            show("CURRENT_CHARACTER"))
         .after("SCREEN_PERDISTE",
             musicAgain("REACTIVA_SONIDO"),
-            setFlag("ADD_ACTIVA_CHECKZONE_JACK", "ACTIVA_CHECKZONE_JACK"))
+            setFlag("ACTIVA_CHECKZONE_JACK"))
         .named(pose("AGACHA_PERFIL", "CURRENT_CHARACTER", "AgachaPerfil").wait(10))
         .noteFound("AGACHA_PERFIL", "PAPEL", face("CHAR_RIGHT", "RIGHT"));
 
@@ -122,7 +122,7 @@ void CuartoJack(RoomScript& room) {
                    .otherwise("MSJ_WENDRALMAN"))
         .named(walkTo("CAMINAR_BOMBA_2", "mcGuiaBomba").facing("LEFT"))
         .after("CAMINAR_BOMBA_2",
-            lose("PIERDE_BOMBA_INV", "BOMBA_INV"),
+            lose("BOMBA_INV"),
             hide("OCULTA_CURRENT_CHARACTER_2", "CURRENT_CHARACTER"),
             play("JACK_GPLAY_LANZA_BOMBA_PINTADA", "JACK", "LanzaBombaPintada").wait(18))
         .after("JACK_GPLAY_LANZA_BOMBA_PINTADA",
@@ -132,35 +132,35 @@ void CuartoJack(RoomScript& room) {
         .after("MSJ_JACK",
             play("JACK_GPLAY_PIERDE2", "JACK", "Pierde2"),
             nothing("DUMMY_MARTILLO").wait(12))
-        .after("DUMMY_MARTILLO", show("MUESTRA_MARTILLO", "MARTILLO"))
+        .after("DUMMY_MARTILLO", show("MARTILLO"))
         .after("JACK_GPLAY_PIERDE2",
-            setFlag("ADD_DERROTO_JACK", "DERROTO_JACK"),
-            setFlag("ADD_HINT_DERROTA_JACK", "HINT_DERROTA_JACK"),
+            setFlag("DERROTO_JACK"),
+            setFlag("HINT_DERROTA_JACK"),
             crossOut("SHOW_X_CUARTO_JACK", "CUARTO_JACK"),
             show("MUESTRA_CURRENT_CHARACTER_2", "CURRENT_CHARACTER"),
             pose("JACK_GSTOP_GANO", "JACK", "Gano"))
         .after("JACK_GSTOP_GANO",
             fadeOut("APAGA_JACK", "JACK", 50),
-            show("MUESTRA_PALANCA_RUEDA", "PALANCA_RUEDA"),
+            show("PALANCA_RUEDA"),
             sound("START_LASER_TRANSFORMA", "laser_transforma"),
             fadeIn("ENCIENDE_PALANCA_RUEDA", "PALANCA_RUEDA", 50))
-        .after("ENCIENDE_PALANCA_RUEDA", hide("OCULTA_JACK", "JACK"))
+        .after("ENCIENDE_PALANCA_RUEDA", hide("JACK"))
         .after("OCULTA_JACK",
-            setFlag("ADD_DESACTIVA_CHECKZONE_JACK", "DESACTIVA_CHECKZONE_JACK"),
+            setFlag("DESACTIVA_CHECKZONE_JACK"),
             nothing("DUMMY_ANUNCIO"))
         .advert()
         // It looks like a bomb, and he knows what those are for.
         .named(walkTo("CAMINAR_BOMBA", "mcGuiaBomba").facing("LEFT"))
         .after("CAMINAR_BOMBA",
-            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            hide("CURRENT_CHARACTER"),
             play("JACK_GPLAY_LANZA_BOMBA", "JACK", "LanzaBomba").wait(25))
         .after("JACK_GPLAY_LANZA_BOMBA", nothing("REINICIA_JUEGO"))
         .after("REINICIA_JUEGO",
             defeat("SCREEN_PERDISTE", "Jack2"),
             pose("JACK_GSTOP_NORMAL", "JACK", "Normal"),
-            goTo("A_CUARTO_JACK", "CUARTO_JACK", "mcGuiaStart").facing("FRONT"),
-            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
-            take("GANA_BOMBA_INV", "BOMBA_INV"))
+            enter("CUARTO_JACK", "mcGuiaStart").facing("FRONT"),
+            show("CURRENT_CHARACTER"),
+            take("BOMBA_INV"))
         .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"))
         .named(say("MSJ_WENDRALMAN", HeWouldOnlySitOnIt));
 
@@ -170,33 +170,33 @@ void CuartoJack(RoomScript& room) {
         .start(decide("DECIDE_MOVIO_PALANCA").when("DONTHAVE@RUEDA_ANTIHORARIA", "CAMINAR_PALANCA").otherwise("CAMINAR"))
         .named(walkTo("CAMINAR_PALANCA", "mcGuiaPalanca").facing("LEFT"))
         .after("CAMINAR_PALANCA",
-            setFlag("ADD_RUEDA_ANTIHORARIA", "RUEDA_ANTIHORARIA"),
+            setFlag("RUEDA_ANTIHORARIA"),
             pose("CHAR_GSTOP_ESTIRA_MANO_PERFIL_2", "CURRENT_CHARACTER", "EstiraManoPerfil").wait(10))
         .after("CHAR_GSTOP_ESTIRA_MANO_PERFIL_2",
             face("ORIENTA_LEFT", "LEFT"),
             pose("PALANCA_RUEDA_GSTOP_NORMAL", "PALANCA_RUEDA", "Normal"),
             sound("START_CARTOON_SUBE_GO_UP", "cartoon_sube_go_up"),
-            setFlag("ADD_HINT_MUEVE_PALANCA", "HINT_MUEVE_PALANCA"))
+            setFlag("HINT_MUEVE_PALANCA"))
         .named(walk("CAMINAR").facing("RIGHT"))
         .after("CAMINAR",
-            clearFlag("DROP_RUEDA_ANTIHORARIA", "RUEDA_ANTIHORARIA"),
+            clearFlag("RUEDA_ANTIHORARIA"),
             pose("CHAR_GSTOP_ESTIRA_MANO_PERFIL", "CURRENT_CHARACTER", "EstiraManoPerfil").wait(10))
         .after("CHAR_GSTOP_ESTIRA_MANO_PERFIL",
             face("ORIENTA_RIGHT", "RIGHT"),
             pose("PALANCA_RUEDA_GSTOP_BAJA", "PALANCA_RUEDA", "Baja"),
             sound("START_CARTOON_SUBE_GO_UP_2", "cartoon_sube_go_up"),
             decide("DECIDE_HINT_JALA_MUNECO").when("DONTHAVE@HINT_JALA_MUNECO", "DROP_HINT_MUEVE_PALANCA").otherwise(""))
-        .named(clearFlag("DROP_HINT_MUEVE_PALANCA", "HINT_MUEVE_PALANCA"));
+        .named(clearFlag("HINT_MUEVE_PALANCA"));
 
     room.thing("POKEBOLA", "mcPokebola")
         .pickUp("CHAR_GSTOP_AGACHA_PERFIL", "AgachaPerfil", "RIGHT",
             describe("CAMBIA_INFO_POKEBOLA", "POKEBOLA", AnEmptyCaptureBall),
-            take("GANA_POKEBOLA", "POKEBOLA"),
+            take("POKEBOLA"),
             face("ORIENTA_RIGHT", "FRONT"));
     room.thing("MARTILLO", "mcMartillo").pickUp("AGACHA_ESPALDA", "AgachaEspalda", "BACK", AHammer);
 
     room.exit("ABAJO",
-        goTo("A_CUARTO_CIRCO", "CUARTO_CIRCO", "mcFlechaArriba.mcTarget").facing("FRONT"));
+        enter("CUARTO_CIRCO", "mcFlechaArriba.mcTarget").facing("FRONT"));
 
     room.hideAtFirst({"mcGuiaBomba", "mcGuiaStart", "mcGuiaPalanca", "mcPalancaRueda", "mcDangerZone", "mcJackC", "mcGuiaStartJackC", "mcMartillo"});
     room.frontToBack("RULE_FLECHA_ABAJO_CUARTO_JACK",

@@ -8,11 +8,11 @@ void CuartoLavender(RoomScript& room) {
     room.newGame()
         .start(nothing("DUMMY"))
         .after("DUMMY",
-            take("GANA_ILUMINADOR", "ILUMINADOR"),
-            take("GANA_CABLE2", "CABLE2"),
-            take("GANA_BATERIA", "BATERIA"),
-            take("GANA_CABLE", "CABLE"),
-            take("GANA_ENCHUFE", "ENCHUFE"),
+            take("ILUMINADOR"),
+            take("CABLE2"),
+            take("BATERIA"),
+            take("CABLE"),
+            take("ENCHUFE"),
             showHintButton("HINT_BUTTON_SHOW"),
             task("ADD_PREVIOUS_HINT_ACTIONS", "ADD_PREVIOUS_HINT_ACTIONS", "", "HINT_PONE_REFLECTOR"));
 
@@ -33,8 +33,8 @@ void CuartoLavender(RoomScript& room) {
         .after("DUMMY", pose("CHAR_GSTOP_AGACHA_PERFIL", "CURRENT_CHARACTER", "DejaPerfil").wait(12))
         .after("CHAR_GSTOP_AGACHA_PERFIL",
             face("ORIENTA_LEFT", "LEFT"),
-            setFlag("ADD_PRENDIO_LUZ", "PRENDIO_LUZ"),
-            setFlag("ADD_HINT_CONECTA_REFLECTOR", "HINT_CONECTA_REFLECTOR"),
+            setFlag("PRENDIO_LUZ"),
+            setFlag("HINT_CONECTA_REFLECTOR"),
             pose("BATERIA_LAVENDER_GSTOP_CABLE", "BATERIA_LAVENDER", "Cable"),
             turnedAsItWas);
     lights(cable);
@@ -44,20 +44,20 @@ void CuartoLavender(RoomScript& room) {
     battery.start(nothing("DUMMY"))
         .after("DUMMY", walkToThing("CAMINAR", "BATERIA_LAVENDER").facing("LEFT"))
         .after("CAMINAR",
-            lose("PIERDE_BATERIA", "BATERIA"),
+            lose("BATERIA"),
             pose("CHAR_GSTOP_AGACHA_ESPALDA", "CURRENT_CHARACTER", "DejaPerfil").wait(12))
         .after("CHAR_GSTOP_AGACHA_ESPALDA",
             face("ORIENTA_BACK", "LEFT"),
-            setFlag("ADD_DEJO_BATERIA", "DEJO_BATERIA"),
-            setFlag("ADD_HINT_BATERIA_REFLECTOR", "HINT_BATERIA_REFLECTOR"),
-            show("MUESTRA_BATERIA_LAVENDER", "BATERIA_LAVENDER"),
+            setFlag("DEJO_BATERIA"),
+            setFlag("HINT_BATERIA_REFLECTOR"),
+            show("BATERIA_LAVENDER"),
             decide("DECIDE_DEJO_CABLE_LAVENDE").when("HAVE@DEJO_CABLE_LAVENDE", "DUMMY_2").otherwise("NADA"))
         .named(nothing("DUMMY_2"))
         .after("DUMMY_2",
-            setFlag("ADD_PRENDIO_LUZ", "PRENDIO_LUZ"),
+            setFlag("PRENDIO_LUZ"),
             pose("BATERIA_LAVENDER_GSTOP_CABLE", "BATERIA_LAVENDER", "Cable"),
-            setFlag("ADD_HINT_CONECTA_REFLECTOR", "HINT_CONECTA_REFLECTOR"),
-            hide("OCULTA_CABLE_LAVENTE02", "CABLE_LAVENTE02"),
+            setFlag("HINT_CONECTA_REFLECTOR"),
+            hide("CABLE_LAVENTE02"),
             turnedAsItWas);
     lights(battery);
     battery.after("CAMINAR", holdUp("EN_MANO_BATERIA", "BATERIA"));
@@ -69,17 +69,17 @@ void CuartoLavender(RoomScript& room) {
         .named(nothing("DUMMY").wait(10))
         .after("DUMMY",
             describe("CAMBIA_INFO_PAPEL_LAVENDER", "PAPEL_LAVENDER", ASheetOfPaper),
-            hide("OCULTA_PAPEL_LAVENDER", "PAPEL_LAVENDER"),
-            setFlag("ADD_HINT_AGARRA_NOTA_LAVENDER", "HINT_AGARRA_NOTA_LAVENDER"),
+            hide("PAPEL_LAVENDER"),
+            setFlag("HINT_AGARRA_NOTA_LAVENDER"),
             face("CHAR_LEFT", "LEFT").wait(8))
         .after("CHAR_LEFT",
-            showOnMap("SHOW_MAP_CUARTO_LAVENDER", "CUARTO_LAVENDER"),
+            showOnMap("CUARTO_LAVENDER"),
             queue("DELAY_INTRO", "DELAY_CUARTO_NOTAS", "DELAY_CUARTO_NOTAS_INTRO"))
         .named(nothing("DUMMY_2"))
         .after("DUMMY_2",
-            show("MUESTRA_LAVENDER", "LAVENDER"),
-            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
-            hide("OCULTA_FLECHA_ARRIBA_CUARTO_LAVENDER", "FLECHA_ARRIBA_CUARTO_LAVENDER"),
+            show("LAVENDER"),
+            hide("CURRENT_CHARACTER"),
+            hide("FLECHA_ARRIBA_CUARTO_LAVENDER"),
             nothing("DUMMY_3").wait(6))
         .after("DUMMY_3", play("LAVENDER_GPLAY_APARECE", "LAVENDER", "Aparece").wait(8))
         .after("LAVENDER_GPLAY_APARECE", play("LAVENDER_GPLAY_ATACA1", "LAVENDER", "Ataca1").wait(25))
@@ -88,11 +88,11 @@ void CuartoLavender(RoomScript& room) {
             defeat("SCREEN_PERDISTE", "Lavender"),
             showOnMap("SHOW_MAP_CUARTO_LAVENDER_2", "CUARTO_LAVENDER"),
             showClip("MUESTRA_LAVENDER_MURO", "mcLavenderMuro"),
-            show("MUESTRA_FLECHA_ARRIBA_CUARTO_LAVENDER", "FLECHA_ARRIBA_CUARTO_LAVENDER"),
+            show("FLECHA_ARRIBA_CUARTO_LAVENDER"),
             pose("LAVENDER_GSTOP_NORMAL", "LAVENDER", "Normal"),
-            hide("OCULTA_LAVENDER", "LAVENDER"),
-            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
-            goTo("A_CUARTO_LAVENDER", "CUARTO_LAVENDER", "mcFlechaDerecha.mcTarget").facing("LEFT"))
+            hide("LAVENDER"),
+            show("CURRENT_CHARACTER"),
+            enter("CUARTO_LAVENDER", "mcFlechaDerecha.mcTarget").facing("LEFT"))
         .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"));
 
     room.floor();
@@ -110,15 +110,15 @@ void CuartoLavender(RoomScript& room) {
         .start(decide("DECIDE_DEJO_BATERIA").when("HAVE@DEJO_BATERIA", "CAMINAR_CABLE").otherwise("CAMINAR"))
         .named(walkToThing("CAMINAR_CABLE", "BATERIA_LAVENDER").facing("LEFT"))
         .after("CAMINAR_CABLE",
-            lose("PIERDE_CABLE2", "CABLE2"),
+            lose("CABLE2"),
             queue("DELAY_CABLE", "DELAY_CUARTO_LAVENDER", "DELAY_CUARTO_LAVENDER_CABLE"))
         .named(walk("CAMINAR").facing("LEFT"))
         .after("CAMINAR",
             lose("PIERDE_CABLE2_2", "CABLE2"),
             pose("CHAR_GSTOP_AGACHA_ESPALDA", "CURRENT_CHARACTER", "DejaPerfil").wait(12))
         .after("CHAR_GSTOP_AGACHA_ESPALDA",
-            setFlag("ADD_DEJO_CABLE_LAVENDE", "DEJO_CABLE_LAVENDE"),
-            show("MUESTRA_CABLE_LAVENTE02", "CABLE_LAVENTE02"),
+            setFlag("DEJO_CABLE_LAVENDE"),
+            show("CABLE_LAVENTE02"),
             face("ORIENTA_BACK", "LEFT"))
         .after("CAMINAR", holdUp("EN_MANO_CABLE2", "CABLE2"));
     const auto refuse = [&](const char* wrong, const Text& why) {
@@ -137,7 +137,7 @@ void CuartoLavender(RoomScript& room) {
         .start(decide("DECIDE_DEJO_BATERIA").when("HAVE@DEJO_BATERIA", "CAMINAR").otherwise("NADA"))
         .named(walkToThing("CAMINAR", "BATERIA_LAVENDER").facing("LEFT"))
         .after("CAMINAR",
-            lose("PIERDE_CABLE2", "CABLE2"),
+            lose("CABLE2"),
             queue("DELAY_CABLE", "DELAY_CUARTO_LAVENDER", "DELAY_CUARTO_LAVENDER_CABLE"));
 
     room.thing("PAPEL_LAVENDER", "mcPapelLavender")
@@ -156,16 +156,16 @@ void CuartoLavender(RoomScript& room) {
                    .otherwise("CAMINAR"))
         .named(walkToThing("CAMINAR_CABLE", "BATERIA_LAVENDER").facing("LEFT"))
         .after("CAMINAR_CABLE",
-            lose("PIERDE_CABLE2", "CABLE2"),
+            lose("CABLE2"),
             queue("DELAY_CABLE", "DELAY_CUARTO_LAVENDER", "DELAY_CUARTO_LAVENDER_CABLE"))
         .named(walkTo("CAMINAR", "mcGuiaWalk03").facing("LEFT"))
         .after("CAMINAR",
             lose("PIERDE_CABLE2_2", "CABLE2"),
             pose("CHAR_GSTOP_AGACHA_ESPALDA", "CURRENT_CHARACTER", "DejaPerfil").wait(12))
         .after("CHAR_GSTOP_AGACHA_ESPALDA",
-            setFlag("ADD_DEJO_CABLE_LAVENDE", "DEJO_CABLE_LAVENDE"),
-            setFlag("ADD_HINT_CONECTA_REFLECTOR", "HINT_CONECTA_REFLECTOR"),
-            show("MUESTRA_CABLE_LAVENTE02", "CABLE_LAVENTE02"),
+            setFlag("DEJO_CABLE_LAVENDE"),
+            setFlag("HINT_CONECTA_REFLECTOR"),
+            show("CABLE_LAVENTE02"),
             face("ORIENTA_BACK", "LEFT"))
         .after("CAMINAR", holdUp("EN_MANO_CABLE2", "CABLE2"));
 
@@ -187,69 +187,69 @@ void CuartoLavender(RoomScript& room) {
             pose("LUCES_LAVENDER_GSTOP_NORMAL", "LUCES_LAVENDER", "Normal"),
             pose("LUCES_LAVENDER_GSTOP_ABAJO", "LUCES_LAVENDER", "Abajo"))
         .after("ORIENTA_BACK", sound("START_CARTOON_SUBE_GO_UP", "cartoon_sube_go_up"))
-        .afterAny({"LUCES_LAVENDER_GSTOP_ABAJO", "LUCES_LAVENDER_GSTOP_LUZ2"}, setFlag("ADD_BAJO_LUZ", "BAJO_LUZ"))
+        .afterAny({"LUCES_LAVENDER_GSTOP_ABAJO", "LUCES_LAVENDER_GSTOP_LUZ2"}, setFlag("BAJO_LUZ"))
         .after("ADD_BAJO_LUZ",
             decide("DECIDE_HINT_DERROTA_LAVENDER")
                 .when("DONTHAVE@HINT_AGARRA_NOTA_LAVENDER", "ADD_HINT_MUEVE_REFLECTOR")
                 .otherwise("DROP_HINT_MUEVE_REFLECTOR_2"))
         .named(
-            setFlag("ADD_HINT_MUEVE_REFLECTOR", "HINT_MUEVE_REFLECTOR"),
-            clearFlag("DROP_HINT_MUEVE_REFLECTOR_2", "HINT_MUEVE_REFLECTOR_2"))
-        .afterAny({"LUCES_LAVENDER_GSTOP_NORMAL", "LUCES_LAVENDER_GSTOP_LUZ"}, clearFlag("DROP_BAJO_LUZ", "BAJO_LUZ"))
+            setFlag("HINT_MUEVE_REFLECTOR"),
+            clearFlag("HINT_MUEVE_REFLECTOR_2"))
+        .afterAny({"LUCES_LAVENDER_GSTOP_NORMAL", "LUCES_LAVENDER_GSTOP_LUZ"}, clearFlag("BAJO_LUZ"))
         .after("DROP_BAJO_LUZ",
             decide("DECIDE_HINT_AGARRA_NOTA_LAVENDER")
                 .when("HAVE@HINT_AGARRA_NOTA_LAVENDER", "ADD_HINT_MUEVE_REFLECTOR_2")
                 .otherwise("DROP_HINT_MUEVE_REFLECTOR"))
         .named(
-            setFlag("ADD_HINT_MUEVE_REFLECTOR_2", "HINT_MUEVE_REFLECTOR_2"),
-            clearFlag("DROP_HINT_MUEVE_REFLECTOR", "HINT_MUEVE_REFLECTOR"));
+            setFlag("HINT_MUEVE_REFLECTOR_2"),
+            clearFlag("HINT_MUEVE_REFLECTOR"));
 
     Thing holes = room.thing("AUX_LAVENDER002", "mcAuxLavender002");
     holes.remark(ThreeHolesInTheFloor);
     holes.onUse("ILUMINADOR")
         .start(walkToThing("CAMINAR", "LUCES_LAVENDER").facing("LEFT"))
-        .after("CAMINAR", lose("PIERDE_ILUMINADOR", "ILUMINADOR"))
+        .after("CAMINAR", lose("ILUMINADOR"))
         .after("PIERDE_ILUMINADOR", pose("CHAR_GSTOP_ESTIRA_MANO_PERFIL", "CURRENT_CHARACTER", "DaPerfil").wait(12))
         .after("CHAR_GSTOP_ESTIRA_MANO_PERFIL",
-            hide("OCULTA_AUX_LAVENDER002", "AUX_LAVENDER002"),
-            show("MUESTRA_AUX_MOVE_LUZ", "AUX_MOVE_LUZ"),
-            setFlag("ADD_DEJO_LUCES", "DEJO_LUCES"),
-            setFlag("ADD_HINT_PONE_REFLECTOR", "HINT_PONE_REFLECTOR"),
+            hide("AUX_LAVENDER002"),
+            show("AUX_MOVE_LUZ"),
+            setFlag("DEJO_LUCES"),
+            setFlag("HINT_PONE_REFLECTOR"),
             face("ORIENTA_LEFT", "LEFT"),
-            show("MUESTRA_LUCES_LAVENDER", "LUCES_LAVENDER"))
+            show("LUCES_LAVENDER"))
         .after("PIERDE_ILUMINADOR", holdUp("EN_MANO_ILUMINADOR", "ILUMINADOR"));
     room.thing("CABLE_LAVENTE02", "mcCableLavente02").deaf();
 
     room.exit("ARRIBA",
-        goTo("A_CUARTO_GANADOR", "CUARTO_GANADOR", "mcFlechaAbajo.mcTarget").facing("BACK"));
+        enter("CUARTO_GANADOR", "mcFlechaAbajo.mcTarget").facing("BACK"));
     room.thing("FLECHA_DERECHA_CUARTO_LAVENDER", "mcFlechaDerecha")
         .onTap()
         .start(decide("DECIDE_PRENDIO_LUZ").when("HAVE@PRENDIO_LUZ;DONTHAVE@BAJO_LUZ", "CAMINAR").otherwise("DUMMY"))
         .named(walk("CAMINAR").facing("RIGHT"))
         .after("CAMINAR",
-            showOnMap("SHOW_MAP_CUARTO_COMPUTADORA", "CUARTO_COMPUTADORA"),
-            goTo("A_CUARTO_COMPUTADORA", "CUARTO_COMPUTADORA", "mcFlechaIzquierda.mcTarget").facing("RIGHT"))
+            showOnMap("CUARTO_COMPUTADORA"),
+            enter("CUARTO_COMPUTADORA", "mcFlechaIzquierda.mcTarget").facing("RIGHT"))
         .named(nothing("DUMMY"))
         .after("DUMMY",
-            hide("OCULTA_FLECHA_DERECHA_CUARTO_LAVENDER", "FLECHA_DERECHA_CUARTO_LAVENDER"),
+            hide("FLECHA_DERECHA_CUARTO_LAVENDER"),
             walkTo("CAMINAR_MOVE_LAVENDER", "mcGuiaMoveLavender").facing("RIGHT"))
         .after("CAMINAR_MOVE_LAVENDER",
-            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
-            show("MUESTRA_LAVENDER", "LAVENDER"),
+            hide("CURRENT_CHARACTER"),
+            show("LAVENDER"),
             put("MUEVE_LAVENDER_MOVE_LAVENDER", "LAVENDER", "mcGuiaMoveLavender"),
             play("LAVENDER_GPLAY_APARECE2", "LAVENDER", "Aparece2").wait(10))
         .after("LAVENDER_GPLAY_APARECE2", play("LAVENDER_GPLAY_ATACA2", "LAVENDER", "Ataca2").wait(25))
         .after("LAVENDER_GPLAY_ATACA2", nothing("REINICIA_JUEGO"))
         .after("REINICIA_JUEGO",
             defeat("SCREEN_PERDISTE", "Lavender"),
-            showOnMap("SHOW_MAP_CUARTO_LAVENDER", "CUARTO_LAVENDER"),
+            showOnMap("CUARTO_LAVENDER"),
             showClip("MUESTRA_LAVENDER_MURO", "mcLavenderMuro"),
-            show("MUESTRA_FLECHA_DERECHA_CUARTO_LAVENDER", "FLECHA_DERECHA_CUARTO_LAVENDER"),
+            show("FLECHA_DERECHA_CUARTO_LAVENDER"),
             pose("LAVENDER_GSTOP_NORMAL", "LAVENDER", "Normal"),
-            hide("OCULTA_LAVENDER", "LAVENDER"),
+            hide("LAVENDER"),
             put("MUEVE_LAVENDER_START_LAVENDER", "LAVENDER", "mcGuiaStartLavender"),
-            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
-            goTo("A_CUARTO_LAVENDER", "CUARTO_LAVENDER", "mcFlechaDerecha.mcTarget").facing("LEFT"))
+            show("CURRENT_CHARACTER"),
+            enter("CUARTO_LAVENDER", "mcFlechaDerecha.mcTarget").facing("LEFT"))
         .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"));
 
     room.hideAtFirst({"mcLavender", "mcLucesLavender", "mcBateriaLavender", "mcGuiaMove", "mcAuxMoveLuz", "mcGuiaStartLavender", "mcGuiaMoveLavender", "mcCableLavente02", "mcGuiaWalk03", "mcLavenderMuro"});

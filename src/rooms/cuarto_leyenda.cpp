@@ -7,12 +7,12 @@ void CuartoLeyenda(RoomScript& room) {
         .start(nothing("DUMMY"))
         .after("DUMMY",
             take("GANA_NOTAS", "NOTAS_HOJA"),
-            setFlag("ADD_GANO_NOTA1", "GANO_NOTA1"));
+            setFlag("GANO_NOTA1"));
 
     room.queued("DELAY_CUARTO_LEYENDA_INTRO")
         .start(nothing("DUMMY"))
         .after("DUMMY",
-            goTo("A_CUARTO_LEYENDA", "CUARTO_LEYENDA"),
+            enter("CUARTO_LEYENDA"),
             stopClip("MOVIE_STOP", "Main.Root.mcCuartoCalle.mcLuzTrailer"))
         .after("A_CUARTO_LEYENDA", nothing("DUMMY_2").wait(70))
         .after("DUMMY_2", queue("DELAY_INTRO", "DELAY_CUARTO_INICIO", "DELAY_CUARTO_INICIO_INTRO"))

@@ -23,7 +23,7 @@ void CuartoMapa(RoomScript& room) {
         .start(nothing("DUMMY"))
         .after("DUMMY",
             hideInventory("OCULTA_INVENTARIO"),
-            goTo("A_CUARTO_MAPA", "CUARTO_MAPA").facing("BACK"),
+            enter("CUARTO_MAPA").facing("BACK"),
             task("UPDATE_MAPA", "MAP", "UPDATE"),
             decide("DECIDE_ACTIVA_ZOOM1").when("HAVE@ACTIVA_ZOOM1", "DUMMY_ZOOM_DIRECT2").otherwise("DUMMY_ZOOM_DIRECT"))
         .named(nothing("DUMMY_ZOOM_DIRECT"))

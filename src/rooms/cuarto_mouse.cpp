@@ -8,13 +8,13 @@ void CuartoMouse(RoomScript& room) {
     room.newGame()
         .start(nothing("DUMMY"))
         .after("DUMMY",
-            take("GANA_MARCO", "MARCO"),
-            show("MUESTRA_FLECHA_ARRIBA_CUARTO_MOUSE", "FLECHA_ARRIBA_CUARTO_MOUSE"));
+            take("MARCO"),
+            show("FLECHA_ARRIBA_CUARTO_MOUSE"));
 
     room.queued("DELAY_CUARTO_MOUSE_INTRO")
         .start(nothing("DUMMY"))
         .after("DUMMY",
-            goTo("A_CUARTO_MOUSE", "CUARTO_MOUSE", "mcFlechaIzquierda.mcTarget").facing("RIGHT"),
+            enter("CUARTO_MOUSE", "mcFlechaIzquierda.mcTarget").facing("RIGHT"),
             showClip("MUESTRA_MOUSE_MURO", "Main.Root.mcCuartoDoctor.mcMouseMuro"),
             decide("DECIDE_DERROTO_MOUSE").when("HAVE@DERROTO_MOUSE", "NADA").otherwise("DUMMY_2"))
         .named(nothing("DUMMY_2"))
@@ -27,10 +27,10 @@ void CuartoMouse(RoomScript& room) {
         .start(nothing("DUMMY").wait(6))
         .after("DUMMY", play("MOUSE_GPLAY_PRENDE_FOSFORO", "MOUSE", "PrendeFosforo"))
         .after("MOUSE_GPLAY_PRENDE_FOSFORO",
-            show("MUESTRA_AUX_FOSFORO", "AUX_FOSFORO"),
+            show("AUX_FOSFORO"),
             nothing("DUMMY_3").wait(25),
             nothing("DUMMY_2").wait(30))
-        .after("DUMMY_3", hide("OCULTA_AUX_FOSFORO", "AUX_FOSFORO"))
+        .after("DUMMY_3", hide("AUX_FOSFORO"))
         .after("DUMMY_2",
             keepBehind("START_ALWAYS_BACKWARD", "CURRENT_CHARACTER"),
             play("MOUSE_GPLAY_EXPLOTA_BOMBA", "MOUSE", "ExplotaBomba").wait(6))
@@ -41,10 +41,10 @@ void CuartoMouse(RoomScript& room) {
         .after("REINICIA_JUEGO",
             defeat("SCREEN_PERDISTE", "Mouse"),
             keepBehind("END_ALWAYS_BACKWARD", "CURRENT_CHARACTER", false),
-            goTo("A_CUARTO_DOCTOR", "CUARTO_DOCTOR", "mcGuiaStart2").facing("RIGHT"),
+            enter("CUARTO_DOCTOR", "mcGuiaStart2").facing("RIGHT"),
             pose("MOUSE_GSTOP_NORMAL", "MOUSE", "Normal"),
-            clearFlag("DROP_APAGO_FOSOFORO1", "APAGO_FOSOFORO1"),
-            clearFlag("DROP_APAGO_FOSOFORO2", "APAGO_FOSOFORO2"),
+            clearFlag("APAGO_FOSOFORO1"),
+            clearFlag("APAGO_FOSOFORO2"),
             allowAll("MOUSE_ENABLED"))
         .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"))
         // As long as the match burns, nobody is calm.
@@ -67,17 +67,17 @@ void CuartoMouse(RoomScript& room) {
                         .otherwise("MSJ_WENDRALMAN"))
         .named(nothing("DUMMY"))
         .after("DUMMY",
-            lose("PIERDE_FOSFORO", "FOSFORO"),
+            lose("FOSFORO"),
             changeLook("BOMBA_INV_PRENDIO_PINTADA", "BOMBA_INV", "PrendioPintada"),
             describe("CAMBIA_INFO_BOMBA_INV", "BOMBA_INV", ALitBomb),
-            setFlag("ADD_PRENDIO_BOMBA_PINTADA", "PRENDIO_BOMBA_PINTADA"),
-            setFlag("ADD_HINT_PRENDE_BOMBA", "HINT_PRENDE_BOMBA"))
+            setFlag("PRENDIO_BOMBA_PINTADA"),
+            setFlag("HINT_PRENDE_BOMBA"))
         .named(nothing("DUMMY_2"))
         .after("DUMMY_2",
             lose("PIERDE_FOSFORO_2", "FOSFORO"),
             changeLook("BOMBA_INV_PRENDIO", "BOMBA_INV", "Prendio"),
             describe("CAMBIA_INFO_BOMBA_INV_2", "BOMBA_INV", ALitBomb),
-            setFlag("ADD_PRENDIO_BOMBA", "PRENDIO_BOMBA"),
+            setFlag("PRENDIO_BOMBA"),
             setFlag("ADD_HINT_PRENDE_BOMBA2", "HINT_PRENDE_BOMBA"))
         .named(say("MSJ_WENDRALMAN", TheBombLacksSomething));
     bomb.onUse("PALETA")
@@ -88,19 +88,19 @@ void CuartoMouse(RoomScript& room) {
                         .otherwise("MSJ_WENDRALMAN"))
         .named(nothing("DUMMY"))
         .after("DUMMY",
-            lose("PIERDE_PALETA", "PALETA"),
+            lose("PALETA"),
             changeLook("BOMBA_INV_PRENDIO_PINTADA", "BOMBA_INV", "PrendioPintada"),
             describe("CAMBIA_INFO_BOMBA_INV", "BOMBA_INV", ALitBomb),
             setFlag("ADD_PINTO_BOMBA_2", "PINTO_BOMBA"),
-            setFlag("ADD_PRENDIO_BOMBA_PINTADA", "PRENDIO_BOMBA_PINTADA"),
-            setFlag("ADD_HINT_PINTA_BOMBA2", "HINT_PINTA_BOMBA2"))
+            setFlag("PRENDIO_BOMBA_PINTADA"),
+            setFlag("HINT_PINTA_BOMBA2"))
         .named(nothing("DUMMY_2"))
         .after("DUMMY_2",
             lose("PIERDE_PALETA_2", "PALETA"),
             changeLook("BOMBA_INV_COLORES", "BOMBA_INV", "Colores"),
             describe("CAMBIA_INFO_BOMBA_INV_2", "BOMBA_INV", APaintedBomb),
-            setFlag("ADD_PINTO_BOMBA", "PINTO_BOMBA"),
-            setFlag("ADD_HINT_PINTA_BOMBA", "HINT_PINTA_BOMBA"))
+            setFlag("PINTO_BOMBA"),
+            setFlag("HINT_PINTA_BOMBA"))
         .named(say("MSJ_WENDRALMAN", TheBombLacksSomething));
 
     Thing mouse = room.thing("MOUSE", "mcMouse").description(ACrazyMouse);
@@ -111,8 +111,8 @@ void CuartoMouse(RoomScript& room) {
         .named(say("MSJ_MOUSE", TickIGiveNothingAway).by("MOUSE"))
         .after("MSJ_MOUSE",
             clearFlag("DROP_PREGUNTA_BOMBA_2", "PREGUNTA_BOMBA"),
-            setFlag("ADD_SABE_PROBLEMA", "SABE_PROBLEMA"),
-            setFlag("ADD_HINT_HABLA_MOUSE", "HINT_HABLA_MOUSE"));
+            setFlag("SABE_PROBLEMA"),
+            setFlag("HINT_HABLA_MOUSE"));
     for (const char* fire : {"FOSFORO", "CAJA_FOSFORO"}) mouse.onUse(fire).start(say("MSJ_PANEL", NotMyBirthday));
     mouse.onUse("MARCO")
         .start(decide("DECIDE_SABE_PROBLEMA").when("HAVE@SABE_PROBLEMA", "CAMINAR").otherwise("MSJ_WENDRALMAN"))
@@ -122,15 +122,15 @@ void CuartoMouse(RoomScript& room) {
             say("MSJ_WENDRALMAN_2", ThisMightCheerYouUp))
         .after("MSJ_WENDRALMAN_2", pose("CHAR_GSTOP_EMPINA_PERFIL", "CURRENT_CHARACTER", "DaPerfil").wait(16))
         .after("CHAR_GSTOP_EMPINA_PERFIL",
-            show("MUESTRA_BOMBA_INV", "BOMBA_INV"),
+            show("BOMBA_INV"),
             face("ORIENTA_LEFT", "LEFT"),
             pose("MOUSE_GSTOP_CUADRO", "MOUSE", "Cuadro").wait(20))
         .after("MOUSE_GSTOP_CUADRO", pose("MOUSE_GSTOP_MINNIE1", "MOUSE", "Minnie1"))
         .after("MOUSE_GSTOP_MINNIE1", say("MSJ_MOUSE", TickThatIsMyHeart).by("MOUSE").aside(0, -15))
         .after("MSJ_MOUSE", say("MSJ_WENDRALMAN_3", GladItWorked))
         .after("MSJ_WENDRALMAN_3",
-            setFlag("ADD_DIO_RETRATO", "DIO_RETRATO"),
-            setFlag("ADD_HINT_ENTREGA_CUADRO", "HINT_ENTREGA_CUADRO"))
+            setFlag("DIO_RETRATO"),
+            setFlag("HINT_ENTREGA_CUADRO"))
         .after("ADD_DIO_RETRATO", deafen("DESTROY_EVENTS", "MOUSE"))
         .after("MSJ_WENDRALMAN_2", holdUp("EN_MANO_MARCO", "MARCO"))
         .named(say("MSJ_WENDRALMAN", NoReasonToGiveHimAnything).wider(30));
@@ -145,12 +145,12 @@ void CuartoMouse(RoomScript& room) {
                 .when("HAVE@APAGO_FOSOFORO1", "ADD_APAGO_FOSOFORO2")
                 .otherwise("ADD_APAGO_FOSOFORO1"))
         .named(
-            setFlag("ADD_APAGO_FOSOFORO3", "APAGO_FOSOFORO3"),
-            setFlag("ADD_APAGO_FOSOFORO2", "APAGO_FOSOFORO2"),
-            setFlag("ADD_APAGO_FOSOFORO1", "APAGO_FOSOFORO1"))
+            setFlag("APAGO_FOSOFORO3"),
+            setFlag("APAGO_FOSOFORO2"),
+            setFlag("APAGO_FOSOFORO1"))
         .afterAny({"ADD_APAGO_FOSOFORO3", "ADD_APAGO_FOSOFORO2", "ADD_APAGO_FOSOFORO1"}, nothing("DUMMY_2"))
         .after("DUMMY_2",
-            hide("OCULTA_AUX_FOSFORO", "AUX_FOSFORO"),
+            hide("AUX_FOSFORO"),
             nothing("DUMMY").wait(6),
             play("CHAR_GPLAY_APAGA_FUEGO", "CURRENT_CHARACTER", "ApagaFuego"))
         .after("CHAR_GPLAY_APAGA_FUEGO", face("ORIENTA_RIGHT", "RIGHT"))
@@ -159,14 +159,14 @@ void CuartoMouse(RoomScript& room) {
             decide("DECIDE_APAGO_FOSOFORO3").when("HAVE@APAGO_FOSOFORO3", "MOUSE_GPLAY_SIN_FOSFOROS").otherwise("FREE_FLOW_START_FREE_BOMBA"))
         .named(play("MOUSE_GPLAY_SIN_FOSFOROS", "MOUSE", "SinFosforos").wait(7))
         .after("MOUSE_GPLAY_SIN_FOSFOROS", say("MSJ_RATON", TickNoMatchesNoBoom).by("MOUSE"))
-        .after("MSJ_RATON", lose("PIERDE_FUELLE", "FUELLE"))
+        .after("MSJ_RATON", lose("FUELLE"))
         .after("PIERDE_FUELLE", crossOut("SHOW_X_CUARTO_MOUSE", "CUARTO_MOUSE"))
         .after("MSJ_RATON",
-            show("MUESTRA_FLECHA_ARRIBA_CUARTO_MOUSE", "FLECHA_ARRIBA_CUARTO_MOUSE"),
-            show("MUESTRA_FLECHA_DERECHA_CUARTO_MOUSE", "FLECHA_DERECHA_CUARTO_MOUSE"),
-            show("MUESTRA_FLECHA_IZQUIERDA_CUARTO_MOUSE", "FLECHA_IZQUIERDA_CUARTO_MOUSE"),
-            setFlag("ADD_DERROTO_MOUSE", "DERROTO_MOUSE"),
-            setFlag("ADD_HINT_APAGA_FOSFORO", "HINT_APAGA_FOSFORO"),
+            show("FLECHA_ARRIBA_CUARTO_MOUSE"),
+            show("FLECHA_DERECHA_CUARTO_MOUSE"),
+            show("FLECHA_IZQUIERDA_CUARTO_MOUSE"),
+            setFlag("DERROTO_MOUSE"),
+            setFlag("HINT_APAGA_FOSFORO"),
             allowAll("MOUSE_ENABLED"))
         .named(startBeside("FREE_FLOW_START_FREE_BOMBA", "DELAY_CUARTO_MOUSE", "DELAY_CUARTO_MOUSE_FREE_BOMBA"))
         .after("CHAR_GPLAY_APAGA_FUEGO",
@@ -175,17 +175,17 @@ void CuartoMouse(RoomScript& room) {
 
     room.thing("MESA_MOUSE", "mcMesaMouse")
         .pickUp("CHAR_GSTOP_ESTIRA_MANO_ESPALDA", "EstiraManoEspalda", "BACK",
-            hide("OCULTA_MESA_MOUSE", "MESA_MOUSE"),
-            take("GANA_MESA", "MESA"),
+            hide("MESA_MOUSE"),
+            take("MESA"),
             face("ORIENTA_BACK", "FRONT"));
 
     room.exit("IZQUIERDA",
-        goTo("A_CUARTO_DOCTOR", "CUARTO_DOCTOR", "mcFlechaDerecha.mcTarget").facing("LEFT"));
+        enter("CUARTO_DOCTOR", "mcFlechaDerecha.mcTarget").facing("LEFT"));
     room.exit("DERECHA",
-        showOnMap("SHOW_MAP_CUARTO_PREVIO_MOUSE", "CUARTO_PREVIO_MOUSE"),
-        goTo("A_CUARTO_PREVIO_MOUSE", "CUARTO_PREVIO_MOUSE", "mcFlechaIzquierda.mcTarget").facing("RIGHT"));
+        showOnMap("CUARTO_PREVIO_MOUSE"),
+        enter("CUARTO_PREVIO_MOUSE", "mcFlechaIzquierda.mcTarget").facing("RIGHT"));
     room.exit("ARRIBA",
-        showOnMap("SHOW_MAP_CUARTO_HEROBRINE", "CUARTO_HEROBRINE"),
+        showOnMap("CUARTO_HEROBRINE"),
         queue("DELAY_INTRO", "DELAY_CUARTO_HEROBRINE", "DELAY_CUARTO_HEROBRINE_INTRO"));
 
     room.hideAtFirst({"mcFlechaDerecha", "mcFlechaIzquierda", "mcFlechaArriba", "mcBombaInv", "mcHerobrineMuro", "mcAuxFosforo"});

@@ -17,7 +17,7 @@ void CuartoNotas(RoomScript& room) {
             setVariable("SET_NUMERO_NOTAS", "NUMERO_NOTAS", "1"),
             task("INC_NOTA", "VAR", "INC", "NUMERO_NOTAS"))
         .after("DUMMY",
-            goTo("A_CUARTO_NOTAS", "CUARTO_NOTAS"),
+            enter("CUARTO_NOTAS"),
             hideInventory("OCULTA_INVENTARIO"),
             hideClip("OCULTA_BTN_CERRAR", "mcCerrarNotas"),
             nothing("DUMMY_2").wait(10))
@@ -48,7 +48,7 @@ void CuartoNotas(RoomScript& room) {
         .start(nothing("DUMMY"))
         .after("DUMMY",
             hideInventory("OCULTA_INVENTARIO"),
-            goTo("A_CUARTO_NOTAS", "CUARTO_NOTAS"),
+            enter("CUARTO_NOTAS"),
             showClip("MUESTRA_BTN_CERRAR", "mcCerrarNotas"));
 
     room.floor();

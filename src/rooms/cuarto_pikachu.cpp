@@ -12,28 +12,28 @@ void CuartoPikachu(RoomScript& room) {
     room.queued("DELAY_CUARTO_PIKACHU_INTRO")
         .start(nothing("DUMMY"))
         .after("DUMMY",
-            goTo("A_CUARTO_PIKACHU", "CUARTO_PIKACHU", "mcFlechaIzquierda.mcTarget").facing("RIGHT"),
+            enter("CUARTO_PIKACHU", "mcFlechaIzquierda.mcTarget").facing("RIGHT"),
             showClip("MUESTRA_PIKACHU_MURO", "Main.Root.mcCuartoPrevioPikachu.mcPikachuMuro"),
             decide("DECIDE_DERROTO_PIKACHU").when("HAVE@DERROTO_PIKACHU", "NADA").otherwise("DUMMY_2"))
         .named(nothing("DUMMY_2"))
         .after("DUMMY_2",
             put("MUEVE_CURRENT_CHARACTER_HUECO", "CURRENT_CHARACTER", "mcPararrayosEsc.mcTarget"),
-            setFlag("ADD_ACTIVA_TIMER_PIKACHU", "ACTIVA_TIMER_PIKACHU"),
+            setFlag("ACTIVA_TIMER_PIKACHU"),
             allowOnly("MOUSE_DISABLED", "", "ANY"),
             task("SE_ASUSTA", "EXPRESION", "", "Asusta"));
 
     room.queued("DELAY_CUARTO_PIKACHU_VENTANA")
         .start(nothing("DUMMY"))
         .after("DUMMY",
-            goTo("A_CUARTO_PIKACHU", "CUARTO_PIKACHU"),
+            enter("CUARTO_PIKACHU"),
             showClip("MUESTRA_PIKACHU_MURO", "Main.Root.mcCuartoPrevioPikachu.mcPikachuMuro"),
-            showOnMap("SHOW_MAP_CUARTO_PIKACHU", "CUARTO_PIKACHU"),
+            showOnMap("CUARTO_PIKACHU"),
             poseClip("GSTOP_AGUJERO_CARA", "mcHuecoPikachu", "Cara"),
-            show("MUESTRA_AUX_TIRAR_AGUA", "AUX_TIRAR_AGUA"),
-            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
-            hide("OCULTA_FLECHA_ABAJO_CUARTO_PIKACHU", "FLECHA_ABAJO_CUARTO_PIKACHU"),
-            hide("OCULTA_FLECHA_IZQUIERDA_CUARTO_PIKACHU", "FLECHA_IZQUIERDA_CUARTO_PIKACHU"),
-            show("MUESTRA_FLECHA_VOLVER_CUARTO_PIKACHU", "FLECHA_VOLVER_CUARTO_PIKACHU"),
+            show("AUX_TIRAR_AGUA"),
+            hide("CURRENT_CHARACTER"),
+            hide("FLECHA_ABAJO_CUARTO_PIKACHU"),
+            hide("FLECHA_IZQUIERDA_CUARTO_PIKACHU"),
+            show("FLECHA_VOLVER_CUARTO_PIKACHU"),
             allowOnly("MOUSE_DISABLED", "FLECHA_VOLVER_CUARTO_PIKACHU;AUX_TIRAR_AGUA", "JARRA_CHOCOLATE"));
 
     room.chase("PIKACHU", 5);
@@ -50,11 +50,11 @@ void CuartoPikachu(RoomScript& room) {
         .after("DUMMY_6", play("PIKACHU_GPLAY_PIERDE", "PIKACHU", "Pierde"))
         .after("PIKACHU_GPLAY_PIERDE", play("PIKACHU_GPLAY_PIERDE2", "PIKACHU", "Pierde2").wait(6))
         .after("PIKACHU_GPLAY_PIERDE2",
-            setFlag("ADD_DERROTO_PIKACHU", "DERROTO_PIKACHU"),
-            setFlag("ADD_HINT_DERROTA_PIKACHU", "HINT_DERROTA_PIKACHU"),
+            setFlag("DERROTO_PIKACHU"),
+            setFlag("HINT_DERROTA_PIKACHU"),
             crossOut("SHOW_X_CUARTO_PIKACHU", "CUARTO_PIKACHU"),
-            show("MUESTRA_FLECHA_IZQUIERDA_CUARTO_PIKACHU", "FLECHA_IZQUIERDA_CUARTO_PIKACHU"),
-            show("MUESTRA_FLECHA_ABAJO_CUARTO_PIKACHU", "FLECHA_ABAJO_CUARTO_PIKACHU"),
+            show("FLECHA_IZQUIERDA_CUARTO_PIKACHU"),
+            show("FLECHA_ABAJO_CUARTO_PIKACHU"),
             allowAll("MOUSE_ENABLED_2"),
             nothing("DUMMY_ANUNCIO"))
         .advert()
@@ -64,7 +64,7 @@ void CuartoPikachu(RoomScript& room) {
         .after("PIKACHU_GPLAY_ELEKTROCUTA2", pose("PIKACHU_GSTOP_NORMAL_2", "PIKACHU", "Normal").wait(10))
         .after("PIKACHU_GSTOP_NORMAL_2", nothing("DUMMY_2"))
         .after("DUMMY_2",
-            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            hide("CURRENT_CHARACTER"),
             play("PIKACHU_GPLAY_ELEKTROCUTA1", "PIKACHU", "Elektrocuta1").wait(25))
         .after("PIKACHU_GPLAY_ELEKTROCUTA1", nothing("DUMMY_3"))
         .after("DUMMY_3", nothing("REINICIA_JUEGO"))
@@ -72,19 +72,19 @@ void CuartoPikachu(RoomScript& room) {
         .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"))
         .after("REINICIA_JUEGO",
             pose("PIKACHU_GSTOP_NORMAL", "PIKACHU", "Normal"),
-            hide("OCULTA_PARARRAYOS_ESC", "PARARRAYOS_ESC"),
-            goTo("A_CUARTO_PREVIO_PIKACHU", "CUARTO_PREVIO_PIKACHU", "mcGuiaStart").facing("FRONT"),
+            hide("PARARRAYOS_ESC"),
+            enter("CUARTO_PREVIO_PIKACHU", "mcGuiaStart").facing("FRONT"),
             allowAll("MOUSE_ENABLED"),
             decide("DECIDE_PUSO_PARARRAYO").when("HAVE@PUSO_PARARRAYO", "DUMMY_5").otherwise("NADA"))
         .named(nothing("DUMMY_5"))
         .after("DUMMY_5",
-            clearFlag("DROP_PUSO_PARARRAYO", "PUSO_PARARRAYO"),
-            take("GANA_PARARRAYOS", "PARARRAYOS"))
+            clearFlag("PUSO_PARARRAYO"),
+            take("PARARRAYOS"))
         .after("REINICIA_JUEGO", decide("DECIDE_DEJO_CABLE").when("HAVE@DEJO_CABLE", "DUMMY_7").otherwise("NADA"))
         .named(nothing("DUMMY_7"))
         .after("DUMMY_7",
-            take("GANA_CABLE", "CABLE"),
-            clearFlag("DROP_DEJO_CABLE", "DEJO_CABLE"))
+            take("CABLE"),
+            clearFlag("DEJO_CABLE"))
         .after("REINICIA_JUEGO", task("SE_CALMA", "EXPRESION", "", "Normal"));
 
     room.floor();
@@ -94,14 +94,14 @@ void CuartoPikachu(RoomScript& room) {
     const auto connectCable = [](Script& script) {
         script
             .after("ADD_DESACTIVA_TIMER_PIKACHU",
-                setFlag("ADD_DEJO_CABLE", "DEJO_CABLE"),
-                lose("PIERDE_CABLE", "CABLE"),
+                setFlag("DEJO_CABLE"),
+                lose("CABLE"),
                 nothing("DUMMY"))
             .after("DUMMY",
-                hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+                hide("CURRENT_CHARACTER"),
                 play("PIKACHU_GPLAY_DEJA_CABLE", "PIKACHU", "DejaCable"))
             .after("PIKACHU_GPLAY_DEJA_CABLE",
-                show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+                show("CURRENT_CHARACTER"),
                 face("ORIENTA_RIGHT", "RIGHT"),
                 pose("PIKACHU_GSTOP_NORMAL", "PIKACHU", "Normal"),
                 pose("PARARRAYOS_ESC_GSTOP_CABLE", "PARARRAYOS_ESC", "Cable").wait(5))
@@ -111,7 +111,7 @@ void CuartoPikachu(RoomScript& room) {
 
     Thing rod = room.thing("PARARRAYOS_ESC", "mcPararrayosEsc").deaf();
     Script toTheRod = rod.onUse("CABLE");
-    toTheRod.start(setFlag("ADD_DESACTIVA_TIMER_PIKACHU", "DESACTIVA_TIMER_PIKACHU"));
+    toTheRod.start(setFlag("DESACTIVA_TIMER_PIKACHU"));
     connectCable(toTheRod);
     for (const char* wrong : {"CABLE2", "ENCHUFE"}) rod.onUse(wrong).start(say("MSJ_WENDRALMAN", ThisCableWontDo));
 
@@ -123,32 +123,32 @@ void CuartoPikachu(RoomScript& room) {
             say("MSJ_WENDRALMAN", FirstHeMustBeSwitchedOff),
             walk("CAMINAR").facing("RIGHT"))
         .after("CAMINAR",
-            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            hide("CURRENT_CHARACTER"),
             play("PIKACHU_GPLAY_ATRAPA", "PIKACHU", "Atrapa").wait(6))
         .after("PIKACHU_GPLAY_ATRAPA",
-            setFlag("ADD_POKEBOLA_PIKACHU", "POKEBOLA_PIKACHU"),
-            setFlag("ADD_HINT_ATRAPA_PIKACHU", "HINT_ATRAPA_PIKACHU"),
+            setFlag("POKEBOLA_PIKACHU"),
+            setFlag("HINT_ATRAPA_PIKACHU"),
             changeLook("POKEBOLA_ATRAPO", "POKEBOLA", "Atrapo"),
             describe("CAMBIA_INFO_POKEBOLA", "POKEBOLA", AFullCaptureBall),
-            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
-            hide("OCULTA_PIKACHU", "PIKACHU"));
+            show("CURRENT_CHARACTER"),
+            hide("PIKACHU"));
 
     Thing spot = room.thing("AUX_PARARRAYO", "mcAuxPararrayo").deaf();
     spot.onUse("PARARRAYOS")
         .start(nothing("DUMMY"))
         .after("DUMMY",
-            lose("PIERDE_PARARRAYOS", "PARARRAYOS"),
-            setFlag("ADD_PUSO_PARARRAYO", "PUSO_PARARRAYO"),
-            setFlag("ADD_HINT_PONE_PARARRAYOS", "HINT_PONE_PARARRAYOS"),
+            lose("PARARRAYOS"),
+            setFlag("PUSO_PARARRAYO"),
+            setFlag("HINT_PONE_PARARRAYOS"),
             pose("CHAR_GSTOP_ESTIRA_MANO_PERFIL", "CURRENT_CHARACTER", "DaPerfil").wait(8))
         .after("CHAR_GSTOP_ESTIRA_MANO_PERFIL",
             face("ORIENTA_RIGHT", "RIGHT"),
-            show("MUESTRA_PARARRAYOS_ESC", "PARARRAYOS_ESC"),
+            show("PARARRAYOS_ESC"),
             pose("PARARRAYOS_ESC_GSTOP_NORMAL", "PARARRAYOS_ESC", "Normal"))
         .after("DUMMY", holdUp("EN_MANO_PARARRAYOS", "PARARRAYOS"));
     Script toTheSpot = spot.onUse("CABLE");
     toTheSpot.start(decide("DECIDE_PUSO_PARARRAYO").when("HAVE@PUSO_PARARRAYO", "ADD_DESACTIVA_TIMER_PIKACHU").otherwise("NADA"))
-        .named(setFlag("ADD_DESACTIVA_TIMER_PIKACHU", "DESACTIVA_TIMER_PIKACHU"));
+        .named(setFlag("DESACTIVA_TIMER_PIKACHU"));
     connectCable(toTheSpot);
 
     room.thing("PINCEL", "mcPincel")
@@ -175,39 +175,39 @@ void CuartoPikachu(RoomScript& room) {
         .after("DUMMY_2",
             changeLook("JARRA_CHOCOLATE_NORMAL", "JARRA_CHOCOLATE", "Normal"),
             describe("CAMBIA_INFO_JARRA_CHOCOLATE", "JARRA_CHOCOLATE", AnEmptyPitcher),
-            clearFlag("DROP_LLENO_JARRA", "LLENO_JARRA"),
-            setFlag("ADD_TIRO_AGUA", "TIRO_AGUA"),
-            setFlag("ADD_HINT_ECHA_AGUA", "HINT_ECHA_AGUA"),
+            clearFlag("LLENO_JARRA"),
+            setFlag("TIRO_AGUA"),
+            setFlag("HINT_ECHA_AGUA"),
             decide("DECIDE_HINT_LLENA_JARRA2").when("DONTHAVE@HINT_LLENA_JARRA2", "DUMMY_4").otherwise(""))
         .named(nothing("DUMMY_4"))
         .after("DUMMY_4",
-            clearFlag("DROP_HINT_LLENA_JARRA", "HINT_LLENA_JARRA"),
-            setFlag("ADD_HINT_LLENA_JARRA2", "HINT_LLENA_JARRA2"))
+            clearFlag("HINT_LLENA_JARRA"),
+            setFlag("HINT_LLENA_JARRA2"))
         .after("DUMMY_2",
             poseClip("GSTOP_HUECO_PIKACHU_NORMAL_2", "mcHuecoPikachu", "Normal"),
-            hide("OCULTA_FLECHA_VOLVER_CUARTO_PIKACHU", "FLECHA_VOLVER_CUARTO_PIKACHU"),
-            goTo("A_CUARTO_DESPUES_PIKACHU", "CUARTO_DESPUES_PIKACHU").facing("LEFT"))
+            hide("FLECHA_VOLVER_CUARTO_PIKACHU"),
+            enter("CUARTO_DESPUES_PIKACHU").facing("LEFT"))
         .after("A_CUARTO_DESPUES_PIKACHU", allowAll("MOUSE_ENABLED"));
 
     room.exit("IZQUIERDA",
-        goTo("A_CUARTO_PREVIO_PIKACHU", "CUARTO_PREVIO_PIKACHU", "mcFlechaDerecha.mcTarget").facing("LEFT"));
+        enter("CUARTO_PREVIO_PIKACHU", "mcFlechaDerecha.mcTarget").facing("LEFT"));
     room.exit("ABAJO",
-        setFlag("ADD_ACTIVA_ZOOM1", "ACTIVA_ZOOM1"),
-        showOnMap("SHOW_MAP_CUARTO_PREVIO_EYELESS", "CUARTO_PREVIO_EYELESS"),
+        setFlag("ACTIVA_ZOOM1"),
+        showOnMap("CUARTO_PREVIO_EYELESS"),
         goTo("A_CUARTO_PREVIO_EYELESS_2", "CUARTO_PREVIO_EYELESS", "mcFlechaArriba.mcTarget").facing("FRONT"));
 
     room.thing("FLECHA_VOLVER_CUARTO_PIKACHU", "mcFlechaVolver")
         .onTap()
         .start(nothing("DUMMY"))
         .after("DUMMY",
-            hide("OCULTA_AUX_TIRAR_AGUA", "AUX_TIRAR_AGUA"),
-            hide("OCULTA_FLECHA_VOLVER_CUARTO_PIKACHU", "FLECHA_VOLVER_CUARTO_PIKACHU"),
+            hide("AUX_TIRAR_AGUA"),
+            hide("FLECHA_VOLVER_CUARTO_PIKACHU"),
             poseClip("GSTOP_HUECO_PIKACHU_NORMAL", "mcHuecoPikachu", "Normal"),
             decide("DECIDE_DERROTO_PIKACHU").when("HAVE@DERROTO_PIKACHU", "DUMMY_2").otherwise("NADA"))
         .named(nothing("DUMMY_2"))
         .after("DUMMY_2",
-            show("MUESTRA_FLECHA_IZQUIERDA_CUARTO_PIKACHU", "FLECHA_IZQUIERDA_CUARTO_PIKACHU"),
-            show("MUESTRA_FLECHA_ABAJO_CUARTO_PIKACHU", "FLECHA_ABAJO_CUARTO_PIKACHU"))
+            show("FLECHA_IZQUIERDA_CUARTO_PIKACHU"),
+            show("FLECHA_ABAJO_CUARTO_PIKACHU"))
         .after("DUMMY",
             goBack("A_ESCENA_PREVIA"),
             face("ORIENTA_LEFT", "LEFT"),

@@ -10,8 +10,8 @@ void CuartoPrevioEyeless(RoomScript& room) {
     room.newGame()
         .start(nothing("DUMMY"))
         .after("DUMMY",
-            take("GANA_OCARINA", "OCARINA"),
-            take("GANA_MARTILLO", "MARTILLO"),
+            take("OCARINA"),
+            take("MARTILLO"),
             showHintButton("HINT_BUTTON_SHOW"));
 
     room.queued("DELAY_CUARTO_PREVIO_EYELESS_INTRO").start(nothing("DUMMY"));
@@ -20,16 +20,16 @@ void CuartoPrevioEyeless(RoomScript& room) {
     room.queued("DELAY_CUARTO_PREVIO_EYELESS_ENTRA_EYELESS")
         .start(nothing("DUMMY"))
         .after("DUMMY",
-            goTo("A_CUARTO_PREVIO_EYELESS", "CUARTO_PREVIO_EYELESS").with(&Task::Expresion, "Asusta").wait(5),
-            hide("OCULTA_FLECHA_DERECHA_CUARTO_PREVIO_EYELESS", "FLECHA_DERECHA_CUARTO_PREVIO_EYELESS"),
-            hide("OCULTA_FLECHA_ARRIBA_CUARTO_PREVIO_EYELESS", "FLECHA_ARRIBA_CUARTO_PREVIO_EYELESS"),
+            enter("CUARTO_PREVIO_EYELESS").with(&Task::Expresion, "Asusta").wait(5),
+            hide("FLECHA_DERECHA_CUARTO_PREVIO_EYELESS"),
+            hide("FLECHA_ARRIBA_CUARTO_PREVIO_EYELESS"),
             moveFigure("REUBICA_EYELESS", "mcEyeless", "CUARTO_PREVIO_EYELESS"))
         .after("A_CUARTO_PREVIO_EYELESS",
             hideClip("OCULTA_BLOCK_WALK", "mcBlockWalk"),
             walkTo("CAMINAR_WALK_EYELESS", "mcGuiaWalkWenyess").by("mcEyeless").facing("LEFT"),
             allowOnly("MOUSE_DISABLED", "", "MARTILLO"))
         .after("CAMINAR_WALK_EYELESS",
-            setFlag("ADD_ACTIVA_TIMER_EYELESS", "ACTIVA_TIMER_EYELESS"),
+            setFlag("ACTIVA_TIMER_EYELESS"),
             showClip("MUESTRA_BLOCK_WALK", "mcBlockWalk"));
 
     room.chase("EYELESS", 5);
@@ -41,7 +41,7 @@ void CuartoPrevioEyeless(RoomScript& room) {
             say("MSJ_EYELESS", ShhThoseShoes).by("EYELESS_CUARTO_PREVIO_EYELESS").poses("Escucha", "RIGHT").heroLooks("Asusta", "Asusta"))
         .after("MSJ_EYELESS", walkUpTo("CAMINAR", "mcWendralman", "mcGuiaEyeless").by("mcEyeless").with(&Task::FaceEachOther, false))
         .after("CAMINAR",
-            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            hide("CURRENT_CHARACTER"),
             play("EYELESS_CUARTO_EYELESS_GPLAY_AGARRA", "EYELESS_CUARTO_PREVIO_EYELESS", "Agarra").wait(25))
         .after("EYELESS_CUARTO_EYELESS_GPLAY_AGARRA", nothing("REINICIA_JUEGO"))
         .after("REINICIA_JUEGO",
@@ -51,10 +51,10 @@ void CuartoPrevioEyeless(RoomScript& room) {
             put("MUEVE_EYELESS_CUARTO_EYELESS_EYELESS", "EYELESS_CUARTO_EYELESS", "mcGuiaEyeless"),
             face("ORIENTA_LEFT2", "LEFT").by("EYELESS_CUARTO_PREVIO_EYELESS"),
             put("MUEVE_EYELESS_CUARTO_EYELESS_EYELESS2", "EYELESS_CUARTO_PREVIO_EYELESS", "mcGuiaWenyess"),
-            hide("OCULTA_EYELESS_CUARTO_PREVIO_EYELESS", "EYELESS_CUARTO_PREVIO_EYELESS"),
-            show("MUESTRA_FLECHA_DERECHA_CUARTO_PREVIO_EYELESS", "FLECHA_DERECHA_CUARTO_PREVIO_EYELESS"),
-            show("MUESTRA_FLECHA_ARRIBA_CUARTO_PREVIO_EYELESS", "FLECHA_ARRIBA_CUARTO_PREVIO_EYELESS"),
-            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            hide("EYELESS_CUARTO_PREVIO_EYELESS"),
+            show("FLECHA_DERECHA_CUARTO_PREVIO_EYELESS"),
+            show("FLECHA_ARRIBA_CUARTO_PREVIO_EYELESS"),
+            show("CURRENT_CHARACTER"),
             allowAll("MOUSE_ENABLED"))
         .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"));
 
@@ -65,28 +65,28 @@ void CuartoPrevioEyeless(RoomScript& room) {
     eyeless.onUse("MARTILLO")
         .start(nothing("DUMMY"))
         .after("DUMMY",
-            setFlag("ADD_DESACTIVA_TIMER_EYELESS", "DESACTIVA_TIMER_EYELESS"),
-            lose("PIERDE_MARTILLO", "MARTILLO"),
-            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
-            hide("OCULTA_EYELESS_CUARTO_PREVIO_EYELESS", "EYELESS_CUARTO_PREVIO_EYELESS"),
-            show("MUESTRA_CAE_EYELESS", "CAE_EYELESS"),
+            setFlag("DESACTIVA_TIMER_EYELESS"),
+            lose("MARTILLO"),
+            hide("CURRENT_CHARACTER"),
+            hide("EYELESS_CUARTO_PREVIO_EYELESS"),
+            show("CAE_EYELESS"),
             keepInFront("CAE_EYELESS_ALWAYS_FORWARD", "CAE_EYELESS"),
             bringForward("BRING_FORWARD_CAE_EYELESS", "CAE_EYELESS"),
             task("DESACTIVA_VISIBILIDAD", "VISIBILITY", "DISABLED"),
             play("CAE_EYELESS_GPLAY_GOLPEA_MARTILLO", "CAE_EYELESS", "GolpeaMartillo"))
         .after("CAE_EYELESS_GPLAY_GOLPEA_MARTILLO",
             keepInFront("CAE_EYELESS_ALWAYS_FORWARD_2", "CAE_EYELESS", false),
-            setFlag("ADD_DERROTO_EYELESS", "DERROTO_EYELESS"),
-            setFlag("ADD_HINT_DERROTA_EYELESS", "HINT_DERROTA_EYELESS"),
+            setFlag("DERROTO_EYELESS"),
+            setFlag("HINT_DERROTA_EYELESS"),
             crossOut("SHOW_X_CUARTO_EYELESS", "CUARTO_EYELESS"),
-            show("MUESTRA_FLECHA_DERECHA_CUARTO_PREVIO_EYELESS", "FLECHA_DERECHA_CUARTO_PREVIO_EYELESS"),
-            show("MUESTRA_FLECHA_ARRIBA_CUARTO_PREVIO_EYELESS", "FLECHA_ARRIBA_CUARTO_PREVIO_EYELESS"),
+            show("FLECHA_DERECHA_CUARTO_PREVIO_EYELESS"),
+            show("FLECHA_ARRIBA_CUARTO_PREVIO_EYELESS"),
             pose("CAE_EYELESS_GSTOP_DERROTADO", "CAE_EYELESS", "Derrotado"),
             fadeOut("APAGA_CAE_EYELESS", "CAE_EYELESS", 10))
-        .after("APAGA_CAE_EYELESS", hide("OCULTA_CAE_EYELESS", "CAE_EYELESS"))
+        .after("APAGA_CAE_EYELESS", hide("CAE_EYELESS"))
         .after("CAE_EYELESS_GPLAY_GOLPEA_MARTILLO",
             task("ACTIVA_VISIBILIDAD", "VISIBILITY", "ENABLED"),
-            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"))
+            show("CURRENT_CHARACTER"))
         .after("MUESTRA_CURRENT_CHARACTER", say("MSJ_WENDRALMAN", TheHammerWorkedVeryWell).looks("Alegre"))
         .after("MSJ_WENDRALMAN",
             allowAll("MOUSE_ENABLED"),
@@ -103,11 +103,11 @@ void CuartoPrevioEyeless(RoomScript& room) {
     room.thing("EYELESS_CABEZA", "mcEyelessCabeza").deaf().with(&Item::AlwaysForward, true);
 
     room.exit("DERECHA",
-        showOnMap("SHOW_MAP_CUARTO_EYELESS", "CUARTO_EYELESS"),
+        showOnMap("CUARTO_EYELESS"),
         queue("DELAY_INTRO", "DELAY_CUARTO_EYELESS", "DELAY_CUARTO_EYELESS_INTRO"));
     room.exit("ARRIBA",
-        clearFlag("DROP_ACTIVA_ZOOM1", "ACTIVA_ZOOM1"),
-        goTo("A_CUARTO_PIKACHU", "CUARTO_PIKACHU", "mcFlechaAbajo.mcTarget").facing("BACK"));
+        clearFlag("ACTIVA_ZOOM1"),
+        enter("CUARTO_PIKACHU", "mcFlechaAbajo.mcTarget").facing("BACK"));
 
     room.hideAtFirst({"mcGuiaStart", "mcGuiaWenyess", "mcEyeless", "mcGuiaWalk", "mcCaeEyeless", "mcGuiaWalkWenyess", "mcEyelessCabeza"});
     room.frontToBack("RULE_CAE_EYELESS",

@@ -9,8 +9,8 @@ void CuartoPrevioMouse(RoomScript& room) {
     room.newGame()
         .start(nothing("DUMMY"))
         .after("DUMMY",
-            take("GANA_POKEBOLA", "POKEBOLA"),
-            setFlag("ADD_POKEBOLA_PIKACHU", "POKEBOLA_PIKACHU"));
+            take("POKEBOLA"),
+            setFlag("POKEBOLA_PIKACHU"));
 
     room.queued("DELAY_CUARTO_PREVIO_MOUSE_INTRO").start(nothing("DUMMY"));
 
@@ -42,8 +42,8 @@ void CuartoPrevioMouse(RoomScript& room) {
         .after("CAMINAR_WALK",
             pose("CHAR_GSTOP_TOCA_OCARINA", "CURRENT_CHARACTER", "TocaOcarina").wait(70),
             sound("START_OCARINA4", "ocarina4"),
-            showOnMap("SHOW_MAP_CUARTO_EYELESS", "CUARTO_EYELESS"),
-            setFlag("ADD_HINT_TOCA_OCARINA", "HINT_TOCA_OCARINA"))
+            showOnMap("CUARTO_EYELESS"),
+            setFlag("HINT_TOCA_OCARINA"))
         .after("CHAR_GSTOP_TOCA_OCARINA", queue("DELAY_CAMINA", "DELAY_CUARTO_EYELESS", "DELAY_CUARTO_EYELESS_CAMINA"));
 
     Thing ash = room.thing("ASH", "mcAsh").description(AMonsterMaster);
@@ -60,17 +60,17 @@ void CuartoPrevioMouse(RoomScript& room) {
         .start(decide("DECIDE_CONTO_POKEMON").when("HAVE@CONTO_POKEMON", "CAMINAR").otherwise("CONVERSA_2"))
         .named(walk("CAMINAR").facing("RIGHT"))
         .after("CAMINAR", decide("DECIDE_ATRAPO_POKEMON").when("HAVE@POKEBOLA_PIKACHU", "PIERDE_POKEBOLA").otherwise("CONVERSA_3_4"))
-        .named(lose("PIERDE_POKEBOLA", "POKEBOLA"))
+        .named(lose("POKEBOLA"))
         .after("PIERDE_POKEBOLA", converse("CONVERSA_3_7", "CONVERSA_3_7").wait(10))
         // The picture hangs on the wall, not beside its master.
         .after("CONVERSA_3_7", walkToThing("CAMINAR_MARCO", "MARCO").facing("BACK"))
         .after("CAMINAR_MARCO", pose("CHAR_GSTOP_AGACHA_ESPALDA", "CURRENT_CHARACTER", "EstiraManoEspalda").wait(10))
         .after("CHAR_GSTOP_AGACHA_ESPALDA",
             deafen("DESTROY_EVENTS", "ASH"),
-            take("GANA_MARCO", "MARCO").heard(),
+            take("MARCO").heard(),
             describe("CAMBIA_INFO_MARCO", "MARCO", APortraitOfMinye),
             face("ORIENTA_BACK", "BACK"),
-            setFlag("ADD_HINT_ENTREGA_PIKACHU", "HINT_ENTREGA_PIKACHU"))
+            setFlag("HINT_ENTREGA_PIKACHU"))
         .named(
             pose("ASH_GSTOP_ALEGRE", "ASH", "Alegre"),
             converse("CONVERSA_3_4", "CONVERSA_3_4"),
@@ -92,10 +92,10 @@ void CuartoPrevioMouse(RoomScript& room) {
         .named(task("SCREEN_VER", "SCREEN").with(&Task::MovieName, "mcScreen").with(&Task::FrameLabel, "Minnie"));
 
     room.exit("IZQUIERDA",
-        goTo("A_CUARTO_MOUSE", "CUARTO_MOUSE", "mcFlechaDerecha.mcTarget").facing("LEFT"));
+        enter("CUARTO_MOUSE", "mcFlechaDerecha.mcTarget").facing("LEFT"));
     room.exit("ABAJO",
-        showOnMap("SHOW_MAP_CUARTO_DESPUES_PIKACHU", "CUARTO_DESPUES_PIKACHU"),
-        goTo("A_CUARTO_DESPUES_PIKACHU", "CUARTO_DESPUES_PIKACHU", "mcFlechaArriba.mcTarget").facing("FRONT"));
+        showOnMap("CUARTO_DESPUES_PIKACHU"),
+        enter("CUARTO_DESPUES_PIKACHU", "mcFlechaArriba.mcTarget").facing("FRONT"));
 
     room.frontToBack("RULE_FLECHA_ABAJO_CUARTO_PREVIO_MOUSE",
         {"FLECHA_ABAJO_CUARTO_PREVIO_MOUSE", "OCARINA", "FLECHA_IZQUIERDA_CUARTO_PREVIO_MOUSE", "CABLE", "PALETA"});

@@ -9,13 +9,13 @@ void CuartoPrevioPikachu(RoomScript& room) {
     room.newGame()
         .start(nothing("DUMMY"))
         .after("DUMMY",
-            take("GANA_CABLE", "CABLE"),
-            take("GANA_PARARRAYOS", "PARARRAYOS"),
-            take("GANA_POKEBOLA", "POKEBOLA"),
-            take("GANA_JARRA_CHOCOLATE", "JARRA_CHOCOLATE"),
-            setFlag("ADD_TIRO_AGUA", "TIRO_AGUA"),
+            take("CABLE"),
+            take("PARARRAYOS"),
+            take("POKEBOLA"),
+            take("JARRA_CHOCOLATE"),
+            setFlag("TIRO_AGUA"),
             take("GANA_POKEBOLA_2", "POKEBOLA"),
-            setFlag("ADD_POKEBOLA_PIKACHU", "POKEBOLA_PIKACHU"));
+            setFlag("POKEBOLA_PIKACHU"));
 
     room.queued("DELAY_CUARTO_PREVIO_PIKACHU_INTRO").start(nothing("DUMMY"));
 
@@ -35,7 +35,7 @@ void CuartoPrevioPikachu(RoomScript& room) {
         .after("EN_MANO_JARRA_CHOCOLATE", face("ORIENTA_BACK", "BACK"))
         .after("CHAR_GSTOP_ESTIRA_MANO_ESPALDA",
             changeLook("JARRA_CHOCOLATE_LLENO_JARRA", "JARRA_CHOCOLATE", "LlenoJarra"),
-            setFlag("ADD_LLENO_JARRA", "LLENO_JARRA"),
+            setFlag("LLENO_JARRA"),
             describe("CAMBIA_INFO_JARRA_CHOCOLATE", "JARRA_CHOCOLATE", APitcherOfWater),
             decide("DECIDE_HINT_LLENA_JARRA")
                 .when("DONTHAVE@HINT_LLENA_JARRA", "ADD_HINT_LLENA_JARRA")
@@ -43,8 +43,8 @@ void CuartoPrevioPikachu(RoomScript& room) {
                 .otherwise("NADA"))
         .after("ORIENTA_BACK", face("ORIENTA_FRONT", "FRONT"))
         .named(
-            setFlag("ADD_HINT_LLENA_JARRA", "HINT_LLENA_JARRA"),
-            setFlag("ADD_HINT_LLENA_JARRA2", "HINT_LLENA_JARRA2"))
+            setFlag("HINT_LLENA_JARRA"),
+            setFlag("HINT_LLENA_JARRA2"))
         // He holds it up, and one sees that it is full.
         .after("CHAR_GSTOP_ESTIRA_MANO_ESPALDA",
             pose("TOMA_JARRA_CHOCOLATE", "CURRENT_CHARACTER", "TomaEspalda"),
@@ -53,19 +53,19 @@ void CuartoPrevioPikachu(RoomScript& room) {
     room.thing("PARARRAYOS", "mcPararrayos").pickUp("ESTIRA_ESPALDA", "EstiraManoEspalda", "BACK", ALightningRod);
 
     room.exit("ARRIBA",
-        showOnMap("SHOW_MAP_CUARTO_DOCTOR", "CUARTO_DOCTOR"),
-        goTo("A_CUARTO_DOCTOR", "CUARTO_DOCTOR", "mcFlechaAbajo.mcTarget").facing("BACK"));
+        showOnMap("CUARTO_DOCTOR"),
+        enter("CUARTO_DOCTOR", "mcFlechaAbajo.mcTarget").facing("BACK"));
     room.exit("IZQUIERDA",
-        goTo("A_CUARTO_INICIO", "CUARTO_INICIO", "mcFlechaDerecha.mcTarget").facing("LEFT"));
+        enter("CUARTO_INICIO", "mcFlechaDerecha.mcTarget").facing("LEFT"));
     // Over there somebody waits for him: the room itself lets him in.
     room.exit("DERECHA",
-        showOnMap("SHOW_MAP_CUARTO_PIKACHU", "CUARTO_PIKACHU"),
+        showOnMap("CUARTO_PIKACHU"),
         queue("DELAY_INTRO", "DELAY_CUARTO_PIKACHU", "DELAY_CUARTO_PIKACHU_INTRO"));
     // Down there the map shows its other half.
     room.exit("ABAJO",
-        showOnMap("SHOW_MAP_CUARTO_CIRCO", "CUARTO_CIRCO"),
-        setFlag("ADD_ACTIVA_ZOOM1", "ACTIVA_ZOOM1"),
-        goTo("A_CUARTO_CIRCO", "CUARTO_CIRCO", "mcFlechaIzquierda.mcTarget").facing("RIGHT"));
+        showOnMap("CUARTO_CIRCO"),
+        setFlag("ACTIVA_ZOOM1"),
+        enter("CUARTO_CIRCO", "mcFlechaIzquierda.mcTarget").facing("RIGHT"));
 
     room.frontToBack("RULE_FLECHA_ABAJO_CUARTO_PREVIO_PIKACHU",
         {"FLECHA_ABAJO_CUARTO_PREVIO_PIKACHU", "POZO", "FLECHA_IZQUIERDA_CUARTO_PREVIO_PIKACHU", "FLECHA_DERECHA_CUARTO_PREVIO_PIKACHU", "FLECHA_ARRIBA_CUARTO_PREVIO_PIKACHU"});

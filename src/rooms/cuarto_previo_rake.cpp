@@ -8,13 +8,13 @@ void CuartoPrevioRake(RoomScript& room) {
     room.newGame()
         .start(nothing("DUMMY"))
         .after("DUMMY",
-            take("GANA_ASPIRADORA", "ASPIRADORA"),
-            take("GANA_BATERIA", "BATERIA"),
-            take("GANA_ANILLO_INV", "ANILLO_INV"),
-            take("GANA_CONTROL_COLITAS", "CONTROL_COLITAS"),
-            take("GANA_COLITAS", "COLITAS"),
-            show("MUESTRA_FLECHA_DERECHA_CUARTO_EYELESS", "FLECHA_DERECHA_CUARTO_EYELESS"),
-            show("MUESTRA_FLECHA_IZQUIERDA_CUARTO_EYELESS", "FLECHA_IZQUIERDA_CUARTO_EYELESS"));
+            take("ASPIRADORA"),
+            take("BATERIA"),
+            take("ANILLO_INV"),
+            take("CONTROL_COLITAS"),
+            take("COLITAS"),
+            show("FLECHA_DERECHA_CUARTO_EYELESS"),
+            show("FLECHA_IZQUIERDA_CUARTO_EYELESS"));
     room.queued("DELAY_CUARTO_PREVIO_RAKE_INTRO").start(nothing("DUMMY"));
 
     room.floor();
@@ -29,12 +29,12 @@ void CuartoPrevioRake(RoomScript& room) {
         .named(
             say("MSJ_PANEL", NoNeedForItAnyMore),
             walk("CAMINAR").facing("LEFT"))
-        .after("CAMINAR", lose("PIERDE_BATERIA", "BATERIA"))
+        .after("CAMINAR", lose("BATERIA"))
         .after("PIERDE_BATERIA", pose("CHAR_GSTOP_AGACHA_ESPALDA", "CURRENT_CHARACTER", "DaPerfil").wait(12))
         .after("CHAR_GSTOP_AGACHA_ESPALDA",
-            show("MUESTRA_AUX_GANAR_BATERIA02", "AUX_GANAR_BATERIA02"),
-            setFlag("ADD_PRENDIO_BATERIA", "PRENDIO_BATERIA"),
-            setFlag("ADD_HINT_CONECTA_ASPIRADORA", "HINT_CONECTA_ASPIRADORA"),
+            show("AUX_GANAR_BATERIA02"),
+            setFlag("PRENDIO_BATERIA"),
+            setFlag("HINT_CONECTA_ASPIRADORA"),
             face("ORIENTA_BACK", "LEFT"),
             decide("DECIDE_COLOCO_TROMPA_2")
                 .when("HAVE@COLOCO_TROMPA", "ASPIRADORA_RAKE_GSTOP_PRENDIDO_2")
@@ -55,14 +55,14 @@ void CuartoPrevioRake(RoomScript& room) {
         .onUse("ASPIRADORA")
         .start(walkTo("CAMINAR_DEJAR_ASPIRADORA", "mcGuiaDejarAspiradora").facing("LEFT"))
         .after("CAMINAR_DEJAR_ASPIRADORA",
-            lose("PIERDE_ASPIRADORA", "ASPIRADORA"),
+            lose("ASPIRADORA"),
             pose("CHAR_GSTOP_AGACHA_ESPALDA", "CURRENT_CHARACTER", "DejaPerfil").wait(12),
-            show("MUESTRA_AUX_TROMPA", "AUX_TROMPA"))
+            show("AUX_TROMPA"))
         .after("CHAR_GSTOP_AGACHA_ESPALDA",
-            hide("OCULTA_AUX_HUECO_PRAKE", "AUX_HUECO_PRAKE"),
-            show("MUESTRA_ASPIRADORA_RAKE", "ASPIRADORA_RAKE"),
+            hide("AUX_HUECO_PRAKE"),
+            show("ASPIRADORA_RAKE"),
             face("ORIENTA_BACK", "LEFT"),
-            setFlag("ADD_HINT_PONE_ASPIRADORA", "HINT_PONE_ASPIRADORA"))
+            setFlag("HINT_PONE_ASPIRADORA"))
         .after("CAMINAR_DEJAR_ASPIRADORA", holdUp("EN_MANO_ASPIRADORA", "ASPIRADORA"));
 
     // The vacuum's drawing shows the hero at work.
@@ -70,7 +70,7 @@ void CuartoPrevioRake(RoomScript& room) {
         .onTap()
         .start(walkTo("CAMINAR_TROMPA", "mcGuiaTrompa").facing("BACK"))
         .after("CAMINAR_TROMPA",
-            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            hide("CURRENT_CHARACTER"),
             poseClip("GSTOP_AGUJERO_ASPIRADORA", "Main.Root.mcCuartoRake.mcAgujero", "Aspiradora"),
             decide("DECIDE_PRENDIO_BATERIA")
                 .when("HAVE@PRENDIO_BATERIA", "ASPIRADORA_RAKE_GPLAY_COLOCA2")
@@ -83,37 +83,37 @@ void CuartoPrevioRake(RoomScript& room) {
         .named(play("ASPIRADORA_RAKE_GPLAY_COLOCA", "ASPIRADORA_RAKE", "Coloca"))
         .after("ASPIRADORA_RAKE_GPLAY_COLOCA",
             face("ORIENTA_LEFT_2", "LEFT"),
-            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            show("CURRENT_CHARACTER"),
             pose("ASPIRADORA_RAKE_GSTOP_TROMPA", "ASPIRADORA_RAKE", "Trompa"))
         .afterAny({"ASPIRADORA_RAKE_GSTOP_TROMPA", "ASPIRADORA_RAKE_GSTOP_PRENDIDO2"}, nothing("DUMMY"))
         .after("DUMMY",
-            hide("OCULTA_AUX_TROMPA", "AUX_TROMPA"),
+            hide("AUX_TROMPA"),
             walkTo("CAMINAR_APARTE", "mcGuiaDejarAspiradora").facing("LEFT"))
         .after("CAMINAR_APARTE",
-            setFlag("ADD_COLOCO_TROMPA", "COLOCO_TROMPA"),
+            setFlag("COLOCO_TROMPA"),
             decide("DECIDE_HINT_CONECTA_ASPIRADORA")
                 .when("HAVE@HINT_CONECTA_ASPIRADORA", "ADD_HINT_ACOMODA_TROMPA2")
                 .otherwise("ADD_HINT_ACOMODA_TROMPA"))
         .named(
-            setFlag("ADD_HINT_ACOMODA_TROMPA2", "HINT_ACOMODA_TROMPA2"),
-            setFlag("ADD_HINT_ACOMODA_TROMPA", "HINT_ACOMODA_TROMPA"));
+            setFlag("HINT_ACOMODA_TROMPA2"),
+            setFlag("HINT_ACOMODA_TROMPA"));
 
     Thing window = room.thing("AUX_VETANA_ZORRO", "mcAuxVetanaZorro");
     window.onTap()
         .start(walkTo("CAMINAR_VENTANA_ZORRO", "mcGuiaVentanaZorro").facing("RIGHT"))
         .after("CAMINAR_VENTANA_ZORRO",
-            showOnMap("SHOW_MAP_CUARTO_ZORRITO", "CUARTO_ZORRITO"),
+            showOnMap("CUARTO_ZORRITO"),
             pose("CHAR_GSTOP_AGACHA_PERFIL", "CURRENT_CHARACTER", "AgachaPerfil").wait(8),
-            setFlag("ADD_HINT_MIRA_TAILS", "HINT_MIRA_TAILS"))
+            setFlag("HINT_MIRA_TAILS"))
         .after("CHAR_GSTOP_AGACHA_PERFIL", queue("DELAY_INTRO", "DELAY_CUARTO_ZORRITO", "DELAY_CUARTO_ZORRITO_INTRO"));
     window.onUse("COLITAS")
         .start(walkTo("CAMINAR_VENTANA_ZORRO", "mcGuiaVentanaZorro").facing("RIGHT"))
         .after("CAMINAR_VENTANA_ZORRO",
-            lose("PIERDE_COLITAS", "COLITAS"),
-            setFlag("ADD_DEJO_COLITAS", "DEJO_COLITAS"),
-            setFlag("ADD_HINT_PUSO_TAILS", "HINT_PUSO_TAILS"),
-            setFlag("ADD_HINT_MIRA_TAILS", "HINT_MIRA_TAILS"),
-            showOnMap("SHOW_MAP_CUARTO_ZORRITO", "CUARTO_ZORRITO"))
+            lose("COLITAS"),
+            setFlag("DEJO_COLITAS"),
+            setFlag("HINT_PUSO_TAILS"),
+            setFlag("HINT_MIRA_TAILS"),
+            showOnMap("CUARTO_ZORRITO"))
         .after("DEJA_COLITAS", queue("DELAY_INTRO", "DELAY_CUARTO_ZORRITO", "DELAY_CUARTO_ZORRITO_INTRO"))
         .after("CAMINAR_VENTANA_ZORRO",
             pose("DEJA_COLITAS", "CURRENT_CHARACTER", "DejaPerfil").wait(12),
@@ -122,7 +122,7 @@ void CuartoPrevioRake(RoomScript& room) {
     room.thing("ESPEJO", "mcEspejo")
         .pickUp("CHAR_GSTOP_ESTIRA_MANO_ESPALDA", "EstiraManoEspalda", "BACK",
             describe("CAMBIA_INFO_ESPEJO", "ESPEJO", AMirror),
-            take("GANA_ESPEJO", "ESPEJO"),
+            take("ESPEJO"),
             face("ORIENTA_BACK", "BACK"));
 
     room.thing("AUX_GANAR_BATERIA02", "mcAuxGanarBateria02")
@@ -130,23 +130,23 @@ void CuartoPrevioRake(RoomScript& room) {
         .start(walkToThing("CAMINAR", "ASPIRADORA_RAKE").facing("LEFT"))
         .after("CAMINAR", pose("CHAR_GSTOP_AGACHA_ESPALDA", "CURRENT_CHARACTER", "EstiraManoPerfil").wait(10))
         .after("CHAR_GSTOP_AGACHA_ESPALDA",
-            take("GANA_BATERIA", "BATERIA").heard(),
-            clearFlag("DROP_PRENDIO_BATERIA", "PRENDIO_BATERIA"),
+            take("BATERIA").heard(),
+            clearFlag("PRENDIO_BATERIA"),
             decide("DECIDE_HINT_DERROTA_RAKE").when("DONTHAVE@HINT_DERROTA_RAKE", "DROP_HINT_CONECTA_ASPIRADORA").otherwise(""),
             face("ORIENTA_BACK", "LEFT"),
-            hide("OCULTA_AUX_GANAR_BATERIA02", "AUX_GANAR_BATERIA02"),
+            hide("AUX_GANAR_BATERIA02"),
             decide("DECIDE_COLOCO_TROMPA")
                 .when("HAVE@DERROTO_RAKE", "ASPIRADORA_RAKE_GSTOP_DUERME2")
                 .when("HAVE@COLOCO_TROMPA", "ASPIRADORA_RAKE_GSTOP_TROMPA")
                 .otherwise("ASPIRADORA_RAKE_GSTOP_NORMAL"))
         .named(
-            clearFlag("DROP_HINT_CONECTA_ASPIRADORA", "HINT_CONECTA_ASPIRADORA"),
+            clearFlag("HINT_CONECTA_ASPIRADORA"),
             pose("ASPIRADORA_RAKE_GSTOP_DUERME2", "ASPIRADORA_RAKE", "Duerme2"),
             pose("ASPIRADORA_RAKE_GSTOP_TROMPA", "ASPIRADORA_RAKE", "Trompa"),
             pose("ASPIRADORA_RAKE_GSTOP_NORMAL", "ASPIRADORA_RAKE", "Normal"));
 
     room.exit("ABAJO",
-        goTo("A_CUARTO_DUMMY2", "CUARTO_DUMMY2", "mcFlechaArriba.mcTarget").facing("FRONT"));
+        enter("CUARTO_DUMMY2", "mcFlechaArriba.mcTarget").facing("FRONT"));
 
     room.hideAtFirst({"mcAspiradoraRake", "mcGuiaHueco", "mcAuxTrompa", "mcGuiaTrompa", "mcGuiaDejarAspiradora", "mcGuiaVentanaZorro", "mcAuxGanarBateria02"});
     room.frontToBack("RULE_FLECHA_ABAJO_CUARTO_PREVIO_RAKE", {"FLECHA_ABAJO_CUARTO_PREVIO_RAKE", "ASPIRADORA_RAKE", "ESPEJO"});

@@ -9,18 +9,18 @@ void CuartoPrevioSonic(RoomScript& room) {
     room.newGame()
         .start(nothing("DUMMY"))
         .after("DUMMY",
-            take("GANA_FREJOLES", "FREJOLES"),
-            take("GANA_JARRA_CHOCOLATE", "JARRA_CHOCOLATE"),
-            setFlag("ADD_LLENO_JARRA", "LLENO_JARRA"),
-            take("GANA_NOTAS_HOJA", "NOTAS_HOJA"));
+            take("FREJOLES"),
+            take("JARRA_CHOCOLATE"),
+            setFlag("LLENO_JARRA"),
+            take("NOTAS_HOJA"));
 
     // The chase.
     room.queued("DELAY_CUARTO_PREVIO_SONIC_INTRO")
         .start(nothing("DUMMY"))
         .after("DUMMY",
-            goTo("A_CUARTO_PREVIO_SONIC", "CUARTO_PREVIO_SONIC").facing("FRONT"),
-            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
-            hide("OCULTA_PLANTA", "PLANTA"),
+            enter("CUARTO_PREVIO_SONIC").facing("FRONT"),
+            hide("CURRENT_CHARACTER"),
+            hide("PLANTA"),
             showClip("MUESTRA_SONIC_ATACA2", "mcSonicAtaca2"),
             decide("DECIDE_CRECIO_PLANTA").when("HAVE@CRECIO_PLANTA", "GSTOP_SONIC_ATACA2_ARBOL_WENDRALMAN").otherwise("DUMMY_2"))
         .named(poseClip("GSTOP_SONIC_ATACA2_ARBOL_WENDRALMAN", "mcSonicAtaca2", "ArbolWendralman").wait(7))
@@ -32,10 +32,10 @@ void CuartoPrevioSonic(RoomScript& room) {
             hideClip("OCULTA_SONIC_ATACA", "mcSonicAtaca2"),
             show("MUESTRA_CURRENT_CHARACTER_2", "CURRENT_CHARACTER"),
             put("MUEVE_CURRENT_CHARACTER_SEMILLA", "CURRENT_CHARACTER", "mcGuiaSemilla"),
-            show("MUESTRA_PLANTA", "PLANTA"),
-            show("MUESTRA_SONIC_MUERTO", "SONIC_MUERTO"),
-            setFlag("ADD_DERROTO_SONIC", "DERROTO_SONIC"),
-            setFlag("ADD_HINT_DERROTA_SONIC", "HINT_DERROTA_SONIC"),
+            show("PLANTA"),
+            show("SONIC_MUERTO"),
+            setFlag("DERROTO_SONIC"),
+            setFlag("HINT_DERROTA_SONIC"),
             crossOut("SHOW_X_CUARTO_SONIC", "CUARTO_SONIC"))
         .after("ADD_DERROTO_SONIC", say("MSJ_PANEL", HeNeverSawTheTreeComing))
         .named(nothing("DUMMY_2").wait(7))
@@ -46,7 +46,7 @@ void CuartoPrevioSonic(RoomScript& room) {
             poseClip("GSTOP_SONIC_ATACA_NORMAL", "Main.Root.mcCuartoSonic.mcSonicAtaca", "Normal"),
             poseClip("GSTOP_SONIC_ATACA2_NORMAL", "mcSonicAtaca2", "Normal"),
             hideClip("OCULTA_SONIC_ATACA2", "mcSonicAtaca2"),
-            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            show("CURRENT_CHARACTER"),
             goTo("A_CUARTO_PREVIO_SONIC_2", "CUARTO_PREVIO_SONIC", "mcGuiaStart").facing("FRONT"),
             allowAll("MOUSE_ENABLED"))
         .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"))
@@ -69,16 +69,16 @@ void CuartoPrevioSonic(RoomScript& room) {
         .start(nothing("DUMMY"))
         .after("DUMMY", walkTo("CAMINAR_SEMILLA", "mcGuiaSemilla").facing("RIGHT"))
         .after("CAMINAR_SEMILLA",
-            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            hide("CURRENT_CHARACTER"),
             hideClip("OCULTA_MARCA_SONIC", "mcMarcaSonic"),
-            lose("PIERDE_FREJOLES", "FREJOLES"),
-            setFlag("ADD_DEJO_FREJOLES", "DEJO_FREJOLES"),
-            setFlag("ADD_HINT_PONE_SEMILLA", "HINT_PONE_SEMILLA"),
+            lose("FREJOLES"),
+            setFlag("DEJO_FREJOLES"),
+            setFlag("HINT_PONE_SEMILLA"),
             showClip("MUESTRA_SONIC_ATACA2", "mcSonicAtaca2"),
             playClip("GPLAY_SONIC_ATACA_DEJA_FREJOLES", "mcSonicAtaca2", "DejaFrejoles"))
         .after("GPLAY_SONIC_ATACA_DEJA_FREJOLES",
             hideClip("OCULTA_SONIC_ATACA", "mcSonicAtaca2"),
-            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            show("CURRENT_CHARACTER"),
             poseClip("GSTOP_SONIC_ATACA_NORMAL", "mcSonicAtaca2", "Normal"),
             showClip("MUESTRA_FREJOLES_SONIC", "mcFrejolesSonic"),
             deafen("DESTROY_EVENTS", "AUX_FREJOLES_SONIC"));
@@ -92,10 +92,10 @@ void CuartoPrevioSonic(RoomScript& room) {
         .after("DUMMY", walkTo("CAMINAR_SEMILLA", "mcGuiaSemilla").facing("RIGHT"))
         .after("CAMINAR_SEMILLA",
             changeLook("JARRA_CHOCOLATE_NORMAL", "JARRA_CHOCOLATE", "Normal"),
-            clearFlag("DROP_LLENO_JARRA", "LLENO_JARRA"),
+            clearFlag("LLENO_JARRA"),
             describe("CAMBIA_INFO_JARRA_CHOCOLATE", "JARRA_CHOCOLATE", AnEmptyPitcher),
             showClip("MUESTRA_SONIC_ATACA2", "mcSonicAtaca2"),
-            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            hide("CURRENT_CHARACTER"),
             hideClip("OCULTA_FREJOLES_SONIC", "mcFrejolesSonic"),
             playClip("GPLAY_SONIC_ATACA_SIEMBRA", "mcSonicAtaca2", "Siembra"))
         .after("GPLAY_SONIC_ATACA_SIEMBRA",
@@ -103,19 +103,19 @@ void CuartoPrevioSonic(RoomScript& room) {
             hideClip("OCULTA_SONIC_ATACA2", "mcSonicAtaca2"),
             show("MUESTRA_PLANTA_2", "PLANTA"),
             show("MUESTRA_CURRENT_CHARACTER_2", "CURRENT_CHARACTER"),
-            setFlag("ADD_CRECIO_PLANTA", "CRECIO_PLANTA"),
-            setFlag("ADD_HINT_RIEGA_SEMILLA", "HINT_RIEGA_SEMILLA"));
+            setFlag("CRECIO_PLANTA"),
+            setFlag("HINT_RIEGA_SEMILLA"));
 
     room.thing("SONIC_MUERTO", "mcSonicMuerto").deaf();
 
     room.exit("DERECHA",
             decide("DECIDE_HINT_ENTRA_SONIC").when("DONTHAVE@HINT_ENTRA_SONIC;HAVE@HINT_RIEGA_SEMILLA", "ADD_HINT_ENTRA_SONIC").otherwise(""))
-        .named(setFlag("ADD_HINT_ENTRA_SONIC", "HINT_ENTRA_SONIC"))
+        .named(setFlag("HINT_ENTRA_SONIC"))
         .after("CAMINAR",
-            showOnMap("SHOW_MAP_CUARTO_SONIC", "CUARTO_SONIC"),
+            showOnMap("CUARTO_SONIC"),
             queue("DELAY_INTRO", "DELAY_CUARTO_SONIC", "DELAY_CUARTO_SONIC_INTRO"));
     room.exit("IZQUIERDA",
-        goTo("A_CUARTO_DESPUES_PIKACHU", "CUARTO_DESPUES_PIKACHU", "mcFlechaDerecha.mcTarget").facing("LEFT"));
+        enter("CUARTO_DESPUES_PIKACHU", "mcFlechaDerecha.mcTarget").facing("LEFT"));
 
     room.hideAtFirst({"mcGuiaStart", "mcFrejolesSonic", "mcPlanta", "mcSonicAtaca2", "mcSonicMuerto", "mcGuiaSemilla"});
 }

@@ -10,11 +10,11 @@ void CuartoRake(RoomScript& room) {
     room.queued("DELAY_CUARTO_RAKE_INTRO")
         .start(nothing("DUMMY"))
         .after("DUMMY",
-            goTo("A_CUARTO_RAKE", "CUARTO_RAKE", "mcFlechaIzquierda.mcTarget").facing("RIGHT"),
+            enter("CUARTO_RAKE", "mcFlechaIzquierda.mcTarget").facing("RIGHT"),
             showClip("MUESTRA_RAKE_MURO", "Main.Root.mcCuartoEyeless.mcRakeMuro"),
             decide("DECIDE_DERROTO_RAKE").when("HAVE@DERROTO_RAKE", "MUESTRA_FLECHA_IZQUIERDA_CUARTO_RAKE").otherwise("DUMMY_2"))
         .named(
-            show("MUESTRA_FLECHA_IZQUIERDA_CUARTO_RAKE", "FLECHA_IZQUIERDA_CUARTO_RAKE"),
+            show("FLECHA_IZQUIERDA_CUARTO_RAKE"),
             nothing("DUMMY_2"))
         .after("DUMMY_2",
             hide("OCULTA_CURRENT_CHARACTER_2", "CURRENT_CHARACTER"),
@@ -28,16 +28,16 @@ void CuartoRake(RoomScript& room) {
     room.queued("DELAY_CUARTO_RAKE_LANZA_ANILLO")
         .start(nothing("DUMMY"))
         .after("DUMMY",
-            goTo("A_CUARTO_RAKE", "CUARTO_RAKE"),
+            enter("CUARTO_RAKE"),
             allowOnly("MOUSE_DISABLED", "", "CONTROL"),
             startBeside("FREE_FLOW_START_FREE_AGARRA_ANILLO", "DELAY_CUARTO_RAKE", "DELAY_CUARTO_RAKE_FREE_AGARRA_ANILLO"),
-            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"));
+            hide("CURRENT_CHARACTER"));
     room.queued("DELAY_CUARTO_RAKE_FREE_AGARRA_ANILLO")
         .start(nothing("DUMMY"))
         .after("DUMMY",
-            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
-            hide("OCULTA_FLECHA_IZQUIERDA_CUARTO_RAKE", "FLECHA_IZQUIERDA_CUARTO_RAKE"),
-            setFlag("ADD_AGARRA_ANILLO", "AGARRA_ANILLO"),
+            hide("CURRENT_CHARACTER"),
+            hide("FLECHA_IZQUIERDA_CUARTO_RAKE"),
+            setFlag("AGARRA_ANILLO"),
             play("RAKE_GPLAY_TIRA_ANILLO", "RAKE", "TiraAnillo").wait(5))
         .after("RAKE_GPLAY_TIRA_ANILLO", play("RAKE_GPLAY_RECOGE", "RAKE", "Recoge").wait(10))
         .after("RAKE_GPLAY_RECOGE", decide("DECIDE_APRETO_CONTROL").when("HAVE@APRETO_CONTROL", "DELAY_ABSORBBER").otherwise("DUMMY_2"))
@@ -45,7 +45,7 @@ void CuartoRake(RoomScript& room) {
             queue("DELAY_ABSORBBER", "DELAY_CUARTO_RAKE", "DELAY_CUARTO_RAKE_ABSORBBER"),
             nothing("DUMMY_2"))
         .after("DUMMY_2",
-            clearFlag("DROP_AGARRA_ANILLO", "AGARRA_ANILLO"),
+            clearFlag("AGARRA_ANILLO"),
             pose("RAKE_GSTOP_CON_ANILLO", "RAKE", "ConAnillo").wait(8))
         .after("RAKE_GSTOP_CON_ANILLO", pose("RAKE_GSTOP_VOLTEA", "RAKE", "Voltea").wait(10))
         .after("RAKE_GSTOP_VOLTEA", play("RAKE_GPLAY_SALTA2", "RAKE", "Salta2").wait(20))
@@ -53,22 +53,22 @@ void CuartoRake(RoomScript& room) {
     room.queued("DELAY_CUARTO_RAKE_ABSORBBER")
         .start(nothing("DUMMY"))
         .after("DUMMY",
-            setFlag("ADD_DERROTO_RAKE", "DERROTO_RAKE"),
-            setFlag("ADD_HINT_DERROTA_RAKE", "HINT_DERROTA_RAKE"),
+            setFlag("DERROTO_RAKE"),
+            setFlag("HINT_DERROTA_RAKE"),
             crossOut("SHOW_X_CUARTO_RAKE", "CUARTO_RAKE"),
             poseClip("GSTOP_AGUJERO_NORMAL", "mcAgujero", "Normal"),
             play("RAKE_GPLAY_ADSORBE", "RAKE", "Adsorbe").wait(8))
         .after("RAKE_GPLAY_ADSORBE",
-            hide("OCULTA_RAKE", "RAKE"),
+            hide("RAKE"),
             showClip("MUESTRA_AGUJERO", "mcAgujero"),
             showClip("MUESTRA_ANILLO", "mcAnillo").wait(8),
-            show("MUESTRA_AUX_ANILLO", "AUX_ANILLO"))
+            show("AUX_ANILLO"))
         .after("MUESTRA_ANILLO",
-            goTo("A_CUARTO_PREVIO_RAKE", "CUARTO_PREVIO_RAKE"),
-            hide("OCULTA_WENDRALMAN_CUARTO_PREVIO_RAKE", "WENDRALMAN_CUARTO_PREVIO_RAKE"),
+            enter("CUARTO_PREVIO_RAKE"),
+            hide("WENDRALMAN_CUARTO_PREVIO_RAKE"),
             pose("ASPIRADORA_RAKE_GSTOP_DUERME", "ASPIRADORA_RAKE", "Duerme"),
             nothing("DUMMY_2").wait(50))
-        .after("DUMMY_2", goTo("A_CUARTO_EYELESS", "CUARTO_EYELESS").facing("RIGHT"))
+        .after("DUMMY_2", enter("CUARTO_EYELESS").facing("RIGHT"))
         .after("A_CUARTO_EYELESS",
             allowAll("MOUSE_ENABLED"),
             nothing("DUMMY_ANUNCIO"))
@@ -78,12 +78,12 @@ void CuartoRake(RoomScript& room) {
     room.queued("DELAY_CUARTO_RAKE_VENTANA")
         .start(nothing("DUMMY"))
         .after("DUMMY",
-            goTo("A_CUARTO_RAKE", "CUARTO_RAKE"),
+            enter("CUARTO_RAKE"),
             showClip("MUESTRA_RAKE_MURO", "Main.Root.mcCuartoEyeless.mcRakeMuro"),
             poseClip("GSTOP_AGUJERO_CARA", "mcAgujero", "Cara"),
-            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
-            show("MUESTRA_FLECHA_DERECHA_CUARTO_RAKE", "FLECHA_DERECHA_CUARTO_RAKE"),
-            hide("OCULTA_FLECHA_IZQUIERDA_CUARTO_RAKE", "FLECHA_IZQUIERDA_CUARTO_RAKE"),
+            hide("CURRENT_CHARACTER"),
+            show("FLECHA_DERECHA_CUARTO_RAKE"),
+            hide("FLECHA_IZQUIERDA_CUARTO_RAKE"),
             allowOnly("MOUSE_DISABLED", "FLECHA_DERECHA_CUARTO_RAKE"));
 
     room.floor();
@@ -103,18 +103,18 @@ void CuartoRake(RoomScript& room) {
     room.thing("ILUMINADOR", "mcIluminador").pickUp("ESTIRA_ESPALDA", "EstiraManoEspalda", "BACK", ASpotlight);
 
     room.exit("IZQUIERDA",
-        goTo("A_CUARTO_EYELESS", "CUARTO_EYELESS", "mcFlechaDerecha.mcTarget").facing("LEFT"));
+        enter("CUARTO_EYELESS", "mcFlechaDerecha.mcTarget").facing("LEFT"));
     room.thing("FLECHA_DERECHA_CUARTO_RAKE", "mcFlechaDerecha")
         .onTap()
         .start(nothing("DUMMY"))
         .after("DUMMY",
             poseClip("GSTOP_AGUJERO_NORMAL", "mcAgujero", "Normal"),
-            hide("OCULTA_FLECHA_DERECHA_CUARTO_RAKE", "FLECHA_DERECHA_CUARTO_RAKE"),
+            hide("FLECHA_DERECHA_CUARTO_RAKE"),
             decide("DECIDE_DERROTO_RAKE").when("HAVE@DERROTO_RAKE", "MUESTRA_FLECHA_IZQUIERDA_CUARTO_RAKE").otherwise("NADA"),
             goBack("A_ESCENA_PREVIA"),
             face("ORIENTA_LEFT", "LEFT"),
             allowAll("MOUSE_ENABLED"))
-        .named(show("MUESTRA_FLECHA_IZQUIERDA_CUARTO_RAKE", "FLECHA_IZQUIERDA_CUARTO_RAKE"));
+        .named(show("FLECHA_IZQUIERDA_CUARTO_RAKE"));
 
     room.hideAtFirst({"mcFlechaIzquierda", "mcFlechaDerecha", "mcAnillo", "mcAuxAnillo"});
     room.frontToBack("RULE_NOTA_RAKE",

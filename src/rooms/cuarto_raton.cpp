@@ -7,8 +7,8 @@ void CuartoRaton(RoomScript& room) {
     room.newGame()
         .start(nothing("DUMMY"))
         .after("DUMMY",
-            take("GANA_CASITA_MONOPOLIO", "CASITA_MONOPOLIO"),
-            take("GANA_CUCHARA", "CUCHARA"));
+            take("CASITA_MONOPOLIO"),
+            take("CUCHARA"));
 
     room.queued("DELAY_CUARTO_RATON_INTRO").start(nothing("DUMMY"));
     // The freed mouse's drawing shows the hero at work as well.
@@ -16,33 +16,33 @@ void CuartoRaton(RoomScript& room) {
         .start(nothing("DUMMY"))
         .after("DUMMY", walkTo("CAMINAR", "mcGuiaWalk").facing("RIGHT"))
         .after("CAMINAR",
-            lose("PIERDE_CUCHARA", "CUCHARA"),
-            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
-            hide("OCULTA_CASITA_RATON", "CASITA_RATON"),
-            hide("OCULTA_TRAMPA_RATON", "TRAMPA_RATON"),
+            lose("CUCHARA"),
+            hide("CURRENT_CHARACTER"),
+            hide("CASITA_RATON"),
+            hide("TRAMPA_RATON"),
             pose("RATON02_GSTOP_COLOCA_CUCHARA", "RATON02", "ColocaCuchara").wait(10))
         .after("RATON02_GSTOP_COLOCA_CUCHARA", play("RATON02_GPLAY_ABRE_TRAMPA", "RATON02", "AbreTrampa"))
         .after("RATON02_GPLAY_ABRE_TRAMPA",
-            show("MUESTRA_TRAMPA_RATON", "TRAMPA_RATON"),
+            show("TRAMPA_RATON"),
             pose("TRAMPA_RATON_GSTOP_TRAMPA", "TRAMPA_RATON", "Trampa"),
-            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            show("CURRENT_CHARACTER"),
             face("ORIENTA_RIGHT", "RIGHT"),
             pose("RATON02_GSTOP_PARADO", "RATON02", "Parado"),
-            show("MUESTRA_CASITA_RATON", "CASITA_RATON"),
+            show("CASITA_RATON"),
             deafen("DESTROY_EVENTS", "TRAMPA_RATON"),
-            hide("OCULTA_RATON_ATRAPADO", "RATON_ATRAPADO"))
+            hide("RATON_ATRAPADO"))
         .after("OCULTA_RATON_ATRAPADO",
-            hide("OCULTA_FLECHA_ARRIBA_CUARTO_RATON", "FLECHA_ARRIBA_CUARTO_RATON"),
+            hide("FLECHA_ARRIBA_CUARTO_RATON"),
             keepBehind("ALWAYS_BACKWARD_RATON02", "RATON02"),
             pose("RATON02_GSTOP_CAMINA", "RATON02", "Camina"),
             slide("MUEVE_RATON02_WALK_RATON", "RATON02", "mcGuiaWalkRaton", 40))
         .after("MUEVE_RATON02_WALK_RATON",
             nothing("DUMMY_2").wait(5),
             slide("MUEVE_RATON02_WALK_RATON2", "RATON02", "mcGuiaWalkRaton2", 40))
-        .after("DUMMY_2", show("MUESTRA_PARED_RATON", "PARED_RATON"))
+        .after("DUMMY_2", show("PARED_RATON"))
         .after("MUEVE_RATON02_WALK_RATON2",
             pose("RATON02_GSTOP_PARADO_2", "RATON02", "Parado"),
-            hide("OCULTA_RATON02", "RATON02"),
+            hide("RATON02"),
             nothing("DUMMY_3").wait(6))
         .after("DUMMY_3",
             hideClip("OCULTA_BLOCK_WALK", "mcBlockWalk"),
@@ -82,14 +82,14 @@ void CuartoRaton(RoomScript& room) {
     trap.onTap()
         .start(walk("CAMINAR").facing("RIGHT"))
         .after("CAMINAR",
-            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
-            hide("OCULTA_TRAMPA_RATON", "TRAMPA_RATON"),
+            hide("CURRENT_CHARACTER"),
+            hide("TRAMPA_RATON"),
             play("RATON02_GPLAY_ESTIRA", "RATON02", "Estira").wait(5))
         .after("RATON02_GPLAY_ESTIRA", play("RATON02_GPLAY_ESTIRA_2", "RATON02", "Estira").wait(5))
         .after("RATON02_GPLAY_ESTIRA_2",
-            show("MUESTRA_TRAMPA_RATON", "TRAMPA_RATON"),
+            show("TRAMPA_RATON"),
             pose("RATON02_GSTOP_NORMAL", "RATON02", "Normal"),
-            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"));
+            show("CURRENT_CHARACTER"));
     trap.onUse("CUCHARA")
         .start(decide("DECIDE_DEJO_CASITA").when("HAVE@DEJO_CASITA", "DELAY_CUCHARA").otherwise("MSJ_PANEL"))
         .named(
@@ -101,13 +101,13 @@ void CuartoRaton(RoomScript& room) {
         .onUse("CASITA_MONOPOLIO")
         .start(walkToThing("CAMINAR", "CASITA_RATON").facing("RIGHT"))
         .after("CAMINAR",
-            lose("PIERDE_CASITA_MONOPOLIO", "CASITA_MONOPOLIO"),
+            lose("CASITA_MONOPOLIO"),
             pose("CHAR_GSTOP_AGACHA_PERFIL", "CURRENT_CHARACTER", "DejaPerfil").wait(12))
         .after("CHAR_GSTOP_AGACHA_PERFIL",
-            setFlag("ADD_DEJO_CASITA", "DEJO_CASITA"),
-            show("MUESTRA_CASITA_RATON", "CASITA_RATON"),
+            setFlag("DEJO_CASITA"),
+            show("CASITA_RATON"),
             face("ORIENTA_RIGHT", "RIGHT"),
-            setFlag("ADD_HINT_PONE_CASITA", "HINT_PONE_CASITA"))
+            setFlag("HINT_PONE_CASITA"))
         .after("CAMINAR", holdUp("EN_MANO_CASITA_MONOPOLIO", "CASITA_MONOPOLIO"));
     room.thing("PARED_RATON", "mcParedRaton").deaf();
 

@@ -11,7 +11,7 @@ void CuartoSkullKid(RoomScript& room) {
     room.queued("DELAY_CUARTO_SKULL_KID_INTRO")
         .start(nothing("DUMMY"))
         .after("DUMMY",
-            goTo("A_CUARTO_SKULL_KID", "CUARTO_SKULL_KID", "mcFlechaIzquierda.mcTarget").facing("RIGHT"),
+            enter("CUARTO_SKULL_KID", "mcFlechaIzquierda.mcTarget").facing("RIGHT"),
             showClip("MUESTRA_SKULL_MURO", "Main.Root.mcCuartoPrevioMascara.mcSkullMuro"),
             decide("DECIDE_DERROTO_SKULL")
                 .when("HAVE@DERROTO_SKULL", "NADA")
@@ -29,14 +29,14 @@ void CuartoSkullKid(RoomScript& room) {
         .after("DUMMY", decide("DECIDE_DEJO_MESA_2").when("HAVE@DEJO_MESA", "DUMMY_6").otherwise("DUMMY_8"))
         .named(nothing("DUMMY_6"))
         .after("DUMMY_6",
-            show("MUESTRA_AUX_MASCARA_MAJORA", "AUX_MASCARA_MAJORA"),
+            show("AUX_MASCARA_MAJORA"),
             pose("SKULL_KID_GSTOP_CAMINA2", "SKULL_KID", "Camina2"),
             slide("MUEVE_SKULL_KID_ESPEJO", "SKULL_KID", "mcGuiaEspejo", 60))
         .after("MUEVE_SKULL_KID_ESPEJO",
             pose("ESPEJO_KID_GSTOP_MASCARA2", "ESPEJO_KID", "Mascara2"),
             pose("SKULL_KID_GSTOP_VOLTEADO2", "SKULL_KID", "Volteado2").wait(25))
         .after("SKULL_KID_GSTOP_VOLTEADO2",
-            hide("OCULTA_AUX_MASCARA_MAJORA", "AUX_MASCARA_MAJORA"),
+            hide("AUX_MASCARA_MAJORA"),
             pose("ESPEJO_KID_GSTOP_NORMAL2", "ESPEJO_KID", "Normal2"),
             task("ORIENTA_NEGATIVE", "ITEM", "ORIENTATION", "NEGATIVE").with(&Task::ItemName, "SKULL_KID"),
             pose("SKULL_KID_GSTOP_CAMINA2_2", "SKULL_KID", "Camina2"),
@@ -74,8 +74,8 @@ void CuartoSkullKid(RoomScript& room) {
         .after("SKULL_KID_GPLAY_TRISTE2", say("MSJ_WENDRALMAN", NoMoreMasks))
         .after("MSJ_WENDRALMAN", say("MSJ_PANEL", WithoutHisMagicMask))
         .after("MSJ_PANEL",
-            clearFlag("DROP_PUSO_MASCARA1", "PUSO_MASCARA1"),
-            clearFlag("DROP_PUSO_MASCARA2", "PUSO_MASCARA2"),
+            clearFlag("PUSO_MASCARA1"),
+            clearFlag("PUSO_MASCARA2"),
             allowAll("MOUSE_ENABLED"))
 
         // He takes it from the table, and the hero takes his.
@@ -121,12 +121,12 @@ void CuartoSkullKid(RoomScript& room) {
         .start(nothing("DUMMY"))
         .after("DUMMY", say("MSJ_SKULL", PeekabooCorvaskSentMe).by("SKULL_KID"))
         .after("MSJ_SKULL",
-            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            hide("CURRENT_CHARACTER"),
             play("SKULL_KID_GPLAY_LANZA", "SKULL_KID", "Lanza").wait(25))
         .after("SKULL_KID_GPLAY_LANZA", nothing("REINICIA_JUEGO"))
         .after("REINICIA_JUEGO",
             defeat("SCREEN_PERDISTE", "Skull"),
-            goTo("A_CUARTO_PREVIO_MASCARA", "CUARTO_PREVIO_MASCARA", "mcGuiaStart").facing("RIGHT"),
+            enter("CUARTO_PREVIO_MASCARA", "mcGuiaStart").facing("RIGHT"),
             pose("SKULL_KID_GSTOP_NORMAL", "SKULL_KID", "Normal"))
         .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"));
 
@@ -135,15 +135,15 @@ void CuartoSkullKid(RoomScript& room) {
         .start(nothing("DUMMY"))
         .after("DUMMY", walkTo("CAMINAR_ESPEJO", "mcGuiaEspejo").facing("RIGHT"))
         .after("CAMINAR_ESPEJO",
-            lose("PIERDE_ESPEJO", "ESPEJO"),
-            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
-            show("MUESTRA_ESPEJO_KID", "ESPEJO_KID").wait(8))
+            lose("ESPEJO"),
+            hide("CURRENT_CHARACTER"),
+            show("ESPEJO_KID").wait(8))
         .after("MUESTRA_ESPEJO_KID", pose("ESPEJO_KID_GSTOP_DEJA2", "ESPEJO_KID", "Deja2").wait(8))
         .after("ESPEJO_KID_GSTOP_DEJA2",
             pose("ESPEJO_KID_GSTOP_NORMAL2", "ESPEJO_KID", "Normal2"),
-            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
-            setFlag("ADD_DEJO_ESPEJO", "DEJO_ESPEJO"),
-            setFlag("ADD_HINT_PONE_ESPEJO", "HINT_PONE_ESPEJO"));
+            show("CURRENT_CHARACTER"),
+            setFlag("DEJO_ESPEJO"),
+            setFlag("HINT_PONE_ESPEJO"));
 
     room.queued("DELAY_CUARTO_SKULL_KID_ENTREGA_MASCARA")
         .start(decide("DECIDE_DERROTO_SKULL").when("HAVE@DERROTO_SKULL", "MSJ_PANEL").otherwise("CAMINAR_HABLAR"))
@@ -193,8 +193,8 @@ void CuartoSkullKid(RoomScript& room) {
         .named(nothing("DUMMY").wait(3))
         .after("DUMMY",
             setFlag("ADD_ENTREGA_MASCARA2", "ENTREGA_MASCARA<MASCARA>"),
-            setFlag("ADD_HINT_ENTREGA_MASCARA_2", "HINT_ENTREGA_MASCARA_2"),
-            setFlag("ADD_HINT_ENTREGA_MASCARA", "HINT_ENTREGA_MASCARA"),
+            setFlag("HINT_ENTREGA_MASCARA_2"),
+            setFlag("HINT_ENTREGA_MASCARA"),
             lose("PIERDE_MASCARA2", "MASCARA<MASCARA>"),
             pose("CHAR_GSTOP_ENTREGA_MASCARA3", "CURRENT_CHARACTER", "EntregaMascara3").wait(7))
         .after("CHAR_GSTOP_ENTREGA_MASCARA3",
@@ -298,12 +298,12 @@ void CuartoSkullKid(RoomScript& room) {
         place.onUse("MESA")
             .start(walkTo("CAMINAR_HABLAR", "mcGuiaHablar").facing("RIGHT"))
             .after("CAMINAR_HABLAR",
-                lose("PIERDE_MESA", "MESA"),
+                lose("MESA"),
                 pose("CHAR_GSTOP_ESTIRA_MANO_PERFIL", "CURRENT_CHARACTER", "DejaPerfil").wait(12))
             .after("CHAR_GSTOP_ESTIRA_MANO_PERFIL",
-                setFlag("ADD_DEJO_MESA", "DEJO_MESA"),
-                setFlag("ADD_HINT_PONE_MESA", "HINT_PONE_MESA"),
-                show("MUESTRA_MESA_SKULL", "MESA_SKULL"),
+                setFlag("DEJO_MESA"),
+                setFlag("HINT_PONE_MESA"),
+                show("MESA_SKULL"),
                 face("ORIENTA_RIGHT", "RIGHT"))
             .after("CAMINAR_HABLAR", holdUp("EN_MANO_MESA", "MESA"));
     };
@@ -315,19 +315,19 @@ void CuartoSkullKid(RoomScript& room) {
     setsUpTable(kid);
     room.thing("AUX_MASCARA_MAJORA", "mcAuxMascaraMajora")
         .onTap()
-        .start(hide("OCULTA_AUX_MASCARA_MAJORA", "AUX_MASCARA_MAJORA"))
+        .start(hide("AUX_MASCARA_MAJORA"))
         .after("OCULTA_AUX_MASCARA_MAJORA", pose("CHAR_GSTOP_DEJA_MASCARA2", "CURRENT_CHARACTER", "DejaMascara2").wait(8))
         .after("CHAR_GSTOP_DEJA_MASCARA2",
             take("GANA_MASCARA", "MAJORA").heard(),
             pose("MESA_SKULL_GSTOP_NORMAL", "MESA_SKULL", "Normal"),
-            setFlag("ADD_DERROTO_SKULL", "DERROTO_SKULL"),
-            setFlag("ADD_HINT_QUITA_MAJORA", "HINT_QUITA_MAJORA"),
-            setFlag("ADD_HINT_QUITA_MAJORA_2", "HINT_QUITA_MAJORA_2"),
+            setFlag("DERROTO_SKULL"),
+            setFlag("HINT_QUITA_MAJORA"),
+            setFlag("HINT_QUITA_MAJORA_2"),
             face("ORIENTA_RIGHT", "RIGHT"),
             crossOut("SHOW_X_CUARTO_SKULL_KID", "CUARTO_SKULL_KID"));
 
     room.exit("IZQUIERDA",
-        goTo("A_CUARTO_PREVIO_MASCARA", "CUARTO_PREVIO_MASCARA", "mcFlechaDerecha.mcTarget").facing("LEFT"));
+        enter("CUARTO_PREVIO_MASCARA", "mcFlechaDerecha.mcTarget").facing("LEFT"));
 
     room.hideAtFirst({"mcGuiaHablar", "mcEspejoKid", "mcGuiaEspejo", "mcMesaSkull", "mcGuiaSkull", "mcAuxMascaraMajora"});
     room.frontToBack("RULE_SKULL_KID", {"SKULL_KID", "MESA_SKULL", "FLECHA_IZQUIERDA_CUARTO_SKULL_KID", "ESPEJO_KID"});

@@ -13,19 +13,19 @@ void CuartoSonic(RoomScript& room) {
     room.queued("DELAY_CUARTO_SONIC_INTRO")
         .start(nothing("DUMMY"))
         .after("DUMMY",
-            goTo("A_CUARTO_SONIC", "CUARTO_SONIC", "mcFlechaIzquierda.mcTarget").facing("RIGHT"),
-            show("MUESTRA_FLECHA_IZQUIERDA_CUARTO_SONIC", "FLECHA_IZQUIERDA_CUARTO_SONIC"),
+            enter("CUARTO_SONIC", "mcFlechaIzquierda.mcTarget").facing("RIGHT"),
+            show("FLECHA_IZQUIERDA_CUARTO_SONIC"),
             showClip("MUESTRA_BLOCK_WALK", "mcBlockWalk"),
             decide("DECIDE_DERROTO_SONIC").when("HAVE@DERROTO_SONIC", "NADA").otherwise("DUMMY_2"))
         .named(nothing("DUMMY_2"))
         .after("DUMMY_2",
             put("MUEVE_CURRENT_CHARACTER_START_2", "CURRENT_CHARACTER", "mcGuiaStart"),
             allowOnly("MOUSE_DISABLED", "FLECHA_IZQUIERDA_CUARTO_SONIC"),
-            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            hide("CURRENT_CHARACTER"),
             nothing("DUMMY_3").wait(6))
         .after("DUMMY_3",
             sound("START_CARTOON_SORPRENDE", "cartoon_sorprende"),
-            setFlag("ADD_ACTIVA_TIMER_SONIC", "ACTIVA_TIMER_SONIC"));
+            setFlag("ACTIVA_TIMER_SONIC"));
 
     room.chase("SONIC", 3);
     room.queued("DELAY_ATRAPA_SONIC")
@@ -36,7 +36,7 @@ void CuartoSonic(RoomScript& room) {
         .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"))
         .after("REINICIA_JUEGO",
             poseClip("GSTOP_SONIC_ATACA_NORMAL", "mcSonicAtaca", "Normal"),
-            goTo("A_CUARTO_PREVIO_SONIC", "CUARTO_PREVIO_SONIC", "mcGuiaStart").facing("FRONT"),
+            enter("CUARTO_PREVIO_SONIC", "mcGuiaStart").facing("FRONT"),
             allowAll("MOUSE_ENABLED"));
 
     room.floor();
@@ -45,8 +45,8 @@ void CuartoSonic(RoomScript& room) {
     room.thing("COLITAS", "mcColitas")
         .pickUp("AGACHA_PERFIL", "AgachaPerfil", "RIGHT",
             describe("CAMBIA_INFO_COLITAS", "COLITAS", AToyFox),
-            take("GANA_CONTROL_COLITAS", "CONTROL_COLITAS"),
-            take("GANA_COLITAS", "COLITAS"),
+            take("CONTROL_COLITAS"),
+            take("COLITAS"),
             face("CHAR_RIGHT", "FRONT"));
 
     Thing rings = room.thing("ANILLO_INV", "mcAnilloInv").description(GoldenRings);
@@ -59,8 +59,8 @@ void CuartoSonic(RoomScript& room) {
         .after("DUMMY",
             changeLook("ANILLO_INV_CUATRO", "ANILLO_INV", "Cuatro"),
             describe("CAMBIA_INFO_ANILLO_INV", "ANILLO_INV", FourGoldenRings),
-            setFlag("ADD_SACO_ANILLO", "SACO_ANILLO"),
-            take("GANA_ANILLO_ORO", "ANILLO_ORO"))
+            setFlag("SACO_ANILLO"),
+            take("ANILLO_ORO"))
         .named(takeInHand("DELIVER"));
 
     // It works in the fox's room alone: there the player steers the fox in the hero's place.
@@ -79,9 +79,9 @@ void CuartoSonic(RoomScript& room) {
                 .otherwise("MSJ_PANEL_2"),
             nothing("DUMMY"))
         .after("DUMMY",
-            hide("OCULTA_FLECHA_IZQUIERDA_CUARTO_ZORRITO", "FLECHA_IZQUIERDA_CUARTO_ZORRITO"),
-            setFlag("ADD_CONTROLA_COLITAS", "CONTROLA_COLITAS"),
-            setFlag("ADD_HINT_CONTROLA_TAILS", "HINT_CONTROLA_TAILS"),
+            hide("FLECHA_IZQUIERDA_CUARTO_ZORRITO"),
+            setFlag("CONTROLA_COLITAS"),
+            setFlag("HINT_CONTROLA_TAILS"),
             becomeHero("ACTIVA_ZORRITO", "mcZorro"),
             allowOnly("MOUSE_DISABLED", "AGUA_BENDITA", "CONTROL_COLITAS;").with(&Task::WalkBlocked, false),
             task("DISPLAY_OWNER_2", "INVENTORY", "DISPLAY_OWNER", true),
@@ -92,9 +92,9 @@ void CuartoSonic(RoomScript& room) {
             menu("MENU2").option(LetTheFoxBe, "DUMMY_2"),
             nothing("DUMMY_2"))
         .after("DUMMY_2",
-            show("MUESTRA_FLECHA_IZQUIERDA_CUARTO_ZORRITO", "FLECHA_IZQUIERDA_CUARTO_ZORRITO"),
-            clearFlag("DROP_CONTROLA_COLITAS", "CONTROLA_COLITAS"),
-            clearFlag("DROP_HINT_CONTROLA_TAILS", "HINT_CONTROLA_TAILS"),
+            show("FLECHA_IZQUIERDA_CUARTO_ZORRITO"),
+            clearFlag("CONTROLA_COLITAS"),
+            clearFlag("HINT_CONTROLA_TAILS"),
             becomeHero("ACTIVA_WENDRALMAN", "mcWendralman"),
             allowOnly("MOUSE_DISABLED_2", "AGUA_BENDITA;FLECHA_IZQUIERDA_CUARTO_ZORRITO", "CONTROL_COLITAS;"),
             task("DISPLAY_OWNER", "INVENTORY", "DISPLAY_OWNER", false))
@@ -102,8 +102,8 @@ void CuartoSonic(RoomScript& room) {
 
     room.thing("ANILLOS_MOVE", "mcAnillosMove")
         .pickUp("ESTIRA_ESPALDA", "EstiraManoEspalda", "BACK",
-            take("GANA_ANILLO_INV", "ANILLO_INV"),
-            hide("OCULTA_ANILLOS_MOVE", "ANILLOS_MOVE"),
+            take("ANILLO_INV"),
+            hide("ANILLOS_MOVE"),
             face("CHAR_BACK", "FRONT"));
     room.thing("ANILLO_ORO", "mcAnilloOro").description(AGoldenRing).onTap();
 
@@ -118,12 +118,12 @@ void CuartoSonic(RoomScript& room) {
         .onTap()
         .start(decide("DECIDE_DERROTO_SONIC").when("HAVE@DERROTO_SONIC", "CAMINAR").otherwise("ADD_DESACTIVA_TIMER_SONIC"))
         .named(walk("CAMINAR").facing("LEFT"))
-        .after("CAMINAR", goTo("A_CUARTO_PREVIO_SONIC", "CUARTO_PREVIO_SONIC", "mcFlechaDerecha.mcTarget").facing("LEFT"))
-        .named(setFlag("ADD_DESACTIVA_TIMER_SONIC", "DESACTIVA_TIMER_SONIC"))
+        .after("CAMINAR", enter("CUARTO_PREVIO_SONIC", "mcFlechaDerecha.mcTarget").facing("LEFT"))
+        .named(setFlag("DESACTIVA_TIMER_SONIC"))
         .after("ADD_DESACTIVA_TIMER_SONIC",
-            hide("OCULTA_FLECHA_IZQUIERDA_CUARTO_SONIC", "FLECHA_IZQUIERDA_CUARTO_SONIC"),
+            hide("FLECHA_IZQUIERDA_CUARTO_SONIC"),
             poseClip("GSTOP_SONIC_ATACA_SONIC_SOLO", "mcSonicAtaca", "SonicSolo"))
-        .after("GSTOP_SONIC_ATACA_SONIC_SOLO", show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"))
+        .after("GSTOP_SONIC_ATACA_SONIC_SOLO", show("CURRENT_CHARACTER"))
         .after("ADD_DESACTIVA_TIMER_SONIC",
             hideClip("OCULTA_BLOCK_WALK", "mcBlockWalk"),
             walkTo("CAMINAR_CAMINA02", "mcGuiaCamina02").facing("LEFT").with(&Task::PathMode, "FAST").wait(5))

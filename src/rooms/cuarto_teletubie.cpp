@@ -10,23 +10,23 @@ void CuartoTeletubie(RoomScript& room) {
     room.newGame()
         .start(nothing("DUMMY"))
         .after("DUMMY",
-            take("GANA_LUPA", "LUPA"),
-            take("GANA_POCIMA", "POCIMA"),
-            take("GANA_PINZAS", "PINZAS"),
-            take("GANA_POCIMA_AGRANDAR", "POCIMA_AGRANDAR"),
-            take("GANA_NOTAS_HOJA", "NOTAS_HOJA"));
+            take("LUPA"),
+            take("POCIMA"),
+            take("PINZAS"),
+            take("POCIMA_AGRANDAR"),
+            take("NOTAS_HOJA"));
 
     room.queued("DELAY_CUARTO_TELETUBIE_INTRO").start(nothing("DUMMY"));
     room.queued("DELAY_CUARTO_TELETUBIE_QUEMA")
         .start(nothing("DUMMY"))
         .after("DUMMY",
-            hide("OCULTA_LUPA_TELE", "LUPA_TELE"),
+            hide("LUPA_TELE"),
             face("ORIENTA_LEFT", "LEFT"),
             play("TELETUBIE_GPLAY_QUEMA", "TELETUBIE", "Quema"))
         .after("TELETUBIE_GPLAY_QUEMA",
-            show("MUESTRA_LUPA_TELE", "LUPA_TELE"),
+            show("LUPA_TELE"),
             play("TELETUBIE_GPLAY_QUEMA2", "TELETUBIE", "Quema2"),
-            setFlag("ADD_DERROTO_TELETUBIE", "DERROTO_TELETUBIE"),
+            setFlag("DERROTO_TELETUBIE"),
             crossOut("SHOW_X_CUARTO_TELETUBIE", "CUARTO_TELETUBIE"),
             deafen("DESTROY_EVENTS", "TELETUBIE"))
         // The arrow would stand before the fire.
@@ -47,15 +47,15 @@ void CuartoTeletubie(RoomScript& room) {
     lens.onUse("POCIMA_AGRANDAR")
         .start(walk("CAMINAR").facing("LEFT"))
         .after("CAMINAR",
-            lose("PIERDE_POCIMA_AGRANDAR", "POCIMA_AGRANDAR"),
+            lose("POCIMA_AGRANDAR"),
             pose("CHAR_GSTOP_AGACHA_PERFIL", "CURRENT_CHARACTER", "DejaPerfil").wait(12))
         .after("CHAR_GSTOP_AGACHA_PERFIL",
             face("ORIENTA_LEFT", "LEFT"),
             play("LUPA_TELE_GPLAY_SUBE", "LUPA_TELE", "Sube").wait(7))
         .after("ORIENTA_LEFT",
-            setFlag("ADD_CRECIO_LUPA", "CRECIO_LUPA"),
-            setFlag("ADD_HINT_AGRANDA_LUPA", "HINT_AGRANDA_LUPA"),
-            hide("OCULTA_AUX_LUPA", "AUX_LUPA"))
+            setFlag("CRECIO_LUPA"),
+            setFlag("HINT_AGRANDA_LUPA"),
+            hide("AUX_LUPA"))
         .after("LUPA_TELE_GPLAY_SUBE",
             decide("DECIDE_BAJO_ARBOL").when("HAVE@BAJO_ARBOL;HAVE@CRECIO_LUPA", "DELAY_QUEMA").otherwise("NADA"))
         .named(queue("DELAY_QUEMA", "DELAY_CUARTO_TELETUBIE", "DELAY_CUARTO_TELETUBIE_QUEMA"))
@@ -74,8 +74,8 @@ void CuartoTeletubie(RoomScript& room) {
         .noteFound("CHAR_GSTOP_AGACHA_PERFIL", "HOJA_TELE", face("ORIENTA_RIGHT", "RIGHT"))
         .named(nothing("DUMMY"))
         .after("DUMMY",
-            showOnMap("SHOW_MAP_CUARTO_TELETUBIE", "CUARTO_TELETUBIE"),
-            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            showOnMap("CUARTO_TELETUBIE"),
+            hide("CURRENT_CHARACTER"),
             pose("TELETUBIE_GSTOP_AGACHADO", "TELETUBIE", "Agachado").wait(7))
         .after("TELETUBIE_GSTOP_AGACHADO", play("TELETUBIE_GPLAY_ATACA", "TELETUBIE", "Ataca").wait(15))
         .after("TELETUBIE_GPLAY_ATACA", play("TELETUBIE_GPLAY_ATACA2", "TELETUBIE", "Ataca2").wait(30))
@@ -83,8 +83,8 @@ void CuartoTeletubie(RoomScript& room) {
         .after("REINICIA_JUEGO",
             defeat("SCREEN_PERDISTE", "Teletubie"),
             pose("TELETUBIE_GSTOP_NORMAL", "TELETUBIE", "Normal"),
-            goTo("A_CUARTO_TELETUBIE", "CUARTO_TELETUBIE", "mcGuiaStart").facing("FRONT"),
-            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"))
+            enter("CUARTO_TELETUBIE", "mcGuiaStart").facing("FRONT"),
+            show("CURRENT_CHARACTER"))
         .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"));
 
     room.thing("AUX_LUPA", "mcAuxLupa")
@@ -92,13 +92,13 @@ void CuartoTeletubie(RoomScript& room) {
         .onUse("LUPA")
         .start(walkToThing("CAMINAR", "LUPA_TELE").facing("LEFT"))
         .after("CAMINAR",
-            lose("PIERDE_LUPA", "LUPA"),
+            lose("LUPA"),
             pose("CHAR_GSTOP_ESTIRA_MANO_PERFIL", "CURRENT_CHARACTER", "DejaPerfil").wait(12))
         .after("CHAR_GSTOP_ESTIRA_MANO_PERFIL",
             hideClip("OCULTA_MARCA", "mcMarca"),
-            setFlag("ADD_DEJO_LUPA", "DEJO_LUPA"),
-            setFlag("ADD_HINT_PONE_LUPA", "HINT_PONE_LUPA"),
-            show("MUESTRA_LUPA_TELE", "LUPA_TELE"),
+            setFlag("DEJO_LUPA"),
+            setFlag("HINT_PONE_LUPA"),
+            show("LUPA_TELE"),
             face("ORIENTA_LEFT", "LEFT"))
         .after("CAMINAR", holdUp("EN_MANO_LUPA", "LUPA"));
 
@@ -107,18 +107,18 @@ void CuartoTeletubie(RoomScript& room) {
     tree.onUse("POCIMA")
         .start(walkTo("CAMINAR_ARBOL", "mcGuiaArbol").facing("RIGHT"))
         .after("CAMINAR_ARBOL",
-            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
-            lose("PIERDE_POCIMA", "POCIMA"),
+            hide("CURRENT_CHARACTER"),
+            lose("POCIMA"),
             play("TELETUBIE_GPLAY_TIRA_FORMULA", "TELETUBIE", "TiraFormula").wait(5))
         .after("TELETUBIE_GPLAY_TIRA_FORMULA",
             pose("TELETUBIE_GSTOP_NORMAL", "TELETUBIE", "Normal"),
-            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            show("CURRENT_CHARACTER"),
             face("ORIENTA_RIGHT", "RIGHT"),
             playClip("GPLAY_ARBOL_TELE_BAJA", "mcArbolTele", "Baja").wait(6))
         .after("GPLAY_ARBOL_TELE_BAJA",
-            setFlag("ADD_BAJO_ARBOL", "BAJO_ARBOL"),
-            setFlag("ADD_HINT_ENCOGE_ARBOL", "HINT_ENCOGE_ARBOL"),
-            hide("OCULTA_TARGET", "TARGET"))
+            setFlag("BAJO_ARBOL"),
+            setFlag("HINT_ENCOGE_ARBOL"),
+            hide("TARGET"))
         .after("ADD_BAJO_ARBOL",
             decide("DECIDE_DEJO_LUPA").when("HAVE@DEJO_LUPA;HAVE@CRECIO_LUPA", "DELAY_QUEMA").otherwise("NADA"))
         .named(queue("DELAY_QUEMA", "DELAY_CUARTO_TELETUBIE", "DELAY_CUARTO_TELETUBIE_QUEMA"));
@@ -129,7 +129,7 @@ void CuartoTeletubie(RoomScript& room) {
         .start(walkTo("CAMINAR_VENTANA", "mcGuiaVentana").facing("BACK"))
         .after("CAMINAR_VENTANA",
             pose("CHAR_GSTOP_MIRA_VENTANA", "CURRENT_CHARACTER", "MiraVentana").wait(8),
-            setFlag("ADD_HINT_MIRA_VENTANA", "HINT_MIRA_VENTANA"))
+            setFlag("HINT_MIRA_VENTANA"))
         .after("CHAR_GSTOP_MIRA_VENTANA", queue("DELAY_VENTANA", "DELAY_CUARTO_ASPIRADORA", "DELAY_CUARTO_ASPIRADORA_VENTANA"));
 
     room.thing("POCIMA", "mcPocima").description(AShrinkingPotion).onTap();
@@ -148,15 +148,15 @@ void CuartoTeletubie(RoomScript& room) {
             decide("DECIDE_PRENDIO_BATERIA")
                 .when("HAVE@AGARRA_ANILLO;HAVE@COLOCO_TROMPA;HAVE@PRENDIO_BATERIA", "ADD_APRETO_CONTROL")
                 .otherwise("NADA"),
-            setFlag("ADD_APRETO_CONTROL", "APRETO_CONTROL"),
+            setFlag("APRETO_CONTROL"),
             say("MSJ_PANEL", MumuIsOutOfRange),
             say("MSJ_MUMU", MumuWouldSwallowAir));
 
     room.exit("ARRIBA",
-        showOnMap("SHOW_MAP_CUARTO_ASPIRADORA", "CUARTO_ASPIRADORA"),
+        showOnMap("CUARTO_ASPIRADORA"),
         queue("DELAY_INTRO", "DELAY_CUARTO_ASPIRADORA", "DELAY_CUARTO_ASPIRADORA_INTRO"));
     room.exit("IZQUIERDA",
-        goTo("A_CUARTO_DUMMY", "CUARTO_DUMMY", "mcFlechaAbajo.mcTarget").facing("BACK"));
+        enter("CUARTO_DUMMY", "mcFlechaAbajo.mcTarget").facing("BACK"));
 
     room.hideAtFirst({"mcGuiaStart", "mcLupaTele", "mcGuiaArbol", "mcGuiaVentana", "mcGuiaReinicia"});
     room.frontToBack("RULE_ARBUSTOS_TELE",

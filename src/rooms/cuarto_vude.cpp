@@ -25,7 +25,7 @@ void CuartoVude(RoomScript& room) {
         .start(nothing("DUMMY"))
         .after("DUMMY",
             hideInventory("OCULTA_INVENTARIO"),
-            goTo("A_CUARTO_VUDE", "CUARTO_VUDE").facing("RIGHT"),
+            enter("CUARTO_VUDE").facing("RIGHT"),
             walkTo("CAMINAR_WALK", "mcGuiaWalk").facing("RIGHT"))
         .after("CAMINAR_WALK",
             sound("START_CARTOON_SORPRENDE", "cartoon_sorprende"),
@@ -44,10 +44,10 @@ void CuartoVude(RoomScript& room) {
         .after("GPLAY_VUDE_DESAPARECE", hideClip("OCULTA_VUDE", "mcVude").wait(10))
         .after("OCULTA_VUDE",
             allowOnly("MOUSE_DISABLED", "BOTON_EMPEZAR"),
-            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            hide("CURRENT_CHARACTER"),
             showClip("MUESTRA_WENDRAL", "mcWendral"),
             showClip("MUESTRA_ENERGIAS", "mcEnergias"),
-            show("MUESTRA_BOTON_EMPEZAR", "BOTON_EMPEZAR"),
+            show("BOTON_EMPEZAR"),
             toFront("BRING_FORWARD_BOTON_EMPEZAR", "BOTON_EMPEZAR"),
             showClip("MUESTRA_RIGHT_BUTTON", "mcRightButton"),
             showClip("MUESTRA_LEFT_BUTTON", "mcLeftButton"),
@@ -58,7 +58,7 @@ void CuartoVude(RoomScript& room) {
         .after("DUMMY", say("COMENTA_JAMAS", YouWillNeverBeatMe).over("mcGuiaPanelVude").with(&Task::PanelClickClose, false).wait(20))
         .after("COMENTA_JAMAS",
             call("CALL_RESET", "Main.Root.mcCuartoVude.Reset"),
-            show("MUESTRA_BOTON_EMPEZAR", "BOTON_EMPEZAR"),
+            show("BOTON_EMPEZAR"),
             toFront("BRING_FORWARD_BOTON_EMPEZAR", "BOTON_EMPEZAR"));
 
     // The fight has set behind which tree, and on which side of it, he was hit for the last time.
@@ -87,7 +87,7 @@ void CuartoVude(RoomScript& room) {
             hideClip("OCULTA_LEFT_BUTTON", "mcLeftButton"),
             hideClip("OCULTA_ATTACK_BUTTON", "mcAttackButton"),
             hideClip("OCULTA_WENDRAL", "mcWendral"),
-            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            show("CURRENT_CHARACTER"),
             put("MUEVE_CURRENT_CHARACTER_WENDRAL", "CURRENT_CHARACTER", "mcWendral.mcGuiaCaracter"),
             toFront("BRING_FORWARD_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
             task("START_ALWAYS_FORWARD", "CHARACTER", "ALWAYS_FORWARD", "START"),
@@ -120,7 +120,7 @@ void CuartoVude(RoomScript& room) {
         .onTap()
         .start(nothing("LUNCHER"))
         .after("LUNCHER",
-            hide("OCULTA_TARGET", "TARGET"),
+            hide("TARGET"),
             call("CALL_START", "Main.Root.mcCuartoVude.Start"),
             music("CHANGE_MUSIC_LOOP_ACTION_FIGHT", "loop_action_fight"));
     room.thing("HIERBA", "mcHierba").deaf();

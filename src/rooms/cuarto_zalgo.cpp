@@ -9,33 +9,33 @@ void CuartoZalgo(RoomScript& room) {
     room.newGame()
         .start(nothing("DUMMY"))
         .after("DUMMY",
-            setFlag("ADD_DIJO_NOMBRE", "DIJO_NOMBRE"),
+            setFlag("DIJO_NOMBRE"),
             queue("DELAY_INTRO", "DELAY_CUARTO_ZALGO", "DELAY_CUARTO_ZALGO_INTRO"));
 
     // All stands as before, and the hero is in front of the opera.
     const auto startsAgain = [](Script& script, const char* label) -> Script& {
         return script.after("REINICIA_JUEGO",
             defeat("SCREEN_PERDISTE", label),
-            setFlag("ADD_ZALGO_PREGUNTO", "ZALGO_PREGUNTO"),
+            setFlag("ZALGO_PREGUNTO"),
             pose("JAULA_ZALGO_GSTOP_NORMAL", "JAULA_ZALGO", "Normal"),
             poseClip("GSTOP_JAULA_IVVY_NORMAL", "mcJaulaIvvy", "Normal"),
             pose("ZALGO_GSTOP_NORMAL", "ZALGO", "Normal"),
             task("ENCIENDE_ZALGO", "ITEM", "ALPHA", 100).with(&Task::ItemName, "ZALGO"),
-            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
-            goTo("A_CUARTO_LINK", "CUARTO_LINK", "mcGuiaStart").facing("RIGHT"));
+            show("CURRENT_CHARACTER"),
+            enter("CUARTO_LINK", "mcGuiaStart").facing("RIGHT"));
     };
 
     Script arrival = room.queued("DELAY_CUARTO_ZALGO_INTRO");
     arrival.start(nothing("DUMMY"))
         .after("DUMMY",
-            goTo("A_CUARTO_ZALGO", "CUARTO_ZALGO", "mcFlechaIzquierda.mcTarget").facing("RIGHT"),
+            enter("CUARTO_ZALGO", "mcFlechaIzquierda.mcTarget").facing("RIGHT"),
             decide("DECIDE_DERROTO_ZALGO").when("HAVE@DERROTO_ZALGO", "NADA").otherwise("MUEVE_CURRENT_CHARACTER_START"))
         .named(put("MUEVE_CURRENT_CHARACTER_START", "CURRENT_CHARACTER", "mcGuiaStart"))
         .after("MUEVE_CURRENT_CHARACTER_START", nothing("DUMMY_2").wait(12))
         .after("DUMMY_2", converse("SALUDO_ZALGO_1", "SALUDO_ZALGO_1").wait(5))
         .after("SALUDO_ZALGO_1", nothing("DUMMY_3"))
         .after("DUMMY_3",
-            hide("OCULTA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            hide("CURRENT_CHARACTER"),
             play("ZALGO_GPLAY_ATACA", "ZALGO", "Ataca").wait(5))
         .after("ZALGO_GPLAY_ATACA",
             decide("DECIDE_GANA_ZALGO").when("HAVE@CONTESTO_ZALGO", "GPLAY_JAULA_IVVY_APARECE").otherwise("JAULA_ZALGO_GPLAY_APARECE"))
@@ -54,7 +54,7 @@ void CuartoZalgo(RoomScript& room) {
             say("MSJ_IVY", LaLaWelcomeToTheClub).over("mcGuiaIvvy").with(&Task::PanelClickClose, false).wait(5))
         .after("MSJ_IVY", nothing("REINICIA_JUEGO"));
     startsAgain(arrival, "Zalgo")
-        .after("REINICIA_JUEGO", setFlag("ADD_HINT_PIERDE_ZALGO", "HINT_PIERDE_ZALGO"))
+        .after("REINICIA_JUEGO", setFlag("HINT_PIERDE_ZALGO"))
         .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"));
 
     // So long the holy water helps.
@@ -62,7 +62,7 @@ void CuartoZalgo(RoomScript& room) {
     gloats.start(nothing("DUMMY"))
         .after("DUMMY", say("MSJ_ZALGO", CurtainIvysComfortableCell).by("ZALGO").wider(120).with(&Task::PanelClickClose, false))
         .after("MSJ_ZALGO", say("MSJ_ZALGO_2", IntermissionAHundredYears).by("ZALGO").with(&Task::PanelClickClose, false))
-        .after("MSJ_ZALGO_2", setFlag("ADD_GANO_ZALGO", "GANO_ZALGO"))
+        .after("MSJ_ZALGO_2", setFlag("GANO_ZALGO"))
         .after("ADD_GANO_ZALGO",
             sound("START_LASER_DISSOLVE2", "laser_dissolve2"),
             fadeOut("APAGA_ZALGO", "ZALGO", 30).wait(7))
@@ -71,8 +71,8 @@ void CuartoZalgo(RoomScript& room) {
         .after("MSJ_IVY", nothing("REINICIA_JUEGO"));
     startsAgain(gloats, "Zalgo2")
         .after("REINICIA_JUEGO",
-            clearFlag("DROP_GANO_ZALGO", "GANO_ZALGO"),
-            clearFlag("DROP_CONTESTO_ZALGO", "CONTESTO_ZALGO"),
+            clearFlag("GANO_ZALGO"),
+            clearFlag("CONTESTO_ZALGO"),
             allowAll("MOUSE_ENABLED"))
         .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"));
 
@@ -88,7 +88,7 @@ void CuartoZalgo(RoomScript& room) {
         .named(endBeside("FREE_FLOW_END_FREE_PANELES", "DELAY_CUARTO_ZALGO", "DELAY_CUARTO_ZALGO_FREE_PANELES"))
         .after("FREE_FLOW_END_FREE_PANELES",
             crossOut("SHOW_X_CUARTO_ZALGO", "CUARTO_ZALGO"),
-            lose("PIERDE_AGUA_BENDITA", "AGUA_BENDITA"),
+            lose("AGUA_BENDITA"),
             playClip("GPLAY_JAULA_IVVY_HECHA_AGUA", "mcJaulaIvvy", "HechaAgua"))
         .after("GPLAY_JAULA_IVVY_HECHA_AGUA",
             say("MSJ_ZALGO", NoNoNo).by("ZALGO").wider(30),
@@ -98,8 +98,8 @@ void CuartoZalgo(RoomScript& room) {
         .after("GPLAY_JAULA_IVVY_DESAPARECE_JAULA", say("MSJ_WENDRALMAN", TheHolyWaterWorked).over("mcGuiaPanel").byHero())
         .after("MSJ_WENDRALMAN", playClip("GPLAY_JAULA_IVVY_VUELA", "mcJaulaIvvy", "Vuela").wait(5))
         .after("GPLAY_JAULA_IVVY_VUELA",
-            setFlag("ADD_DERROTO_ZALGO", "DERROTO_ZALGO"),
-            setFlag("ADD_HINT_DERROTA_ZALGO", "HINT_DERROTA_ZALGO"))
+            setFlag("DERROTO_ZALGO"),
+            setFlag("HINT_DERROTA_ZALGO"))
         .after("ADD_DERROTO_ZALGO", say("MSJ_PANEL1", WhatIsHappeningToHer).over("mcGuiaPanel").byHero())
         .after("MSJ_PANEL1", say("MSJ_PANEL", LaLaZalgoLuredMeHere).over("mcGuiaIvvy").wider(60))
         .after("MSJ_PANEL", say("MSJ_PANEL_2", AtLeastSomebodyGetsOut).over("mcGuiaPanel").byHero())
@@ -107,12 +107,12 @@ void CuartoZalgo(RoomScript& room) {
         .after("MSJ_PANEL_6", playClip("GPLAY_JAULA_IVVY_VUELA2", "mcJaulaIvvy", "Vuela2").wait(5))
         .after("GPLAY_JAULA_IVVY_VUELA2",
             hideClip("OCULTA_JAULA_IVVY", "mcJaulaIvvy"),
-            show("MUESTRA_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            show("CURRENT_CHARACTER"),
             put("MUEVE_CURRENT_CHARACTER_START_FIN", "CURRENT_CHARACTER", "mcGuiaStartFin"),
             face("ORIENTA_LEFT", "LEFT"))
         .after("ORIENTA_LEFT", say("MSJ_PANEl_FIN", OnWithTheNotes))
         .after("MSJ_PANEl_FIN",
-            show("MUESTRA_FLECHA_IZQUIERDA_CUARTO_ZALGO", "FLECHA_IZQUIERDA_CUARTO_ZALGO"),
+            show("FLECHA_IZQUIERDA_CUARTO_ZALGO"),
             allowAll("MOUSE_ENABLED"));
 
     room.thing("NOTA_ZALGO", "mcNotaZalgo")
@@ -122,7 +122,7 @@ void CuartoZalgo(RoomScript& room) {
         .noteFound("AGACHA_PERFIL", "NOTA_ZALGO", face("CHAR_RIGHT", "RIGHT"));
 
     room.exit("IZQUIERDA",
-        goTo("A_CUARTO_LINK", "CUARTO_LINK", "mcFlechaDerecha.mcTarget").facing("LEFT"));
+        enter("CUARTO_LINK", "mcFlechaDerecha.mcTarget").facing("LEFT"));
 
     room.hideAtFirst({"mcFlechaIzquierda", "mcGuiaStart", "mcGuiaIvvy", "mcGuiaPanel", "mcGuiaStartFin"});
     room.frontToBack("RULE_FUEGO_ZALGO", {"FLECHA_IZQUIERDA_CUARTO_ZALGO", "NOTA_ZALGO", "JAULA_ZALGO", "ZALGO", "FUEGO_ZALGO"});

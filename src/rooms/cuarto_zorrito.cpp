@@ -10,17 +10,17 @@ void CuartoZorrito(RoomScript& room) {
     room.queued("DELAY_CUARTO_ZORRITO_INTRO")
         .start(nothing("DUMMY"))
         .after("DUMMY",
-            goTo("A_CUARTO_ZORRITO", "CUARTO_ZORRITO"),
-            show("MUESTRA_FLECHA_IZQUIERDA_CUARTO_ZORRITO", "FLECHA_IZQUIERDA_CUARTO_ZORRITO"),
+            enter("CUARTO_ZORRITO"),
+            show("FLECHA_IZQUIERDA_CUARTO_ZORRITO"),
             allowOnly("MOUSE_DISABLED", "FLECHA_IZQUIERDA_CUARTO_ZORRITO;AGUA_BENDITA", "COLITAS;CONTROL_COLITAS"),
-            hide("OCULTA_WENDRALMAN_CUARTO_ZORRITO", "WENDRALMAN_CUARTO_ZORRITO"),
+            hide("WENDRALMAN_CUARTO_ZORRITO"),
             poseClip("GSTOP_AGUJERO_ZORRO02_CARA", "mcAgujeroZorro02", "Cara"),
             decide("DECIDE_DEJO_COLITAS")
                 .when("HAVE@DEJO_COLITAS", "MUESTRA_ZORRO_CUARTO_ZORRITO")
                 .otherwise("OCULTA_ZORRO_CUARTO_ZORRITO"))
         .named(
-            show("MUESTRA_ZORRO_CUARTO_ZORRITO", "ZORRO_CUARTO_ZORRITO"),
-            hide("OCULTA_ZORRO_CUARTO_ZORRITO", "ZORRO_CUARTO_ZORRITO"));
+            show("ZORRO_CUARTO_ZORRITO"),
+            hide("ZORRO_CUARTO_ZORRITO"));
 
     room.floor();
     room.thing("ZORRO_CUARTO_ZORRITO", "mcZorro").onTap();
@@ -33,18 +33,18 @@ void CuartoZorrito(RoomScript& room) {
             say("MSJ_PANEL", TooFarForTheHolyWater).over("mcGuiaPanel").byHero().wider(30),
             walk("CAMINAR").facing("RIGHT").wait(5))
         .after("CAMINAR",
-            setFlag("ADD_GANO_BENDITA", "GANO_BENDITA"),
-            setFlag("ADD_HINT_AGUA_BENDITA", "HINT_AGUA_BENDITA"),
-            take("GANA_AGUA_BENDITA", "AGUA_BENDITA").heard(),
+            setFlag("GANO_BENDITA"),
+            setFlag("HINT_AGUA_BENDITA"),
+            take("AGUA_BENDITA").heard(),
             describe("CAMBIA_INFO_AGUA_BENDITA", "AGUA_BENDITA", HolyWater))
         .after("CAMBIA_INFO_AGUA_BENDITA", nothing("DUMMY").wait(8))
         .after("DUMMY", walkTo("CAMINAR_WALK", "mcGuiaWalk").facing("LEFT"))
         .after("CAMINAR_WALK",
             task("DISPLAY_OWNER", "INVENTORY", "DISPLAY_OWNER", false),
-            lose("PIERDE_CONTROL_COLITAS", "CONTROL_COLITAS"),
-            hide("OCULTA_AUX_VETANA_ZORRO", "AUX_VETANA_ZORRO"),
+            lose("CONTROL_COLITAS"),
+            hide("AUX_VETANA_ZORRO"),
             becomeHero("ACTIVA_WENDRALMAN", "mcWendralman"),
-            goTo("A_CUARTO_PREVIO_RAKE", "CUARTO_PREVIO_RAKE").facing("RIGHT"))
+            enter("CUARTO_PREVIO_RAKE").facing("RIGHT"))
         .after("A_CUARTO_PREVIO_RAKE", allowAll("MOUSE_ENABLED"));
 
     room.thing("AUX_ZORRITO", "mcAuxZorrito")
@@ -52,20 +52,20 @@ void CuartoZorrito(RoomScript& room) {
         .onUse("COLITAS")
         .start(nothing("DUMMY"))
         .after("DUMMY",
-            lose("PIERDE_COLITAS", "COLITAS"),
-            setFlag("ADD_DEJO_COLITAS", "DEJO_COLITAS"),
-            setFlag("ADD_HINT_PUSO_TAILS", "HINT_PUSO_TAILS"),
-            show("MUESTRA_ZORRO_CUARTO_ZORRITO", "ZORRO_CUARTO_ZORRITO"));
+            lose("COLITAS"),
+            setFlag("DEJO_COLITAS"),
+            setFlag("HINT_PUSO_TAILS"),
+            show("ZORRO_CUARTO_ZORRITO"));
 
     room.thing("FLECHA_IZQUIERDA_CUARTO_ZORRITO", "mcFlechaIzquierda")
         .onTap()
-        .start(hide("OCULTA_FLECHA_IZQUIERDA_CUARTO_ZORRITO", "FLECHA_IZQUIERDA_CUARTO_ZORRITO"))
+        .start(hide("FLECHA_IZQUIERDA_CUARTO_ZORRITO"))
         .after("OCULTA_FLECHA_IZQUIERDA_CUARTO_ZORRITO",
             poseClip("GSTOP_AGUJERO_ZORRO02_NORMAL", "mcAgujeroZorro02", "Normal"),
             goBack("A_ESCENA_PREVIA"),
             face("ORIENTA_RIGHT", "RIGHT"),
             allowAll("MOUSE_ENABLED"),
-            clearFlag("DROP_HINT_MIRA_TAILS", "HINT_MIRA_TAILS"));
+            clearFlag("HINT_MIRA_TAILS"));
 
     room.hideAtFirst({"mcGuiaPanel", "mcGuiaWalk"});
 }

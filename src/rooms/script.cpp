@@ -71,6 +71,18 @@ Step task(Name name, const char* type, const char* action, Value value) {
     return Step(std::move(name), type, action, std::move(value));
 }
 
+static Name named(const char* prefix, const Name& what) { return {prefix + what.text, what.at}; }
+Step setFlag(const Name& flag) { return setFlag(named("ADD_", flag), flag.text.c_str()); }
+Step clearFlag(const Name& flag) { return clearFlag(named("DROP_", flag), flag.text.c_str()); }
+Step take(const Name& item) { return take(named("GANA_", item), item.text.c_str()); }
+Step lose(const Name& item) { return lose(named("PIERDE_", item), item.text.c_str()); }
+Step show(const Name& item) { return show(named("MUESTRA_", item), item.text.c_str()); }
+Step hide(const Name& item) { return hide(named("OCULTA_", item), item.text.c_str()); }
+Step showOnMap(const Name& scene) { return showOnMap(named("SHOW_MAP_", scene), scene.text.c_str()); }
+Step enter(const Name& scene, const char* arrival) {
+    return goTo(named("A_", scene), scene.text.c_str(), arrival);
+}
+
 Step nothing(Name name) { return task(name, "DUMMY"); }
 Step decide(Name name) { return task(name, "CONDITIONAL"); }
 Step queue(Name name, const char* delayItem, const char* record) {

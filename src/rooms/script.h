@@ -148,6 +148,17 @@ private:
 
 // --- the words for tasks
 
+// These are named after what they do: the task of setFlag("KEY") is "ADD_KEY". Where a friend has two of one name,
+// the second needs one of its own.
+Step setFlag(const Name& flag);     // ADD_
+Step clearFlag(const Name& flag);   // DROP_
+Step take(const Name& item);        // GANA_
+Step lose(const Name& item);        // PIERDE_
+Step show(const Name& item);        // MUESTRA_
+Step hide(const Name& item);        // OCULTA_
+Step showOnMap(const Name& scene);  // SHOW_MAP_
+Step enter(const Name& scene, const char* arrival = "");  // A_
+
 // Does nothing. What comes after it starts together.
 Step nothing(Name name);
 // .when("HAVE@FLAG", "TASK").otherwise("OTHER_TASK")
