@@ -5,11 +5,8 @@
 // one reaches its cable with the tweezers: then it can be taken, and what lies around it.
 
 void CuartoAspiradora(RoomScript& room) {
-    room.newGame().start(nothing("DUMMY"));
-
     room.queued("DELAY_CUARTO_ASPIRADORA_INTRO")
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             enter("CUARTO_ASPIRADORA", "mcFlechaArriba.mcTarget").facing("FRONT"),
             decide("DECIDE_DESACONECTO_ASPIRADORA")
                 .when("HAVE@DESACONECTO_ASPIRADORA", "MUESTRA_FLECHA_ARRIBA_CUARTO_ASPIRADORA")
@@ -33,8 +30,7 @@ void CuartoAspiradora(RoomScript& room) {
 
     // Seen through the window.
     room.queued("DELAY_CUARTO_ASPIRADORA_VENTANA")
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             enter("CUARTO_ASPIRADORA"),
             hide("FLECHA_ARRIBA_CUARTO_ASPIRADORA"),
             show("FLECHA_IZQUIERDA_CUARTO_ASPIRADORA"),

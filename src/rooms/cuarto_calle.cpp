@@ -69,8 +69,7 @@ void CuartoCalle(RoomScript& room) {
     // Whoever skips the intro finds the cell as its opening would have left it.
     room.queued("SKIP_INTRO")
         .with(&Friend::SkipIntro, true)
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             stopClip("STOP_WENDRAL", "mcWendralmanCalle"),
             task("HIDE_SKIPBUTTON", "FUNCTION", "HIDESKIP"),
             show("WENDRALMAN_CUARTO_INICIO"),

@@ -10,8 +10,7 @@ void CuartoCirco(RoomScript& room) {
     room.with(&Scene::PerspectivePercent, 50).with(&Scene::RuleSorting, true);
 
     room.newGame()
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             setFlag("RUEDA_ANTIHORARIA"),
             take("PALETA"),
             take("PINCEL"),
@@ -20,12 +19,10 @@ void CuartoCirco(RoomScript& room) {
             take("CAJA_FOSFORO"),
             take("NOTAS_HOJA"));
 
-    room.queued("DELAY_CUARTO_CIRCO_INTRO").start(nothing("DUMMY"));
 
     // The wheel starts this when the cannon comes down.
     room.queued("DELAY_CUARTO_CIRCO_LANZA_CANON")
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             hide("CURRENT_CHARACTER"),
             playClip("GPLAY_RUEDA_LANZA", "mcRueda.mcGraph.mcVagon3", "Lanza"))
         .after("GPLAY_RUEDA_LANZA", nothing("DUMMY_2").wait(30))

@@ -8,14 +8,12 @@
 
 void CuartoComputadora(RoomScript& room) {
     room.newGame()
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             take("DISKETTERA_NARANJA"),
             take("HAMSTER"),
             take("ENCHUFE"),
             take("DISKETTERA_VERDE"));
 
-    room.queued("DELAY_CUARTO_COMPUTADORA_INTRO").start(nothing("DUMMY"));
 
     room.floor();
     room.hero();

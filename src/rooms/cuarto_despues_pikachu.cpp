@@ -7,14 +7,12 @@
 
 void CuartoDespuesPikachu(RoomScript& room) {
     room.newGame()
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             take("JARRA_CHOCOLATE"),
             setFlag("LLENO_JARRA"),
             take("COLITAS"),
             take("CONEJO_INV"));
 
-    room.queued("DELAY_CUARTO_DESPUES_PIKACHU_INTRO").start(nothing("DUMMY"));
 
     room.floor();
     room.hero();

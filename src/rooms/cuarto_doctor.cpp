@@ -6,16 +6,13 @@
 
 void CuartoDoctor(RoomScript& room) {
     room.newGame()
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             take("CONEJO_INV"),
             take("CASITA_MONOPOLIO"));
 
-    room.queued("DELAY_CUARTO_DOCTOR_INTRO").start(nothing("DUMMY"));
     // Back from the wall, with the mouse and without. The table's drawing shows the hero as long as he is small.
     room.queued("DELAY_CUARTO_DOCTOR_RESCATO")
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             enter("CUARTO_DOCTOR").wait(8),
             show("RATON"),
             hide("CURRENT_CHARACTER"),
@@ -45,8 +42,7 @@ void CuartoDoctor(RoomScript& room) {
             holdUp("EN_MANO_POCIMA", "POCIMA").wait(20))
         .after("EN_MANO_POCIMA", face("ORIENTA_RIGHT_2", "RIGHT"));
     room.queued("DELAY_CUARTO_DOCTOR_NO_RESCATO")
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             enter("CUARTO_DOCTOR").wait(8),
             hide("CURRENT_CHARACTER"),
             pose("DOCTOR_MESA_GSTOP_CHICO", "DOCTOR_MESA", "Chico"))

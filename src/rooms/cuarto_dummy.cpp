@@ -4,9 +4,6 @@
 // The signpost, where three ways meet.
 
 void CuartoDummy(RoomScript& room) {
-    room.newGame().start(nothing("DUMMY"));
-    room.queued("DELAY_CUARTO_DUMMY_INTRO").start(nothing("DUMMY"));
-
     room.floor();
     room.hero();
     room.thing("AUX_LETRERO", "mcAuxLetrero").remark(TheArrowsPointAtThePost);

@@ -5,7 +5,6 @@
 
 void CuartoDummy2(RoomScript& room) {
     room.newGame().start(nothing("DUMMY")).after("DUMMY", take("ANILLO_INV"));
-    room.queued("DELAY_CUARTO_DUMMY2_INTRO").start(nothing("DUMMY"));
 
     room.floor();
     room.hero();

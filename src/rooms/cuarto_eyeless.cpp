@@ -10,8 +10,7 @@ void CuartoEyeless(RoomScript& room) {
 
     // Begun here, the game is at the Rake: Eyeless is gone, and the vacuum cleaner is ready.
     room.newGame()
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             take("ANILLO_INV"),
             show("FLECHA_DERECHA_CUARTO_EYELESS"),
             setFlag("PRENDIO_BATERIA"),
@@ -23,8 +22,7 @@ void CuartoEyeless(RoomScript& room) {
 
     // In from the graves.
     room.queued("DELAY_CUARTO_EYELESS_INTRO")
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             enter("CUARTO_EYELESS", "mcFlechaIzquierda.mcTarget").facing("RIGHT").with(&Task::Expresion, "Normal"),
             show("EYELESS_CABEZA"),
             decide("DECIDE_DERROTO_EYELESS").when("HAVE@DERROTO_EYELESS", "DUMMY_4").otherwise("DUMMY_2"))
@@ -54,8 +52,7 @@ void CuartoEyeless(RoomScript& room) {
 
     // Somebody plays the ocarina before his door.
     room.queued("DELAY_CUARTO_EYELESS_CAMINA")
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             enter("CUARTO_EYELESS").wait(7),
             moveFigure("REUBICA_EYELESS", "mcEyeless", "CUARTO_EYELESS"),
             hide("CURRENT_CHARACTER"))
@@ -71,8 +68,7 @@ void CuartoEyeless(RoomScript& room) {
 
     // The Rake has chased the hero out of his hall, and tidies him up here.
     const auto rakeAttacks = [](Script script, const char* defeatLabel) {
-        return script.start(nothing("DUMMY"))
-            .after("DUMMY",
+        return script.start(
                 enter("CUARTO_EYELESS"),
                 hide("CURRENT_CHARACTER"),
                 hide("FLECHA_ABAJO_CUARTO_EYELESS"),

@@ -14,8 +14,7 @@ void CuartoFinal(RoomScript& room) {
         .after("DUMMY", queue("DELAY_INTRO", "DELAY_CUARTO_FINAL", "DELAY_CUARTO_FINAL_INTRO"));
 
     room.queued("DELAY_CUARTO_FINAL_INTRO")
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             task("HINT_BUTTON_HIDE", "HINT_BUTTON", "HIDE"),
             hide("CURRENT_CHARACTER"),
             hide("RAVIDA_FIN"),

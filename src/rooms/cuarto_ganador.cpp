@@ -7,8 +7,7 @@
 
 void CuartoGanador(RoomScript& room) {
     room.newGame()
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             setFlag("PERDIO_PERRO"),
             setFlag("ZALGO_PREGUNTO"),
             take("HAMSTER"));

@@ -22,8 +22,7 @@ void CuartoHerobrine(RoomScript& room) {
         queue("DELAY_INTRO", "DELAY_CUARTO_HEROBRINE", "DELAY_CUARTO_HEROBRINE_INTRO"));
 
     Script arrival = room.queued("DELAY_CUARTO_HEROBRINE_INTRO");
-    arrival.start(nothing("DUMMY"))
-        .after("DUMMY",
+    arrival.start(
             enter("CUARTO_HEROBRINE", "mcFlechaAbajo.mcTarget").facing("BACK"),
             showClip("MUESTRA_HEROBRINE_MURO", "Main.Root.mcCuartoMouse.mcHerobrineMuro"),
             decide("DECIDE_CONFIGURO_BLOQUES_HEROBRINE").when("HAVE@CONFIGURO_BLOQUES_HEROBRINE", "NADA").otherwise("DUMMY_2"))

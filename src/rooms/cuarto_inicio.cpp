@@ -20,8 +20,7 @@ void CuartoInicio(RoomScript& room) {
         .after("DUMMY", queue("DELAY_INTRO", "DELAY_CUARTO_INICIO", "DELAY_CUARTO_INICIO_INTRO"));
 
     room.queued("DELAY_CUARTO_INICIO_INTRO")
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             enter("CUARTO_INICIO"),
             show("WENDRALMAN_CUARTO_INICIO"),
             becomeHero("ACTIVA_WENDRALMAN", "mcWendralman"),

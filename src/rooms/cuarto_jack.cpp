@@ -8,8 +8,7 @@ void CuartoJack(RoomScript& room) {
     room.with(&Scene::RuleSorting, true);
 
     room.newGame()
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             pose("PALANCA_RUEDA_GSTOP_BAJA", "PALANCA_RUEDA", "Baja"),
             take("PALETA"),
             take("PINCEL"),
@@ -19,8 +18,7 @@ void CuartoJack(RoomScript& room) {
             setFlag("ACTIVA_CHECKZONE_JACK"));
 
     room.queued("DELAY_CUARTO_JACK_INTRO")
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             enter("CUARTO_JACK", "mcFlechaAbajo.mcTarget").facing("BACK"),
             hide("JACK_C_CUARTO_JACK"),
             decide("DECIDE_DERROTO_JACK").when("HAVE@DERROTO_JACK", "ADD_DESACTIVA_CHECKZONE_JACK").otherwise("ADD_ACTIVA_CHECKZONE_JACK"))
@@ -30,16 +28,14 @@ void CuartoJack(RoomScript& room) {
 
     // What belongs together finds together in the bar, in whatever room the hero is.
     room.queued("DELAY_CUARTO_JACK_PALETA")
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             lose("PINCEL"),
             changeLook("PALETA_PINCEL", "PALETA", "Pincel"),
             setFlag("PINCEL_PALETA"),
             describe("CAMBIA_INFO_PALETA", "PALETA", APaletteWithABrush),
             setFlag("HINT_JUNTA_PINCEL"));
     room.queued("DELAY_CUARTO_JACK_FOSFORO")
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             lose("CAJA_FOSFORO"),
             changeLook("FOSFORO_PRENDIDA", "FOSFORO", "Prendida"),
             setFlag("PRENDIO_FOSFORO"),

@@ -6,8 +6,7 @@
 
 void CuartoLavender(RoomScript& room) {
     room.newGame()
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             take("ILUMINADOR"),
             take("CABLE2"),
             take("BATERIA"),
@@ -16,7 +15,6 @@ void CuartoLavender(RoomScript& room) {
             showHintButton("HINT_BUTTON_SHOW"),
             task("ADD_PREVIOUS_HINT_ACTIONS", "ADD_PREVIOUS_HINT_ACTIONS", "", "HINT_PONE_REFLECTOR"));
 
-    room.queued("DELAY_CUARTO_LAVENDER_INTRO").start(nothing("DUMMY"));
 
     // Whichever comes second, lights it.
     const auto lights = [](Script& script) {

@@ -4,14 +4,12 @@
 
 void CuartoLeyenda(RoomScript& room) {
     room.newGame()
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             take("GANA_NOTAS", "NOTAS_HOJA"),
             setFlag("GANO_NOTA1"));
 
     room.queued("DELAY_CUARTO_LEYENDA_INTRO")
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             enter("CUARTO_LEYENDA"),
             stopClip("MOVIE_STOP", "Main.Root.mcCuartoCalle.mcLuzTrailer"))
         .after("A_CUARTO_LEYENDA", nothing("DUMMY_2").wait(70))

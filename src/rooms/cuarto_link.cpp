@@ -6,8 +6,7 @@
 
 void CuartoLink(RoomScript& room) {
     room.newGame()
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             take("ESPINACA"),
             take("MAJORA"),
             take("NOTAS_HOJA"),
@@ -20,7 +19,6 @@ void CuartoLink(RoomScript& room) {
             setFlag("HINT_AGUA_BENDITA"),
             setFlag("PRENDIO_LUZ"),
             show("FLECHA_DERECHA_CUARTO_COMPUTADORA"));
-    room.queued("DELAY_CUARTO_LINK_INTRO").start(nothing("DUMMY"));
 
     room.floor();
     room.hero();

@@ -4,7 +4,6 @@
 // The map of the maze. It lies over the room in which the hero looks at it; the other rooms keep it up to date.
 
 namespace {
-
 // Drawn behind a curtain, until the hero gets there. The cell he knows.
 constexpr const char* places[] = {
     "Raton", "Zalgo", "SkullKid", "Link", "Dummy2", "Computadora", "Ganador", "Lavender", "Aspiradora", "Teletubie", "Rake",
@@ -16,12 +15,9 @@ constexpr const char* monsters[] = {
 }  // namespace
 
 void CuartoMapa(RoomScript& room) {
-    room.newGame().start(nothing("DUMMY"));
-
     // One half of it fills the stage, with a way back of its own.
     room.queued("DELAY_CUARTO_MAPA_INTRO")
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             hideInventory("OCULTA_INVENTARIO"),
             enter("CUARTO_MAPA").facing("BACK"),
             task("UPDATE_MAPA", "MAP", "UPDATE"),
@@ -50,8 +46,7 @@ void CuartoMapa(RoomScript& room) {
     for (const std::string number : {"1", "2"})
         room.thing("CLOSE_SCREEN" + number, "mcCloseScreen" + number)
             .onTap()
-            .start(nothing("DUMMY"))
-            .after("DUMMY", goBack("A_ESCENA_PREVIA"), showInventory("MUESTRA_INVENTARIO"));
+            .start(goBack("A_ESCENA_PREVIA"), showInventory("MUESTRA_INVENTARIO"));
 
     for (const std::string place : places) room.hideAtFirst({"mc" + place + "Mapa"});
     for (const std::string monster : monsters) room.hideAtFirst({"mcEquis" + monster});

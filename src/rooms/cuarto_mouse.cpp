@@ -6,14 +6,12 @@
 
 void CuartoMouse(RoomScript& room) {
     room.newGame()
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             take("MARCO"),
             show("FLECHA_ARRIBA_CUARTO_MOUSE"));
 
     room.queued("DELAY_CUARTO_MOUSE_INTRO")
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             enter("CUARTO_MOUSE", "mcFlechaIzquierda.mcTarget").facing("RIGHT"),
             showClip("MUESTRA_MOUSE_MURO", "Main.Root.mcCuartoDoctor.mcMouseMuro"),
             decide("DECIDE_DERROTO_MOUSE").when("HAVE@DERROTO_MOUSE", "NADA").otherwise("DUMMY_2"))

@@ -45,8 +45,7 @@ void CuartoNotas(RoomScript& room) {
 
     // He wants to look at them.
     room.queued("DELAY_CUARTO_NOTAS_VER")
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             hideInventory("OCULTA_INVENTARIO"),
             enter("CUARTO_NOTAS"),
             showClip("MUESTRA_BTN_CERRAR", "mcCerrarNotas"));
@@ -68,6 +67,5 @@ void CuartoNotas(RoomScript& room) {
 
     room.thing("CERRAR_NOTAS", "mcCerrarNotas")
         .onTap()
-        .start(nothing("DUMMY"))
-        .after("DUMMY", goBack("A_ESCENA_PREVIA"), showInventory("MUESTRA_INVENTARIO"));
+        .start(goBack("A_ESCENA_PREVIA"), showInventory("MUESTRA_INVENTARIO"));
 }

@@ -7,11 +7,8 @@
 // From the parcel office one sees the room through a hole.
 
 void CuartoPikachu(RoomScript& room) {
-    room.newGame().start(nothing("DUMMY"));
-
     room.queued("DELAY_CUARTO_PIKACHU_INTRO")
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             enter("CUARTO_PIKACHU", "mcFlechaIzquierda.mcTarget").facing("RIGHT"),
             showClip("MUESTRA_PIKACHU_MURO", "Main.Root.mcCuartoPrevioPikachu.mcPikachuMuro"),
             decide("DECIDE_DERROTO_PIKACHU").when("HAVE@DERROTO_PIKACHU", "NADA").otherwise("DUMMY_2"))
@@ -23,8 +20,7 @@ void CuartoPikachu(RoomScript& room) {
             task("SE_ASUSTA", "EXPRESION", "", "Asusta"));
 
     room.queued("DELAY_CUARTO_PIKACHU_VENTANA")
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             enter("CUARTO_PIKACHU"),
             showClip("MUESTRA_PIKACHU_MURO", "Main.Root.mcCuartoPrevioPikachu.mcPikachuMuro"),
             showOnMap("CUARTO_PIKACHU"),
@@ -135,8 +131,7 @@ void CuartoPikachu(RoomScript& room) {
 
     Thing spot = room.thing("AUX_PARARRAYO", "mcAuxPararrayo").deaf();
     spot.onUse("PARARRAYOS")
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             lose("PARARRAYOS"),
             setFlag("PUSO_PARARRAYO"),
             setFlag("HINT_PONE_PARARRAYOS"),
@@ -198,8 +193,7 @@ void CuartoPikachu(RoomScript& room) {
 
     room.thing("FLECHA_VOLVER_CUARTO_PIKACHU", "mcFlechaVolver")
         .onTap()
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             hide("AUX_TIRAR_AGUA"),
             hide("FLECHA_VOLVER_CUARTO_PIKACHU"),
             poseClip("GSTOP_HUECO_PIKACHU_NORMAL", "mcHuecoPikachu", "Normal"),

@@ -8,18 +8,15 @@ void CuartoPrevioEyeless(RoomScript& room) {
     room.with(&Scene::RuleSorting, true);
 
     room.newGame()
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             take("OCARINA"),
             take("MARTILLO"),
             showHintButton("HINT_BUTTON_SHOW"));
 
-    room.queued("DELAY_CUARTO_PREVIO_EYELESS_INTRO").start(nothing("DUMMY"));
 
     // He comes in and walks past the hero, who is behind him then.
     room.queued("DELAY_CUARTO_PREVIO_EYELESS_ENTRA_EYELESS")
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             enter("CUARTO_PREVIO_EYELESS").with(&Task::Expresion, "Asusta").wait(5),
             hide("FLECHA_DERECHA_CUARTO_PREVIO_EYELESS"),
             hide("FLECHA_ARRIBA_CUARTO_PREVIO_EYELESS"),
@@ -34,8 +31,7 @@ void CuartoPrevioEyeless(RoomScript& room) {
 
     room.chase("EYELESS", 5);
     room.queued("DELAY_ATRAPA_EYELESS")
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             face("ORIENTA_RIGHT", "RIGHT").by("EYELESS_CUARTO_PREVIO_EYELESS"),
             sound("START_CARTOON_SORPRENDE", "cartoon_sorprende"),
             say("MSJ_EYELESS", ShhThoseShoes).by("EYELESS_CUARTO_PREVIO_EYELESS").poses("Escucha", "RIGHT").heroLooks("Asusta", "Asusta"))
@@ -63,8 +59,7 @@ void CuartoPrevioEyeless(RoomScript& room) {
     Thing eyeless = room.thing("EYELESS_CUARTO_PREVIO_EYELESS", "mcEyeless");
     eyeless.onTap();
     eyeless.onUse("MARTILLO")
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             setFlag("DESACTIVA_TIMER_EYELESS"),
             lose("MARTILLO"),
             hide("CURRENT_CHARACTER"),

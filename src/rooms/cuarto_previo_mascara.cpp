@@ -5,8 +5,7 @@
 
 void CuartoPrevioMascara(RoomScript& room) {
     room.newGame()
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             take("MASCARA1"),
             take("MASCARA2"),
             take("ESPEJO"),
@@ -14,7 +13,6 @@ void CuartoPrevioMascara(RoomScript& room) {
             setFlag("DEJO_ESPEJO"),
             task("ADD_PREVIOUS_HINT_ACTIONS", "ADD_PREVIOUS_HINT_ACTIONS", "", "HINT_PONE_MAJORA"),
             showHintButton("HINT_BUTTON_SHOW"));
-    room.queued("DELAY_CUARTO_PREVIO_MASCARA_INTRO").start(nothing("DUMMY"));
 
     room.floor();
     room.hero();

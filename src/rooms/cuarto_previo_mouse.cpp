@@ -7,12 +7,10 @@
 
 void CuartoPrevioMouse(RoomScript& room) {
     room.newGame()
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             take("POKEBOLA"),
             setFlag("POKEBOLA_PIKACHU"));
 
-    room.queued("DELAY_CUARTO_PREVIO_MOUSE_INTRO").start(nothing("DUMMY"));
 
     room.floor();
     room.hero();

@@ -7,8 +7,7 @@
 void CuartoPrevioPikachu(RoomScript& room) {
     // All that the next rooms ask for.
     room.newGame()
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             take("CABLE"),
             take("PARARRAYOS"),
             take("POKEBOLA"),
@@ -17,7 +16,6 @@ void CuartoPrevioPikachu(RoomScript& room) {
             take("GANA_POKEBOLA_2", "POKEBOLA"),
             setFlag("POKEBOLA_PIKACHU"));
 
-    room.queued("DELAY_CUARTO_PREVIO_PIKACHU_INTRO").start(nothing("DUMMY"));
 
     room.floor();
     room.hero();

@@ -6,8 +6,7 @@
 
 void CuartoPrevioRake(RoomScript& room) {
     room.newGame()
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             take("ASPIRADORA"),
             take("BATERIA"),
             take("ANILLO_INV"),
@@ -15,7 +14,6 @@ void CuartoPrevioRake(RoomScript& room) {
             take("COLITAS"),
             show("FLECHA_DERECHA_CUARTO_EYELESS"),
             show("FLECHA_IZQUIERDA_CUARTO_EYELESS"));
-    room.queued("DELAY_CUARTO_PREVIO_RAKE_INTRO").start(nothing("DUMMY"));
 
     room.floor();
     room.hero();

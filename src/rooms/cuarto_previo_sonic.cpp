@@ -7,8 +7,7 @@
 
 void CuartoPrevioSonic(RoomScript& room) {
     room.newGame()
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             take("FREJOLES"),
             take("JARRA_CHOCOLATE"),
             setFlag("LLENO_JARRA"),
@@ -16,8 +15,7 @@ void CuartoPrevioSonic(RoomScript& room) {
 
     // The chase.
     room.queued("DELAY_CUARTO_PREVIO_SONIC_INTRO")
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             enter("CUARTO_PREVIO_SONIC").facing("FRONT"),
             hide("CURRENT_CHARACTER"),
             hide("PLANTA"),

@@ -5,11 +5,8 @@
 // he picks it up, lets the vacuum behind his wall breathe in.
 
 void CuartoRake(RoomScript& room) {
-    room.newGame().start(nothing("DUMMY"));
-
     room.queued("DELAY_CUARTO_RAKE_INTRO")
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             enter("CUARTO_RAKE", "mcFlechaIzquierda.mcTarget").facing("RIGHT"),
             showClip("MUESTRA_RAKE_MURO", "Main.Root.mcCuartoEyeless.mcRakeMuro"),
             decide("DECIDE_DERROTO_RAKE").when("HAVE@DERROTO_RAKE", "MUESTRA_FLECHA_IZQUIERDA_CUARTO_RAKE").otherwise("DUMMY_2"))
@@ -26,15 +23,13 @@ void CuartoRake(RoomScript& room) {
 
     // He goes for the ring beside all that the player does, so that the remote control can be pressed meanwhile.
     room.queued("DELAY_CUARTO_RAKE_LANZA_ANILLO")
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             enter("CUARTO_RAKE"),
             allowOnly("MOUSE_DISABLED", "", "CONTROL"),
             startBeside("FREE_FLOW_START_FREE_AGARRA_ANILLO", "DELAY_CUARTO_RAKE", "DELAY_CUARTO_RAKE_FREE_AGARRA_ANILLO"),
             hide("CURRENT_CHARACTER"));
     room.queued("DELAY_CUARTO_RAKE_FREE_AGARRA_ANILLO")
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             hide("CURRENT_CHARACTER"),
             hide("FLECHA_IZQUIERDA_CUARTO_RAKE"),
             setFlag("AGARRA_ANILLO"),
@@ -51,8 +46,7 @@ void CuartoRake(RoomScript& room) {
         .after("RAKE_GSTOP_VOLTEA", play("RAKE_GPLAY_SALTA2", "RAKE", "Salta2").wait(20))
         .after("RAKE_GPLAY_SALTA2", queue("DELAY_ATACA2_RAKE", "DELAY_CUARTO_EYELESS", "DELAY_CUARTO_EYELESS_ATACA2_RAKE"));
     room.queued("DELAY_CUARTO_RAKE_ABSORBBER")
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             setFlag("DERROTO_RAKE"),
             setFlag("HINT_DERROTA_RAKE"),
             crossOut("SHOW_X_CUARTO_RAKE", "CUARTO_RAKE"),
@@ -76,8 +70,7 @@ void CuartoRake(RoomScript& room) {
 
     // Seen through the hole from the room behind.
     room.queued("DELAY_CUARTO_RAKE_VENTANA")
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             enter("CUARTO_RAKE"),
             showClip("MUESTRA_RAKE_MURO", "Main.Root.mcCuartoEyeless.mcRakeMuro"),
             poseClip("GSTOP_AGUJERO_CARA", "mcAgujero", "Cara"),
@@ -106,8 +99,7 @@ void CuartoRake(RoomScript& room) {
         enter("CUARTO_EYELESS", "mcFlechaDerecha.mcTarget").facing("LEFT"));
     room.thing("FLECHA_DERECHA_CUARTO_RAKE", "mcFlechaDerecha")
         .onTap()
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             poseClip("GSTOP_AGUJERO_NORMAL", "mcAgujero", "Normal"),
             hide("FLECHA_DERECHA_CUARTO_RAKE"),
             decide("DECIDE_DERROTO_RAKE").when("HAVE@DERROTO_RAKE", "MUESTRA_FLECHA_IZQUIERDA_CUARTO_RAKE").otherwise("NADA"),

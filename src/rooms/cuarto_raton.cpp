@@ -5,12 +5,10 @@
 
 void CuartoRaton(RoomScript& room) {
     room.newGame()
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             take("CASITA_MONOPOLIO"),
             take("CUCHARA"));
 
-    room.queued("DELAY_CUARTO_RATON_INTRO").start(nothing("DUMMY"));
     // The freed mouse's drawing shows the hero at work as well.
     room.queued("DELAY_CUARTO_RATON_CUCHARA")
         .start(nothing("DUMMY"))

@@ -6,11 +6,8 @@
 // lays his magic one on the table, walks to the mirror, and then it can be taken.
 
 void CuartoSkullKid(RoomScript& room) {
-    room.newGame().start(nothing("DUMMY"));
-
     room.queued("DELAY_CUARTO_SKULL_KID_INTRO")
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             enter("CUARTO_SKULL_KID", "mcFlechaIzquierda.mcTarget").facing("RIGHT"),
             showClip("MUESTRA_SKULL_MURO", "Main.Root.mcCuartoPrevioMascara.mcSkullMuro"),
             decide("DECIDE_DERROTO_SKULL")

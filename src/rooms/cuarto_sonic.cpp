@@ -11,8 +11,7 @@ void CuartoSonic(RoomScript& room) {
         .after("DUMMY", queue("DELAY_INTRO", "DELAY_CUARTO_SONIC", "DELAY_CUARTO_SONIC_INTRO"));
 
     room.queued("DELAY_CUARTO_SONIC_INTRO")
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             enter("CUARTO_SONIC", "mcFlechaIzquierda.mcTarget").facing("RIGHT"),
             show("FLECHA_IZQUIERDA_CUARTO_SONIC"),
             showClip("MUESTRA_BLOCK_WALK", "mcBlockWalk"),

@@ -8,18 +8,15 @@ void CuartoTeletubie(RoomScript& room) {
     room.with(&Scene::PerspectivePercent, 52);
 
     room.newGame()
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             take("LUPA"),
             take("POCIMA"),
             take("PINZAS"),
             take("POCIMA_AGRANDAR"),
             take("NOTAS_HOJA"));
 
-    room.queued("DELAY_CUARTO_TELETUBIE_INTRO").start(nothing("DUMMY"));
     room.queued("DELAY_CUARTO_TELETUBIE_QUEMA")
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             hide("LUPA_TELE"),
             face("ORIENTA_LEFT", "LEFT"),
             play("TELETUBIE_GPLAY_QUEMA", "TELETUBIE", "Quema"))

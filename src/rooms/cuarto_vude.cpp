@@ -16,14 +16,12 @@ static Step toFront(Name name, const char* item) { return task(std::move(name), 
 
 void CuartoVude(RoomScript& room) {
     room.newGame()
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             hideInventory("OCULTA_INVENTARIO"),
             queue("DELAY_CUARTO_VUDE_INTRO", "DELAY_CUARTO_VUDE", "DELAY_CUARTO_VUDE_INTRO"));
 
     room.queued("DELAY_CUARTO_VUDE_INTRO")
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             hideInventory("OCULTA_INVENTARIO"),
             enter("CUARTO_VUDE").facing("RIGHT"),
             walkTo("CAMINAR_WALK", "mcGuiaWalk").facing("RIGHT"))
@@ -81,8 +79,7 @@ void CuartoVude(RoomScript& room) {
             queue("DELAY_DESPEDIDA", "DELAY_CUARTO_VUDE", "DELAY_CUARTO_VUDE_DESPEDIDA"));
 
     room.queued("DELAY_CUARTO_VUDE_DESPEDIDA")
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             hideClip("OCULTA_RIGHT_BUTTON", "mcRightButton"),
             hideClip("OCULTA_LEFT_BUTTON", "mcLeftButton"),
             hideClip("OCULTA_ATTACK_BUTTON", "mcAttackButton"),

@@ -7,8 +7,7 @@
 
 void CuartoZalgo(RoomScript& room) {
     room.newGame()
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             setFlag("DIJO_NOMBRE"),
             queue("DELAY_INTRO", "DELAY_CUARTO_ZALGO", "DELAY_CUARTO_ZALGO_INTRO"));
 
@@ -26,8 +25,7 @@ void CuartoZalgo(RoomScript& room) {
     };
 
     Script arrival = room.queued("DELAY_CUARTO_ZALGO_INTRO");
-    arrival.start(nothing("DUMMY"))
-        .after("DUMMY",
+    arrival.start(
             enter("CUARTO_ZALGO", "mcFlechaIzquierda.mcTarget").facing("RIGHT"),
             decide("DECIDE_DERROTO_ZALGO").when("HAVE@DERROTO_ZALGO", "NADA").otherwise("MUEVE_CURRENT_CHARACTER_START"))
         .named(put("MUEVE_CURRENT_CHARACTER_START", "CURRENT_CHARACTER", "mcGuiaStart"))

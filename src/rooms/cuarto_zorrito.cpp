@@ -5,11 +5,8 @@
 // its remote control, which cuarto_sonic.cpp has.
 
 void CuartoZorrito(RoomScript& room) {
-    room.newGame().start(nothing("DUMMY"));
-
     room.queued("DELAY_CUARTO_ZORRITO_INTRO")
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             enter("CUARTO_ZORRITO"),
             show("FLECHA_IZQUIERDA_CUARTO_ZORRITO"),
             allowOnly("MOUSE_DISABLED", "FLECHA_IZQUIERDA_CUARTO_ZORRITO;AGUA_BENDITA", "COLITAS;CONTROL_COLITAS"),
@@ -50,8 +47,7 @@ void CuartoZorrito(RoomScript& room) {
     room.thing("AUX_ZORRITO", "mcAuxZorrito")
         .deaf()
         .onUse("COLITAS")
-        .start(nothing("DUMMY"))
-        .after("DUMMY",
+        .start(
             lose("COLITAS"),
             setFlag("DEJO_COLITAS"),
             setFlag("HINT_PUSO_TAILS"),

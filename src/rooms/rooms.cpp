@@ -44,7 +44,6 @@ void UselessUses(RoomScript& room);  // in any room
 void AddHints(Engine& engine);       // hints.cpp
 
 namespace {
-
 template <void (*... scripts)(RoomScript&)>
 void build(Engine& engine) {
     RoomScript room(engine);

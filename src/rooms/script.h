@@ -110,6 +110,11 @@ public:
     explicit Script(Friend* record) : record(record) {}
 
     Script& start(const Step& step) { return add(step, "START"); }
+    // Several start together, after a task "DUMMY".
+    template <std::convertible_to<Step>... Steps>
+    Script& start(const Step& first, const Step& second, const Steps&... more) {
+        return add(Step({"DUMMY", first.name.at}, "DUMMY"), "START").after({"DUMMY", first.name.at}, first, second, more...);
+    }
     Script& startInBar(const Step& step) { return add(step, "START_INV"); }  // if the thing is carried by then
     template <std::convertible_to<Step>... Steps>
     Script& after(const Name& task, const Steps&... steps) {
