@@ -84,6 +84,7 @@ int play(bool forTests) {
         .soundCard = true,
         .openAddress = openInBrowser,
     });
+    window.drawIcon(stage);
     Engine engine(stage, wendral());
     std::optional<TestTools> tools;
     if (forTests) tools.emplace(engine);
@@ -96,12 +97,26 @@ int play(bool forTests) {
     return *stage.exitCode();
 }
 
+constexpr const char* help =
+    "./play          the game. F11 or Alt+Enter: it fills the screen, and back\n"
+    "./play --test   the same with buttons for those who make it\n"
+    "./play --help   this text\n";
+
 }  // namespace
 
 int main(int argc, char** argv) {
+    const std::string_view option = argc > 1 ? argv[1] : "";
+    if (option == "--help") {
+        std::fputs(help, stdout);
+        return 0;
+    }
+    if (argc > 2 || (argc == 2 && option != "--test")) {
+        std::fprintf(stderr, "The game doesn't know \"%s\".\n%s", argv[argc - 1], help);
+        return 2;
+    }
     mallopt(M_MMAP_THRESHOLD, 128 * 1024);  // pictures that are dropped go back to the system at once
     try {
-        return play(argc > 1 && std::string_view(argv[1]) == "--test");
+        return play(option == "--test");
     } catch (const Window::NoDisplay&) {
         std::puts("The game is ready, but there is no display here to play it on.");
         return 0;

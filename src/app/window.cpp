@@ -6,6 +6,8 @@
 #include <stdexcept>
 #include <utility>
 
+#include "stage/painter.h"
+
 namespace {
 
 // The stage knows a key by its code on a desktop keyboard; 0 if the game has no use for it.
@@ -104,6 +106,23 @@ Window::~Window() {
     SDL_Quit();
 }
 
+void Window::drawIcon(Stage& stage) {
+    constexpr int size = 128;
+    const Clip drawing = stage.make("icon", "icon");
+    if (!drawing) return;
+    SDL_Surface* icon = SDL_CreateRGBSurfaceWithFormat(0, size, size, 32, SDL_PIXELFORMAT_ARGB8888);
+    if (!icon) return;
+    cairo_surface_t* surface = cairo_image_surface_create_for_data(
+        static_cast<unsigned char*>(icon->pixels), CAIRO_FORMAT_ARGB32, icon->w, icon->h, icon->pitch);
+    cairo_t* on = cairo_create(surface);
+    cairo_scale(on, size / 64.0, size / 64.0);
+    Painter::paintOnce(*drawing.node, on);
+    cairo_destroy(on);
+    cairo_surface_destroy(surface);
+    SDL_SetWindowIcon(window, icon);
+    SDL_FreeSurface(icon);
+}
+
 void Window::openCanvas() {
     pixels = SDL_GetWindowSurface(window);
     if (!pixels) throw std::runtime_error(std::string("The window can't be painted: ") + SDL_GetError());
@@ -190,7 +209,17 @@ void Window::hearFinger(Stage& stage, const SDL_TouchFingerEvent& event) {
     }
 }
 
+void Window::fillScreen() {
+    const bool filled = SDL_GetWindowFlags(window) & SDL_WINDOW_FULLSCREEN;
+    SDL_SetWindowFullscreen(window, filled ? 0 : SDL_WINDOW_FULLSCREEN_DESKTOP);
+}
+
 void Window::hearKey(Stage& stage, const SDL_KeyboardEvent& event) {
+    const SDL_Keysym& key = event.keysym;
+    if (key.sym == SDLK_F11 || (key.sym == SDLK_RETURN && key.mod & KMOD_ALT)) {
+        if (event.type == SDL_KEYDOWN && !event.repeat) fillScreen();
+        return;
+    }
     const int code = keyCode(event.keysym);
     if (!code) return;
     std::erase(heldKeys, code);

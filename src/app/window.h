@@ -16,6 +16,7 @@ public:
     Window();  // throws NoDisplay
     ~Window();
     Window(const Window&) = delete;
+    void drawIcon(Stage& stage);
 
     // Sleeps until the player does something or the stage has something to do, and delivers what he did.
     void deliver(Stage& stage);
@@ -35,6 +36,7 @@ private:
     void hearFinger(Stage& stage, const SDL_TouchFingerEvent& event);
     void hearKey(Stage& stage, const SDL_KeyboardEvent& event);
     void hearWindow(Stage& stage, const SDL_WindowEvent& event);
+    void fillScreen();  // or no longer
     void letGo(Stage& stage);
 
     SDL_Window* window = nullptr;

@@ -31,7 +31,7 @@ void add(Task& task, Item& item) {
     }
     if (item.InvMultiple)
         item.InvMultipleCount = std::max(item.InvMultipleCount + task.InvMultipleCount - 1, 0);
-    if (task.ForceAddSound) engine.music.PlaySound("gana_item_add_item_inventory_morvelte");
+    if (task.ForceAddSound) engine.music.PlaySound("gana_item_add_item_inventory_morvelte", 1, 0, true);
     engine.inventory.AddItem(&item, task.MoveFirst, task.Owner);
 }
 
