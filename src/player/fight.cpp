@@ -28,13 +28,14 @@ int keyNow(Clip room) {
 std::string fightVude(Engine& engine, const std::function<std::string(int frames)>& run) {
     const Minigame* fight = engine.minigames.FindMinigame("VUDE");
     if (fight->State != Minigame::Running) return "nobody fights";
+    const auto isOver = [&] { return fight->State == Minigame::Stopped; };
     std::string failure;
     constexpr int longEnough = 20000;
-    for (int frame = 0; frame < longEnough && failure.empty() && fight->State == Minigame::Running; ++frame) {
+    for (int frame = 0; frame < longEnough && failure.empty() && !isOver(); ++frame) {
         const int key = keyNow(engine.world.curScene->Movie);
         if (key) engine.stage.send(On::keyDown, {.key = key});
         failure = run(1);
         if (key) engine.stage.send(On::keyUp, {.key = key});
     }
-    return !failure.empty() || fight->State != Minigame::Running ? failure : "the fight doesn't end";
+    return !failure.empty() || isOver() ? failure : "the fight doesn't end";
 }

@@ -249,9 +249,16 @@ bool Player::halted() const {
     return game->engine.GameOver && game->stage.root().section() != game->engine.progress.EndSceneName;
 }
 
+// The frames in which the game saves itself come on top: no play can know when that will be.
 Player::Failure Player::run(int frames) {
     if (!game) open("");
-    for (int frame = 0; frame < frames && !halted(); ++frame, ++framesSinceLoad) game->stage.run(1);
+    const Clip saving = game->stage.root().child("mcExit").child("mcSaving");
+    const auto saves = [&] { return isSeen(saving) && !game->stage.exitCode(); };
+    for (; frames > 0 && !halted(); ++framesSinceLoad) {
+        const bool wasSaving = saves();
+        game->stage.run(1);
+        if (!wasSaving && !saves()) --frames;
+    }
     return halted() ? "the game has stopped by a mistake: " + game->engine.log.lines.back() : "";
 }
 
@@ -282,10 +289,9 @@ Player::Failure Player::until(Words given) {
 
 // --- what a player does
 
-// A tap is seen by the game before the next frame begins. Nobody here taps twice by habit, or while the game
-// saves itself.
+// A tap is seen by the game before the next frame begins. Nobody here taps twice by habit.
 Player::Failure Player::tapAt(Point point) {
-    while (game->engine.pointer.repeatsWayOut(point) || isSeen(findClip(game->engine, "mcSaving")))
+    while (game->engine.pointer.repeatsWayOut(point))
         if (const Failure failure = run(1); !failure.empty()) return failure;
     game->stage.tap(point.x, point.y);
     return run(1);

@@ -15,6 +15,7 @@
 #include "engine/settings.h"
 #include "engine/storage.h"
 #include "inventory/inventario.h"
+#include "inventory/menus.h"
 #include "save/saved_games.h"
 #include "shell/minigames.h"
 #include "shell/pause.h"
@@ -85,7 +86,7 @@ bool FrameLoop::isTimeToSave() const {
     const double seconds = (engine.stage.now() - saves.AutoSaveClockStart) / 1000;
     if (seconds < SavedGames::AutoSaveInterval) return false;
     if (engine.watchers.TimerRunning || !engine.tasks.FreeFlows.empty()) return false;
-    if (engine.pointer.PointerIsDown || engine.inventory.Dragging) return false;
+    if (engine.pointer.PointerIsDown || engine.inventory.Dragging || engine.menus.isOpen()) return false;
     const bool longOverdue = seconds > SavedGames::AutoSaveInterval + SavedGames::AutoSaveGrace;
     return !engine.tasks.curFlowFriend || longOverdue;
 }

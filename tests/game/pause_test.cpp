@@ -5,6 +5,7 @@
 #include "game.h"
 #include "task_kinds/scheduler.h"
 #include "tasks/task.h"
+#include "tasks/task_slots.h"
 #include "tasks/watchers.h"
 #include "world/music.h"
 
@@ -54,7 +55,7 @@ TEST(Pause, SavesByItselfWhenTheTimeIsRight) {
     struct Case {
         const char* what;
         double minutes;  // since the last time
-        bool busy = false, chased = false, wanted = true;
+        bool busy = false, chased = false, choosing = false, wanted = true;
         bool saves = false;
     };
     for (const Case& c : {Case{.what = "not yet", .minutes = 11},
@@ -62,12 +63,14 @@ TEST(Pause, SavesByItselfWhenTheTimeIsRight) {
                           {.what = "not while somebody is busy", .minutes = 12.1, .busy = true},
                           {.what = "at last even then", .minutes = 13.1, .busy = true, .saves = true},
                           {.what = "never in a chase", .minutes = 99, .chased = true},
+                          {.what = "not over an open menu", .minutes = 99, .choosing = true},
                           {.what = "switched off", .minutes = 99, .wanted = false}}) {
         LoadedGame game(wendral("CUARTO_INICIO"));
         Engine& engine = game.engine;
         game.stage.run(5);
         if (!c.busy) engine.scheduler.AbortAll();
         engine.watchers.TimerRunning = c.chased;
+        if (c.choosing) engine.tasks.MenuInvTask = engine.world.Tasks[1];
         engine.settings.AutoSaveEnabled = c.wanted;
         engine.saves.AutoSaveClockStart = game.stage.now() - c.minutes * 60'000;
         game.stage.run(1);

@@ -5,6 +5,7 @@
 #include <sstream>
 
 #include "rooms/script.h"
+#include "save/saved_games.h"
 
 namespace {
 
@@ -58,9 +59,10 @@ Engine::Setup cell(std::string startScene) {
         };
         Thing spoon(engine.world.FindItemByName("CUCHARA")), bellows(engine.world.FindItemByName("FUELLE"));
         spoon.onTapInBar()
-            .startInBar(menu("MENU").with(&Task::Options, {{"LOCK", same("Lock all but the door")},
-                                                           {"LOCK_ALL", same("Lock all")},
-                                                           {"DRAG_ACTION", same("Grab")}}))
+            .startInBar(nothing("BEFORE"))
+            .after("BEFORE", menu("MENU").with(&Task::Options, {{"LOCK", same("Lock all but the door")},
+                                                                {"LOCK_ALL", same("Lock all")},
+                                                                {"DRAG_ACTION", same("Grab")}}))
             .named(allowOnly("LOCK", "FLECHA_DERECHA_CUARTO_INICIO"), allowOnly("LOCK_ALL"));
         bellows.onTapInBar()
             .startInBar(task("SPEAK", "PANEL", "30", "Here").with(&Task::Messages, same("Here")))
@@ -76,6 +78,27 @@ constexpr const char* inTheCell =
 TEST(Player, TakesThingsInHandThatOpenAMenuOrSpeakFirst) {
     for (const char* use : {"use CUCHARA on FUELLE\n", "use FUELLE on CUCHARA\n"})
         EXPECT_EQ(told(std::string(inTheCell) + use + "expect flag JOINED\n", cell), "good");
+}
+
+TEST(Player, NoticesNothingOfAGameThatSavesItself) {
+    const auto savesAtEachTap = [](std::string startScene) {
+        Engine::Setup game = cell(std::move(startScene));
+        static Room first;
+        static std::vector<Room> rooms;
+        first = game.rooms[0];
+        rooms.assign(game.rooms.begin(), game.rooms.end());
+        rooms[0].Start = [](Engine& engine) {
+            first.Start(engine);
+            engine.stage.root().listen(On::pointerUp, "test", [&engine](const Event&) {
+                engine.saves.AutoSaveClockStart = -1000.0 * 2 * SavedGames::AutoSaveInterval;
+            });
+        };
+        game.rooms = rooms;
+        return game;
+    };
+    EXPECT_EQ(told(std::string(inTheCell) + "tap CUCHARA\nchoose \"Lock all\"\nuntil deaf MAPA within 3\n",
+                   savesAtEachTap),
+              "good");
 }
 
 TEST(Player, KnowsWhatIsForbidden) {
