@@ -8,6 +8,7 @@
 #include "engine/progress.h"
 #include "engine/settings.h"
 #include "engine/storage.h"
+#include "save/saved_games.h"
 #include "shell/pause.h"
 #include "shell/title.h"
 #include "world/music.h"
@@ -35,10 +36,18 @@ void OptionsMenu::Open() {
                                       {"mcSaveFailed", false}})
         menu().child(part).setVisible(shows);
     engine.title.ShowLinks(menu());
-    menu().child("txtVersion").setText(engine.document.VersionRelease);
+    menu().child("txtVersion").setText(versions());
     showChoices();
     menu().show();
     engine.stage.root().child("mcSetupGame").show();  // it closes the menu, too
+}
+
+// Of this program; before it those that began and saved a loaded game, which may explain what is odd in it.
+std::string OptionsMenu::versions() const {
+    const Document& document = engine.document;
+    const bool loaded = !overTitle() && !engine.saves.NewGame;
+    return (loaded ? document.StartedVersion + "-" + engine.saves.SavedBuild + "-" : "") +
+           document.VersionRelease;
 }
 
 void OptionsMenu::Close() { menu().hide(); }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <string>
 #include <string_view>
 
 #include "stage/clip.h"
@@ -24,6 +25,7 @@ public:
 private:
     Clip menu() const;
     bool overTitle() const;
+    std::string versions() const;
     void showChoices();
     void keepChoices();
     void exit();

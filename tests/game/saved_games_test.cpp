@@ -111,7 +111,7 @@ TEST(SavedGames, OfEarlierVersionsGoOn) {
     std::ifstream file(artFolder() / "../tests/game/saved_by_1.0.23.txt", std::ios::binary);
     Files left({});
     left.write(slot, std::string(std::istreambuf_iterator<char>(file), {}));
-    left.write("wendral_guy_corvask/game_version.txt", "NEW_VERSION|1.0.23|1.0.23");
+    left.write("wendral_guy_corvask/game_version.txt", "NEW_VERSION|1.0.23|1.0.22");
     Played game(left);
     ASSERT_TRUE(game.isPlaying());
     World& world = game.engine.world;
@@ -124,6 +124,10 @@ TEST(SavedGames, OfEarlierVersionsGoOn) {
     }
     EXPECT_FALSE(game.engine.tasks.curFlowFriend);
     EXPECT_TRUE(game.engine.tasks.NoFriendHandle) << "younger than the saved game";
+
+    game.engine.pause.OpenMenu();
+    EXPECT_EQ(game.stage.root().child("mcExit").child("txtVersion").text(),
+              "1.0.22-1.0.23-" + game.engine.document.VersionRelease);
 }
 
 // --- what can go wrong
