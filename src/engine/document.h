@@ -34,7 +34,7 @@ public:
 
     // --- for those who make the game
     bool TestVersion = false, ShowTaskLog = false;
-    bool SaveLogFile = false;  // keep the log when the program ends, or the game stops by a mistake
+    bool SaveLogFile = false;  // write the log to a file, too
     bool FastTesting = false;  // walks, slides and fades are over at once
     bool FastPanels = false;   // a tap puts away whatever is said
     bool TestMode = false;     // floor, footprints and guides can be seen

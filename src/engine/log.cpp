@@ -10,21 +10,26 @@
 void Log::Trace(std::string_view line) {
     if (lines.size() == 1000) lines.erase(lines.begin(), lines.begin() + 500);
     lines.push_back(std::string(line) + engine.document.TimeStamp());
+    if (engine.document.SaveLogFile) writeDown();
 }
 
 void Log::Halt(std::string_view reason) {
     std::cerr << "The game has stopped: " << reason << "\n";
     Trace("The game has stopped: " + std::string(reason));
-    SaveLogFile();
 }
 
-void Log::SaveLogFile() {
-    if (!engine.document.SaveLogFile) return;
-    const std::string& folder = engine.storage.GameFolder;
-    if (!std::exchange(keptLastOne, true))
-        engine.storage.WriteFile(folder, "log_2.txt",
-                                 engine.storage.ReadFile(folder, "log.txt").value_or(""));
-    std::string text;
-    for (const std::string& line : lines) text += line + "\r\n";
-    engine.storage.WriteFile(folder, "log.txt", text);
+// At once, for a crash leaves no time for it. What comes before there is a folder follows with the first line
+// after that.
+void Log::writeDown() {
+    Storage& storage = engine.storage;
+    const std::string& folder = storage.GameFolder;
+    if (!storage.SavingAllowed) return;
+    const auto written = [&](const std::string& line) { return (inWords ? inWords(line) : line) + "\r\n"; };
+    if (std::exchange(hasFile, true))
+        return void(storage.AppendToFile(folder, "log.txt", written(lines.back())));
+
+    storage.WriteFile(folder, "log_2.txt", storage.ReadFile(folder, "log.txt").value_or(""));
+    std::string all;
+    for (const std::string& line : lines) all += written(line);
+    storage.WriteFile(folder, "log.txt", all);
 }

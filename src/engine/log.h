@@ -9,7 +9,8 @@ class Engine;
 struct Friend;
 struct Task;
 
-// What happened, line by line: for those who make the game, and for reports of faults.
+// What happened, line by line: for those who make the game, and for reports of faults. Where that is switched
+// on, each line also goes to a file; the log of the last run is kept beside it.
 class Log {
 public:
     explicit Log(Engine& game) : engine(game) {}
@@ -17,17 +18,18 @@ public:
     void Trace(std::string_view line);
     void Halt(std::string_view reason);  // also to standard error
 
-    void SaveLogFile();  // where that is switched on; the log of the last run is kept beside it
-
     // A friend starts or ends, or one of its tasks does. Only the test tools want to know (src/test_tools/).
     std::function<void(const Friend&, const Task*, bool starts)> onStep;
     void Step(const Friend& record, const Task* task, bool starts) const {
         if (onStep) onStep(record, task, starts);
     }
 
+    std::function<std::string(const std::string&)> inWords;  // for the file, of lines that are codes
+
     Engine& engine;
     std::vector<std::string> lines;  // the last ones
 
 private:
-    bool keptLastOne = false;
+    void writeDown();
+    bool hasFile = false;
 };

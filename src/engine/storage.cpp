@@ -61,6 +61,10 @@ bool Storage::WriteFile(const std::string& folder, std::string_view name, std::s
     return true;
 }
 
+bool Storage::AppendToFile(const std::string& folder, std::string_view name, std::string_view text) {
+    return SavingAllowed && files().append(folder + "/" + std::string(name), text);
+}
+
 std::optional<std::string> Storage::ReadFile(const std::string& folder, std::string_view name) const {
     if (!SavingAllowed) return {};
     std::optional<std::string> content = files().read(folder + "/" + std::string(name));

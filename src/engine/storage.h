@@ -17,6 +17,7 @@ public:
 
     // False if it did not work; the old file is then still there, whole.
     bool WriteFile(const std::string& folder, std::string_view name, std::string_view text);
+    bool AppendToFile(const std::string& folder, std::string_view name, std::string_view text);
     // Nothing if there is no such file, or it can't be read.
     std::optional<std::string> ReadFile(const std::string& folder, std::string_view name) const;
     bool HasFile(const std::string& folder, std::string_view name) const;

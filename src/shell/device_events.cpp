@@ -1,7 +1,6 @@
 #include <utility>
 
 #include "engine/engine.h"
-#include "engine/log.h"
 #include "engine/progress.h"
 #include "save/saved_games.h"
 #include "shell/pause.h"
@@ -54,5 +53,4 @@ void Pause::onBackKeyUp() {
 void Pause::onExiting() {
     if (!engine.GameOver && engine.progress.GameState == Progress::GameStatePlaying) PauseGame();
     if (!engine.GameOver && engine.progress.GameState == Progress::GameStatePaused) engine.saves.SaveGame();
-    engine.log.SaveLogFile();
 }

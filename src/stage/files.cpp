@@ -98,6 +98,19 @@ bool Files::write(std::string_view name, std::string_view content) {
     return false;
 }
 
+bool Files::append(std::string_view name, std::string_view content) {
+    const auto path = inside(name);
+    if (!path) return false;
+    if (folder.empty()) {
+        if (isFolderInMemory(*path)) return false;
+        memory[path->generic_string()] += content;
+        return true;
+    }
+    std::ofstream out(folder / *path, std::ios::binary | std::ios::app);
+    out << content;
+    return bool(out.flush());
+}
+
 bool Files::remove(std::string_view name) {
     const auto path = inside(name);
     if (!path) return false;

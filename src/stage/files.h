@@ -17,6 +17,7 @@ public:
     bool exists(std::string_view name) const;
     std::optional<std::string> read(std::string_view name) const;
     bool write(std::string_view name, std::string_view content);
+    bool append(std::string_view name, std::string_view content);  // to the file itself
     bool remove(std::string_view name);
 
 private:

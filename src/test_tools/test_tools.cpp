@@ -28,15 +28,15 @@ TestTools::TestTools(Engine& game) : engine(game), tools(game.stage.make("mcTest
     engine.log.onStep = [this](const Friend& record, const Task* task, bool starts) {
         engine.log.Trace(stepCode(record, task, starts));
     };
+    engine.log.inWords = [this](const std::string& line) { return ExpandLogCode(engine, line); };
 }
 
 TestTools::~TestTools() {
     Clip root = engine.stage.root();
     for (const On event : {On::enterFrame, On::pointerDown, On::pointerUp}) root.unlisten(event, listener);
     engine.log.onStep = {};
+    engine.log.inWords = {};
     root.remove(tools);
-    for (std::string& line : engine.log.lines) line = ExpandLogCode(engine, line);
-    engine.log.SaveLogFile();
 }
 
 // --- what shows

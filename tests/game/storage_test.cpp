@@ -8,6 +8,7 @@
 #include <filesystem>
 #include <fstream>
 #include <random>
+#include <sstream>
 
 #include "../own_folder.h"
 #include "dialogs/hints.h"
@@ -103,18 +104,26 @@ TEST_F(OnDisk, GamesGoWithoutAFolderToWriteIn) {
     EXPECT_EQ(game.engine.document.Language, "Aleman");
 }
 
-TEST_F(OnDisk, TheLogOfTheLastRunIsKept) {
+// Whatever ends the program: nothing needs to be done then.
+TEST_F(OnDisk, TheLogIsWrittenAsItGrowsAndThatOfTheLastRunIsKept) {
     const auto run = [&](const char* event) {
         Start game(folder);
         game.engine.document.SaveLogFile = true;
-        game.engine.log.Trace(event);
-        game.engine.log.SaveLogFile();
-        game.engine.log.SaveLogFile();
-        return game.storage.ReadFile(game.storage.GameFolder, "log_2.txt").value();
+        game.storage.SavingAllowed = false;
+        game.engine.log.Trace("before there is a folder");
+        game.storage.SavingAllowed = true;
+        for (const char* line : {event, "more", "last"}) game.engine.log.Trace(line);
+        const auto linesIn = [&](const char* file) {
+            std::istringstream text(game.storage.ReadFile(game.storage.GameFolder, file).value());
+            std::string all;
+            for (std::string line; std::getline(text, line);) all += line.substr(0, line.find("..<")) + ";";
+            return all;
+        };
+        return linesIn("log_2.txt") + " " + linesIn("log.txt");
     };
-    EXPECT_EQ(run("first"), "");
-    EXPECT_TRUE(run("second").starts_with("first"));
-    EXPECT_TRUE(run("third").starts_with("second"));
+    EXPECT_EQ(run("first"), " before there is a folder;first;more;last;");
+    EXPECT_EQ(run("second"),
+              "before there is a folder;first;more;last; before there is a folder;second;more;last;");
 }
 
 // --- settings

@@ -1,7 +1,5 @@
 #include "test_tools/test_tools.h"
 
-#include <optional>
-
 #include "cell.h"
 #include "characters/movie_character.h"
 #include "engine/log.h"
@@ -49,7 +47,7 @@ struct Tools : Game {
         return *record;
     }
 
-    std::optional<TestTools> tools{std::in_place, engine};  // before the first frame, as the program does
+    TestTools tools{engine};  // before the first frame, as the program does
 };
 
 bool has(const std::string& text, const char* words) { return text.find(words) != text.npos; }
@@ -176,7 +174,6 @@ TEST(TestTools, TheLogTellsWhatRuns) {
     game.press("mcScrollDownLog");
     EXPECT_EQ(text.firstLine(), end + 1);
 
-    game.tools.reset();
     const Storage& storage = game.engine.storage;
     EXPECT_TRUE(
         has(storage.ReadFile(storage.GameFolder, "log.txt").value_or(""), "Empezamos la tarea:  TASK"));

@@ -145,11 +145,12 @@ TEST_P(FilesOf, KeepWhatIsWritten) {
     const std::string content = std::string("uno\r\ndos\n\0tres ñ", 17);
     EXPECT_FALSE(files.read("slot/slot1.txt"));
     EXPECT_TRUE(files.write("slot/slot1.txt", "old"));
-    EXPECT_TRUE(files.write("slot/./slot1.txt", content));
+    EXPECT_TRUE(files.write("slot/./slot1.txt", content.substr(0, 6)));
+    EXPECT_TRUE(files.append("slot/slot1.txt", content.substr(6)));
     EXPECT_EQ(files.read("slot/slot1.txt"), content);
     EXPECT_TRUE(files.exists("slot") && files.exists("slot/slot1.txt"));
     EXPECT_FALSE(files.exists("slot/slot1") || files.write("slot", "in place of a folder") ||
-                 files.read("slot"));
+                 files.append("slot", "x") || files.read("slot"));
     EXPECT_FALSE(files.exists("slot.new"));
     EXPECT_TRUE(files.remove("slot/slot1.txt"));
     EXPECT_FALSE(files.remove("slot/slot1.txt") || files.exists("slot/slot1.txt"));
@@ -158,7 +159,9 @@ TEST_P(FilesOf, KeepWhatIsWritten) {
 
 TEST_P(FilesOf, StayInTheirFolder) {
     for (const char* name : {"../out.txt", "/tmp/out.txt", "a/../../out.txt", "..", ".", "", "a/.."}) {
-        EXPECT_FALSE(files.write(name, "x") || files.exists(name) || files.read(name)) << name;
+        EXPECT_FALSE(files.write(name, "x") || files.append(name, "x") || files.exists(name) ||
+                     files.read(name))
+            << name;
         EXPECT_FALSE(files.makeFolder(name) || files.remove(name)) << name;
     }
 }
