@@ -65,6 +65,7 @@ void FrameLoop::Play() {
     engine.scheduler.ProcessTasks();
     if (engine.GameOver) return;
     if (!engine.DialogManager.Perform()) engine.scheduler.AbortAll();
+    engine.pointer.GoOnWithTap();
     engine.balloons.PanelTimer();
     engine.tips.Tick();
     engine.heads.UpdateTalkingHeads();

@@ -1,7 +1,10 @@
 #include "shell/pointer.h"
 
+#include <algorithm>
+#include <array>
 #include <cmath>
 #include <ranges>
+#include <utility>
 
 #include "dialogs/balloons.h"
 #include "dialogs/block_admin.h"
@@ -31,13 +34,27 @@ void Pointer::InstallPointerUp() {
 void Pointer::OnPointerDown() {
     PointerIsDown = true;
     if (TakenByTools || engine.GameOver || engine.progress.GameState != Progress::GameStatePlaying) return;
+    SwallowNextRelease = false;
+    if (isOnOwnButton()) return;
     engine.inventory.AuxRelease = false;
+    const Point pointer = engine.stage.pointer();
+    const bool onBalloon = engine.stage.root().child("mcPopUp").boundsContain(pointer);
+    const Friend* speaker = engine.tasks.curFlowFriend;
     const bool lineSkipped = skipSpokenLine(false) | skipSpokenLine(true);
     const bool panelClosed = closeReadPanels();
-    const bool menuClosed = engine.menus.closeUnless(engine.stage.pointer());
-    // Putting something away is all that the tap does, however long the finger stays.
-    SwallowNextRelease = lineSkipped || panelClosed || menuClosed;
+    const bool menuClosed = engine.menus.closeUnless(pointer);
+    SwallowNextRelease = lineSkipped || menuClosed || (panelClosed && onBalloon);
+    if (panelClosed && !SwallowNextRelease) waiting = {speaker, engine.world.curScene, {}, 0};
     if (!menuClosed) EndDrag();
+}
+
+// They open their window and do nothing else; what is being said is there again afterwards.
+bool Pointer::isOnOwnButton() const {
+    const Clip root = engine.stage.root();
+    return std::ranges::any_of(std::array{"mcSetupGame", "mcHintButton"}, [&](const char* name) {
+        const Clip button = root.child(name);
+        return button.visible() && button.boundsContain(engine.stage.pointer());
+    });
 }
 
 static bool mayBeSkipped(const Engine& engine, bool skippable, bool never) {
@@ -76,6 +93,24 @@ bool Pointer::closeReadPanels() {
 }
 
 // --- the release, in the room
+
+// A friend who has nothing more to do ends within two frames, or a little later if he puts something back
+// first. One who goes on has taken the tap, however long the finger stays.
+void Pointer::GoOnWithTap() {
+    constexpr int soon = 12;
+    if (!waiting.speaker) return;
+    if (engine.tasks.curFlowFriend == waiting.speaker && ++waiting.frames < soon) return;
+    const auto tap = std::exchange(waiting, {});
+    const bool counts = !engine.tasks.curFlowFriend && engine.world.curScene == tap.scene;
+    if (!tap.lifted) {
+        SwallowNextRelease = !counts;
+    } else if (counts) {
+        const Point pointer = engine.stage.pointer();  // a mouse has moved on since
+        engine.stage.pointerMoved(*tap.lifted);
+        release();
+        engine.stage.pointerMoved(pointer);
+    }
+}
 
 Clip Pointer::touchArea(const Item& item) {
     const Clip larger = item.mc.child("mcGraphTouch");

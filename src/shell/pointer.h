@@ -1,5 +1,7 @@
 #pragma once
 
+#include <optional>
+
 #include "stage/clip.h"
 
 class Engine;
@@ -19,11 +21,12 @@ public:
     void InstallPointerUp();    // from the title on
     void OnPointerDown();
     void OnPointerUp();
+    void GoOnWithTap();  // each frame, after the tasks: the tap that waits for a friend to end
     static Clip touchArea(const Item& item);
     Item* itemAt(Point onStage) const;   // the topmost thing of the room that a tap there reaches
     Item* thingAt(Point onStage) const;  // the topmost one that is there, also if it is deaf to taps
-    // Would a tap there still belong to the one that led out of the room before, or closed a menu over it?
-    // Many tap twice, and the next way out often lies at the same place.
+    // Would a tap there still belong to the one that led out of the room before, or closed a menu over it, or
+    // skipped a line of a conversation? Many tap twice, and the next way out often lies at the same place.
     bool repeatsWayOut(Point onStage) const;
     bool isBetweenRooms() const;  // the one that is left still shows, but the next one would answer
 
@@ -32,6 +35,7 @@ public:
     bool TakenByTools = false;  // the test tools lie under this tap
 
 private:
+    bool isOnOwnButton() const;
     bool skipSpokenLine(bool freeFlow);
     bool closeReadPanels();  // true: the one of the main friend
 
@@ -51,12 +55,20 @@ private:
     Use useInRoom(Point pointer);
     bool CancelWalkOnRelease();
 
+    void release();          // over the running game
     void pointerDispatch();  // to what lies there in the room
     void ProcessItemClick(Item& item);
     void ProcessWalkRangeClick();
     bool queuedJustNow() const;
 
-    bool SwallowNextRelease = false;  // its press has put something away
+    bool SwallowNextRelease = false;  // all that the tap does was done by its press
+    // Its press has put away what a friend said. If those were his last words, it does its own work as well.
+    struct {
+        const Friend* speaker = nullptr;  // none: no tap waits
+        const Scene* scene = nullptr;
+        std::optional<Point> lifted;  // where the finger left the stage
+        int frames = 0;
+    } waiting;
     struct {
         const Scene* scene = nullptr;  // none: a menu, or the title
         Point place;

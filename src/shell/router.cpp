@@ -126,10 +126,19 @@ void Pointer::OnPointerUp() {
         return engine.title.OnPointerUp(engine.stage.pointer());
     }
     if (engine.progress.GameState != Progress::GameStatePlaying || engine.GameOver) return;
-    if (std::exchange(SwallowNextRelease, false)) return;
+    if (std::exchange(SwallowNextRelease, false)) return rememberTap(nullptr);
+    if (waiting.speaker && !waiting.lifted)
+        waiting.lifted = engine.stage.pointer();
+    else
+        release();
+}
+
+void Pointer::release() {
+    const Point pointer = engine.stage.pointer();
+    if (repeatsWayOut(pointer)) return rememberTap(lastTap.scene);
     if (taken(engine, inPlay)) return;
 
     CheckBoxTap();
     engine.inventory.CheckRollOut();
-    if (!root.child("mcCortina").shapeContains(engine.stage.pointer())) pointerDispatch();
+    if (!engine.stage.root().child("mcCortina").shapeContains(pointer)) pointerDispatch();
 }

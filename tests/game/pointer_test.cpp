@@ -38,7 +38,68 @@ TEST(Pointer, APressPutsAwayWhatHasBeenRead) {
         game.stage.run(c.frames);
         game.tapSlowly(game.placeOf(c.tap));
         EXPECT_EQ(panel.State == Task::Done, c.closed) << c.what;
-        EXPECT_FALSE(game.bar.LastItemTargeted) << c.what << ": nobody walks there";
+    }
+}
+
+TEST(Pointer, ATapThatClosesTheLastWordsDoesItsOwnWork) {
+    const auto alsoSays = [](Script& s) { s.after("A", ::task("B", "PANEL", "50", "And")); };
+    const auto putsAway = [](Script& s) { s.after("A", nothing("B").wait(5)); };
+    const struct {
+        const char* what;
+        void (*then)(Script&);  // after his words
+        const char* tap;
+        const char* outcome;
+    } cases[] = {
+        {"he has finished", [](Script&) {}, "DOOR", "tap on DOOR"},
+        {"something is taken in hand", [](Script&) {}, "KEY", "KEY in hand"},
+        {"he only puts something away", putsAway, "DOOR", "tap on DOOR"},
+        {"he goes on", alsoSays, "DOOR", ""},
+        {"the words themselves are tapped", [](Script&) {}, "words", ""},
+    };
+    for (const auto& c : cases)
+        for (const int frames : {0, 1, 2, 5, 30}) {  // that the finger stays
+            Hands game;
+            Friend& record = game.script("TEST", [&](Script& s) {
+                s.start(::task("A", "PANEL", "50", "Hello")
+                            .with(&Task::DeltaX, 450)
+                            .with(&Task::DeltaY, 70));  // over the floor, far away
+                c.then(s);
+            });
+            game.engine.scheduler.Start(&record);
+            game.stage.run(10);
+            const Clip balloon = game.stage.root().child("mcPopUp");
+            const Point place =
+                c.tap == std::string("words") ? balloon.stageBounds().centre() : game.placeOf(c.tap);
+            game.stage.press(place.x, place.y);
+            game.stage.run(frames);
+            game.stage.release(place.x, place.y);
+            game.stage.pointerMoved({10, 10});
+            game.stage.run(15);
+            const bool goesOn = game.engine.tasks.curFlowFriend == &record;
+            EXPECT_EQ(goesOn ? "" : game.outcome(), c.outcome) << c.what << ", " << frames << " frames";
+        }
+}
+
+// Their windows show; what is said, and what is in hand, is there again afterwards.
+TEST(Pointer, TheGearAndTheLampOnlyOpenTheirWindows) {
+    for (const char* button : {"mcSetupGame", "mcHintButton"}) {
+        Cell game;
+        game.engine.inventory.ShowInventory(true);
+        game.engine.inventory.AddItem(game.engine.world.GetItem("CUCHARA"));
+        game.engine.inventory.SelectItem(game.engine.world.GetItem("CUCHARA"));
+        Task& words = game.task("PANEL", "200");
+        words.Messages = {"Hello"};
+        game.engine.scheduler.Start(words.Friend);
+        game.stage.run(25);
+        const Clip lies = game.root.child(button);
+        game.root.child("mcHintButton").show();
+        const Point place = lies.stageBounds().centre();
+        game.stage.tap(place.x, place.y);
+        EXPECT_EQ(game.engine.progress.GameState, Progress::GameStatePaused) << button;
+        game.engine.pause.RequestPause();
+        game.stage.run(5);
+        EXPECT_EQ(game.engine.tasks.PanelTask, &words) << button;
+        EXPECT_TRUE(game.engine.inventory.Dragging) << button;
     }
 }
 
