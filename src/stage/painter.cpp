@@ -126,19 +126,42 @@ struct Painter::Inner {
     int painting = 0;
     std::unordered_map<Stamp, Kept> kept;
     double keptBytes = 0;
+    bool leftHoles = false;  // in memory, by what was forgotten
+    // Of clips that the game has placed: where they stood in their parents at the last painting.
+    struct Motion {
+        cairo_matrix_t place;
+        bool byPixels = false;
+    };
+    std::unordered_map<const Node*, Motion> motions;
 
     ~Inner() { cairo_surface_destroy(surface); }
 
     // --- what there is to paint
 
+    // Who walks goes by whole pixels: his steps look alike, and are drawn once. What glides slowly would
+    // tremble, and what changes its size is drawn anew all the same.
+    void stepByPixels(const Node& node, cairo_matrix_t& matrix, const cairo_matrix_t& parent) {
+        constexpr double quick = 2;  // pixels from one painting to the next
+        cairo_matrix_t now = matrix;
+        now.x0 -= parent.x0;
+        now.y0 -= parent.y0;
+        const auto [found, isNew] = motions.try_emplace(&node, Motion{now});
+        auto& [last, byPixels] = found->second;
+        const double way = std::hypot(now.x0 - last.x0, now.y0 - last.y0);
+        const bool sameSize = std::abs(now.xx) == std::abs(last.xx) && now.yx == last.yx &&
+                              now.xy == last.xy && now.yy == last.yy;
+        if (!sameSize || way > 0) byPixels = sameSize && way >= quick;
+        last = now;
+        if (!byPixels) return;
+        matrix.x0 = parent.x0 + std::round(now.x0);
+        matrix.y0 = parent.y0 + std::round(now.y0);
+    }
+
     void collect(Steps& to, const Node& node, const cairo_matrix_t& parent, Stamp around, Clip::Glow glow) {
         if (!node.visible || node.alpha <= 0 || node.masking) return;
         cairo_matrix_t matrix = inside(matrixOf(node.place), parent);
         if (!leavesASize(matrix)) return;
-        if (node.placeWritten) {  // who walks goes by whole pixels: his steps look alike, and are drawn once
-            matrix.x0 = std::round(matrix.x0);
-            matrix.y0 = std::round(matrix.y0);
-        }
+        if (node.placeWritten) stepByPixels(node, matrix, parent);
 
         const int start = int(to.size());
         if (node.mask) {
@@ -396,7 +419,18 @@ struct Painter::Inner {
             if (unseen) keptBytes -= entry.second.bytes();
             return unseen;
         });
-        if (forgotten) malloc_trim(0);  // small ones leave holes that the system would not get back
+        leftHoles |= forgotten > 0;
+    }
+
+    // The system would not get back the holes that small pictures leave. That takes a moment, so it waits for
+    // a frame with little to paint.
+    void giveBackHoles(const std::vector<Pixels>& painted) {
+        double area = 0;
+        for (const Pixels& part : painted) area += part.area();
+        if (leftHoles && area <= stage.area() / 2) {
+            malloc_trim(0);
+            leftHoles = false;
+        }
     }
 
     void begin(cairo_surface_t* newSurface, int newWidth, int newHeight) {
@@ -411,6 +445,7 @@ struct Painter::Inner {
                  int(fit.top + Stage::height * fit.scale + rounding)};
         kept.clear();
         keptBytes = 0;
+        motions.clear();
     }
 };
 
@@ -445,6 +480,7 @@ std::vector<Pixels> Painter::paint(const Node& root, cairo_surface_t* surface, i
     in.forgetUnseen();
 
     std::vector<Pixels> areas = afresh ? std::vector<Pixels>{{0, 0, width, height}} : in.changes();
+    in.giveBackHoles(areas);
     if (areas.empty()) return areas;
     cairo_t* on = cairo_create(surface);
     for (const Pixels& area : areas) in.paintArea(on, area);

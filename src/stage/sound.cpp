@@ -29,9 +29,8 @@ class Mixer {
 public:
     Mixer(bool onCard, std::vector<float>* recording) : record(recording) {
         if (onCard && (device = alcOpenDevice(nullptr))) {
-            // No rooms simulated, no effects, and no watch over loudness: ours are never too loud together.
-            constexpr ALCint plain[] = {ALC_HRTF_SOFT, ALC_FALSE, ALC_OUTPUT_LIMITER_SOFT, ALC_FALSE,
-                                        ALC_MAX_AUXILIARY_SENDS, 0, 0};
+            // No rooms simulated for headphones, and no effects.
+            constexpr ALCint plain[] = {ALC_HRTF_SOFT, ALC_FALSE, ALC_MAX_AUXILIARY_SENDS, 0, 0};
             context = alcCreateContext(device, plain);
             if (context) return;
             alcCloseDevice(device);

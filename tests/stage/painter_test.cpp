@@ -142,6 +142,28 @@ TEST_F(Painting, WindowOfAnotherShapeGetsBars) {
     EXPECT_EQ(uneven.at(802, 300), 0xFFFFFFu);
 }
 
+// What the game moves: slowly, it is seen where it is, and steps don't differ; quickly, it looks the same in
+// each place.
+TEST_F(Painting, GlidesDontTrembleAndStepsLookAlike) {
+    for (const double step : {0.3, 1.3, 5.3}) {
+        Node& clip = add(root, box({0, 0, 20, 20}, 0xFFFFFF));
+        clip.placeWritten = true;
+        paint();
+        for (int frame = 1; frame <= 20; frame++) {
+            clip.place.x = frame * step;
+            paint();
+            const int edge = int(clip.place.x + 20);
+            const double seen =
+                edge - 1 + ((canvas.at(edge - 1, 10) & 255) + (canvas.at(edge, 10) & 255)) / 255.0;
+            if (step < 2)
+                EXPECT_NEAR(seen, clip.place.x + 20, 0.15) << "by " << step;
+            else
+                EXPECT_EQ(seen, std::round(seen)) << "by " << step;
+        }
+        clip.visible = false;
+    }
+}
+
 // Painting only what has changed must give the very picture that painting everything gives.
 TEST_F(Painting, RepaintsEveryChange) {
     std::mt19937 random(7);
