@@ -94,19 +94,31 @@ void CuartoRaton(RoomScript& room) {
             queue("DELAY_CUCHARA", "DELAY_CUARTO_RATON", "DELAY_CUARTO_RATON_CUCHARA"),
             say("MSJ_PANEL", TheSpoonAloneWontDo));
 
-    room.thing("AUX_CASA_RATON", "mcAuxCasaRaton")
-        .deaf()
-        .onUse("CASITA_MONOPOLIO")
-        .start(walkToThing("CAMINAR", "CASITA_RATON").facing("RIGHT"))
-        .after("CAMINAR",
-            lose("CASITA_MONOPOLIO"),
-            pose("CHAR_GSTOP_AGACHA_PERFIL", "CURRENT_CHARACTER", "DejaPerfil").wait(12))
-        .after("CHAR_GSTOP_AGACHA_PERFIL",
-            setFlag("DEJO_CASITA"),
-            show("CASITA_RATON"),
-            face("ORIENTA_RIGHT", "RIGHT"),
-            setFlag("HINT_PONE_CASITA"))
-        .after("CAMINAR", holdUp("EN_MANO_CASITA_MONOPOLIO", "CASITA_MONOPOLIO"));
+
+    // The house has its place before the trap. Whoever holds it, or another support, to the trap itself means that too.
+    Thing place = room.thing("AUX_CASA_RATON", "mcAuxCasaRaton").deaf();
+    for (Thing* target : {&place, &trap}) {
+        target->onUse("CASITA_MONOPOLIO")
+            .start(walkToThing("CAMINAR", "CASITA_RATON").facing("RIGHT"))
+            .after("CAMINAR",
+                lose("CASITA_MONOPOLIO"),
+                pose("CHAR_GSTOP_AGACHA_PERFIL", "CURRENT_CHARACTER", "DejaPerfil").wait(12))
+            .after("CHAR_GSTOP_AGACHA_PERFIL",
+                setFlag("DEJO_CASITA"),
+                show("CASITA_RATON"),
+                face("ORIENTA_RIGHT", "RIGHT"),
+                setFlag("HINT_PONE_CASITA"))
+            .after("CAMINAR", holdUp("EN_MANO_CASITA_MONOPOLIO", "CASITA_MONOPOLIO"));
+        const auto refuse = [&](const char* support, const Text& why) {
+            target->onUse(support)
+                .start(decide("DECIDE_DEJO_CASITA").when("HAVE@DEJO_CASITA", "NADA").otherwise("MSJ_PANEL"))
+                .named(say("MSJ_PANEL", why));
+        };
+        refuse("MESA", ATableIsTooHigh);
+        for (const char* block : {"CUBO_INV1", "CUBO_INV2", "CUBO_INV3", "CUBO_INV4", "CUBO_INV5", "CUBO_INV6"})
+            refuse(block, HerobrineCountsHisBlocks);
+    }
+
     room.thing("PARED_RATON", "mcParedRaton").deaf();
 
     room.exit("ARRIBA", queue("DELAY_NO_RESCATO", "DELAY_CUARTO_DOCTOR", "DELAY_CUARTO_DOCTOR_NO_RESCATO"));
