@@ -1,4 +1,6 @@
+#include <algorithm>
 #include <string>
+#include <vector>
 
 #include "clips/clips.h"
 
@@ -21,6 +23,13 @@ ClipClass CuartoMapaClip(Engine&, Clip map) {
     };
     rules.functions["HideRoomMarkers"] = [map] {
         for (const char* room : rooms) map.child(std::string("mc") + room).hide();
+    };
+    // Corvask has counted every monster as a win for himself. Each one that is crossed out is the hero's.
+    rules.functions["CountScore"] = [map] {
+        const std::vector<Clip> clips = map.children();
+        const auto beaten = std::ranges::count_if(
+            clips, [](Clip clip) { return clip.name().starts_with("mcEquis") && clip.visible(); });
+        map.child("mcMarcador").goTo(1 + int(beaten), Then::stop);
     };
     return rules;
 }

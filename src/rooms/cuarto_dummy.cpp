@@ -16,6 +16,7 @@ void CuartoDummy(RoomScript& room) {
         showOnMap("CUARTO_GANADOR"),
         enter("CUARTO_GANADOR", "mcFlechaIzquierda.mcTarget").facing("RIGHT"));
     room.exit("ABAJO",
+        showOnMap("CUARTO_TELETUBIE"),
         enter("CUARTO_TELETUBIE", "mcFlechaIzquierda.mcTarget").facing("RIGHT"));
 
     room.frontToBack("RULE_FLECHA_ABAJO_CUARTO_DUMMY",

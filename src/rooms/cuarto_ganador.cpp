@@ -48,6 +48,7 @@ void CuartoGanador(RoomScript& room) {
         showOnMap("CUARTO_DUMMY2"),
         enter("CUARTO_DUMMY2", "mcFlechaIzquierda.mcTarget").facing("RIGHT"));
     room.exit("ABAJO",
+        showOnMap("CUARTO_LAVENDER"),
         enter("CUARTO_LAVENDER", "mcFlechaArriba.mcTarget").facing("FRONT"));
 
     room.frontToBack("RULE_GANADOR",

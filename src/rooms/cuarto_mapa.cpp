@@ -21,6 +21,7 @@ void CuartoMapa(RoomScript& room) {
             hideInventory("OCULTA_INVENTARIO"),
             enter("CUARTO_MAPA").facing("BACK"),
             task("UPDATE_MAPA", "MAP", "UPDATE"),
+            call("CALL_COUNTSCORE", "Main.Root.mcCuartoMapa.CountScore"),
             decide("DECIDE_ACTIVA_ZOOM1").when("HAVE@ACTIVA_ZOOM1", "DUMMY_ZOOM_DIRECT2").otherwise("DUMMY_ZOOM_DIRECT"))
         .named(nothing("DUMMY_ZOOM_DIRECT"))
         .after("DUMMY_ZOOM_DIRECT",

@@ -25,6 +25,22 @@ TEST(MapClip, MovesOnlyWhereTheHeroIs) {
     }
 }
 
+TEST(MapClip, GivesTheHeroAPointForEachMonsterCrossedOut) {
+    LoadedGame game;
+    Clip map = game.stage.root().child("mcCuartoMapa");
+    const Clip score = map.child("mcMarcador");
+    for (const char* monster : {"mcEquisMouse", "mcEquisZalgo"}) {
+        Clip cross = map.child(monster);
+        cross.show();
+    }
+    map.call("CountScore");
+    EXPECT_EQ(score.frame(), 3);
+    for (Clip child : map.children())
+        if (child.name().starts_with("mcEquis")) child.show();
+    map.call("CountScore");
+    EXPECT_EQ(score.frame(), score.frames());
+}
+
 // All rooms live at once.
 TEST(Noises, AreHeardOnlyFromTheRoomWhereOneIs) {
     LoadedGame game;
