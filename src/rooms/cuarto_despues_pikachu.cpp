@@ -59,8 +59,12 @@ void CuartoDespuesPikachu(RoomScript& room) {
 
     Thing sally = room.thing("SALLY", "mcSally").description(Sally);
     sally.onTap()
-        .start(decide("DECIDE_CONTO_REGALO").when("HAVE@CONTO_REGALO", "MSJ_WENDRALMAN").otherwise("CAMINAR"))
+        .start(decide("DECIDE_CONTO_REGALO")
+                   .when("HAVE@FELIZ_SALLY", "MSJ_FELIZ")
+                   .when("HAVE@CONTO_REGALO", "MSJ_WENDRALMAN")
+                   .otherwise("CAMINAR"))
         .named(
+            say("MSJ_FELIZ", DeliveredAtLast),
             say("MSJ_WENDRALMAN", SheToldMeHerTrouble),
             walk("CAMINAR").facing("RIGHT"))
         .after("CAMINAR", converse("CONVERSA_SALLY_1", "CONVERSA_SALLY_1"));
@@ -75,15 +79,23 @@ void CuartoDespuesPikachu(RoomScript& room) {
             face("ORIENTA_LEFT", "RIGHT"),
             pose("SALLY_GSTOP_CONTENTA", "SALLY", "Contenta").wait(5))
         .after("SALLY_GSTOP_CONTENTA", converse("PANEL_SALLY_3", "PANEL_SALLY_3"))
+        // Her tweezers lie beside her: he may have helped himself, and even used them up.
         .after("PANEL_SALLY_3",
             setFlag("FELIZ_SALLY"),
+            setFlag("HINT_ENTREGA_MUNECO"),
+            decide("DECIDE_PINZAS")
+                .when("ITEM_IN_INVENTORY@PINZAS", "PANEL_SALLY_10")
+                .when("HAVE@DESACONECTO_ASPIRADORA", "PANEL_SALLY_10")
+                .otherwise("PANEL_SALLY_6"))
+        .named(
+            converse("PANEL_SALLY_10", "PANEL_SALLY_10"),
+            converse("PANEL_SALLY_6", "PANEL_SALLY_6"))
+        .after("PANEL_SALLY_6",
             take("PINZAS").heard(),
-            describe("CAMBIA_INFO_PINZAS", "PINZAS", APairOfTweezers),
-            deafen("DESTROY_EVENTS", "SALLY"),
-            setFlag("HINT_ENTREGA_MUNECO"))
+            describe("CAMBIA_INFO_PINZAS", "PINZAS", APairOfTweezers))
         .after("PANEL_SALLY_2", holdUp("EN_MANO_CONEJO_INV", "CONEJO_INV"))
         .named(converse("PANEL_SALLY_1", "PANEL_SALLY_1"))
-        .after("PANEL_SALLY_3",
+        .after("PANEL_SALLY_6",
             pose("TOMA_PINZAS", "CURRENT_CHARACTER", "TomaPerfil"),
             holdUp("EN_MANO_PINZAS", "PINZAS").wait(12))
         .after("EN_MANO_PINZAS", face("ORIENTA_RIGHT", "RIGHT"));
@@ -121,11 +133,13 @@ void CuartoDespuesPikachu(RoomScript& room) {
         line("PANEL_SALLY_2", "MAIN", ALittleBirdToldMe).ends(),
         line("PANEL_SALLY_3", "SALLY", DearWendralABunny).then("PANEL_SALLY_4"),
         line("PANEL_SALLY_4", "MAIN", GladYouLikeIt).then("PANEL_SALLY_5"),
-        line("PANEL_SALLY_5", "SALLY", DearWendralThankYou).then("PANEL_SALLY_6"),
+        line("PANEL_SALLY_5", "SALLY", DearWendralThankYou).ends(),
         line("PANEL_SALLY_6", "MAIN", DidYouReadTheScript).then("PANEL_SALLY_7"),
         line("PANEL_SALLY_7", "SALLY", PostscriptTheTweezers).then("PANEL_SALLY_8"),
         line("PANEL_SALLY_8", "MAIN", ThanksSally).then("PANEL_SALLY_9"),
         line("PANEL_SALLY_9", "SALLY", GoodLuckWriteSoon).ends(),
+        line("PANEL_SALLY_10", "SALLY", PostscriptYouHaveTheTweezers).then("PANEL_SALLY_11"),
+        line("PANEL_SALLY_11", "MAIN", ThePostWasTooSlow).then("PANEL_SALLY_9"),
         // The fox.
         line("PANEL_SALLY_TAYLS_1", "MAIN", DoYouLikeThisPlush).then("PANEL_SALLY_TAYLS_2"),
         line("PANEL_SALLY_TAYLS_2", "SALLY", ReturnToSender).then("PANEL_SALLY_TAYLS_3"),

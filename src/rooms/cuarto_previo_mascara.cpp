@@ -23,9 +23,12 @@ void CuartoPrevioMascara(RoomScript& room) {
         showOnMap("CUARTO_SKULL_KID"),
         queue("DELAY_INTRO", "DELAY_CUARTO_SKULL_KID", "DELAY_CUARTO_SKULL_KID_INTRO"));
     room.exit("ARRIBA",
-        clearFlag("PUSO_MASCARA2"),
-        clearFlag("PUSO_MASCARA1"),
-        enter("CUARTO_LINK", "mcFlechaAbajo.mcTarget").facing("BACK"));
+            clearFlag("PUSO_MASCARA2"),
+            clearFlag("PUSO_MASCARA1"),
+            decide("DECIDE_DERROTO_SKULL").when("HAVE@DERROTO_SKULL", "NADA").otherwise("DROP_HINT_PONE_MASCARA"),
+            enter("CUARTO_LINK", "mcFlechaAbajo.mcTarget").facing("BACK"))
+        .named(clearFlag("HINT_PONE_MASCARA"))
+        .after("DROP_HINT_PONE_MASCARA", clearFlag("HINT_PONE_MASCARA_2"));
 
     room.hideAtFirst({"mcGuiaStart", "mcSkullMuro"});
     room.frontToBack("RULE_FLECHA_DERECHA_CUARTO_PREVIO_MASCARA",

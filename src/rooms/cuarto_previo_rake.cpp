@@ -94,7 +94,9 @@ void CuartoPrevioRake(RoomScript& room) {
                 .otherwise("ADD_HINT_ACOMODA_TROMPA"))
         .named(
             setFlag("HINT_ACOMODA_TROMPA2"),
-            setFlag("HINT_ACOMODA_TROMPA"));
+            setFlag("HINT_ACOMODA_TROMPA"))
+        // Also when the battery comes out again.
+        .after("ADD_HINT_ACOMODA_TROMPA2", setFlag("ADD_HINT_ACOMODA_TROMPA_2", "HINT_ACOMODA_TROMPA"));
 
     Thing window = room.thing("AUX_VETANA_ZORRO", "mcAuxVetanaZorro");
     window.onTap()

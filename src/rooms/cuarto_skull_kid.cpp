@@ -226,7 +226,7 @@ void CuartoSkullKid(RoomScript& room) {
     room.thing("AUX_INVITADOS", "mcAuxInvitados").remark(OneWayToMakeGuestsStay);
 
     // Only one can be worn. Its hint has the other one's number.
-    const auto mask = [&](const std::string& number, const std::string& other, const std::string& hint, const std::string& suffix) {
+    const auto mask = [&](const std::string& number, const std::string& other, const std::string& hint, const std::string& otherHint, const std::string& suffix) {
         const std::string worn = "PUSO_MASCARA" + number;
         Thing thing = room.thing("MASCARA" + number, "mcMascara" + number).description(AMask);
         thing.onTap();
@@ -245,7 +245,9 @@ void CuartoSkullKid(RoomScript& room) {
                 say("MSJ_PANEL", FirstTheOtherMask),
                 say("MSJ_WENDRALMAN", NoUseForAMaskHere),
                 setFlag("ADD_PUSO_MASCARA" + suffix, worn.c_str()))
-            .after("ADD_PUSO_MASCARA" + suffix, setFlag("ADD_" + hint, hint.c_str()))
+            .after("ADD_PUSO_MASCARA" + suffix,
+                setFlag("ADD_" + hint, hint.c_str()),
+                clearFlag("DROP_" + otherHint, otherHint.c_str()))
             .named(
                 menu("MENU2").option(TakeItOff, "DECIDE_CUARTO_SKULL_KID").option(GrabIt, "DRAG_ACTION"),
                 decide("DECIDE_CUARTO_SKULL_KID")
@@ -259,8 +261,8 @@ void CuartoSkullKid(RoomScript& room) {
             .after("CHAR_GSTOP_SACA_MASCARA2", pose("CHAR_GSTOP_SACA_MASCARA", "CURRENT_CHARACTER", "SacaMascara").wait(7))
             .after("CHAR_GSTOP_SACA_MASCARA", face("ORIENTA_FRONT", "FRONT"));
     };
-    mask("1", "2", "HINT_PONE_MASCARA_2", "");
-    mask("2", "1", "HINT_PONE_MASCARA", "2");
+    mask("1", "2", "HINT_PONE_MASCARA_2", "HINT_PONE_MASCARA", "");
+    mask("2", "1", "HINT_PONE_MASCARA", "HINT_PONE_MASCARA_2", "2");
 
     room.thing("MESA", "mcMesa").description(ASmallTable).onTap();
     room.thing("MESA_SKULL", "mcMesaSkull")

@@ -11,6 +11,7 @@ struct Hint {
     Text says;
     const char* unless = "";
 };
+constexpr const char* tweezers = "IN_INVENTORY@PINZAS;HINT_DESCONECTA_ASPIRADORA";  // all that Sally's present is for
 constexpr Hint hints[] = {
     {"HINT_APAGA_FOSFORO", BlowOutTheMatches},
     {"HINT_PONE_SEMILLA", PlantTheBean},
@@ -33,12 +34,12 @@ constexpr Hint hints[] = {
     {"HINT_PRENDE_FOSFORO", StrikeTheMatch},
     {"HINT_PRENDE_BOMBA", LightTheBomb},
     {"HINT_DERROTA_JACK", OfferJackTheBall},
-    {"HINT_MUEVE_PALANCA", PullTheLever},
-    {"HINT_JALA_MUNECO", TurnTheWheel},
-    {"HINT_AGARRA_TIJERAS", TakeTheScissors},
-    {"HINT_CORTA_MUNECO", CutThePlushToyLoose},
-    {"HINT_HABLA_SALLY", AskSally},
-    {"HINT_ENTREGA_MUNECO", GiveSallyTheBunny},
+    {"HINT_MUEVE_PALANCA", PullTheLever, tweezers},
+    {"HINT_JALA_MUNECO", TurnTheWheel, tweezers},
+    {"HINT_AGARRA_TIJERAS", TakeTheScissors, tweezers},
+    {"HINT_CORTA_MUNECO", CutThePlushToyLoose, tweezers},
+    {"HINT_HABLA_SALLY", AskSally, tweezers},
+    {"HINT_ENTREGA_MUNECO", GiveSallyTheBunny, tweezers},
     {"HINT_TOCA_OCARINA", PlayTheOcarina},
     {"HINT_DERROTA_EYELESS", GreetEyelessWithTheHammer},
     {"HINT_MIRA_VENTANA", LookThroughTheWindowFirst},

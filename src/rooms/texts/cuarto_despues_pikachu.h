@@ -54,6 +54,16 @@ constexpr Text PostscriptTheTweezers = {
     .ru = "P. S.! Чуть не забыла: в благодарность дарю тебе этот пинцет. Он точно пригодится.",
 };
 
+constexpr Text PostscriptYouHaveTheTweezers = {
+    .es = "¡P. D.! Las pinzas ya las recogiste tú mismo. Ruego considerarlas adjuntas. Con mi agradecimiento.",
+    .en = "P.S.! I see you have already collected my tweezers. Kindly consider them enclosed, with thanks.",
+    .pt = "P.S.! Vejo que a pinça você mesmo já retirou. Queira considerá-la anexa. Com meu agradecimento.",
+    .fr = "P.-S. ! Je constate que tu as déjà retiré ma pince toi-même. Merci de la considérer comme jointe.",
+    .de = "P.S.! Meine Pinzette hast du ja schon selbst abgeholt. Bitte betrachte sie als beigelegt. Mit Dank.",
+    .it = "P.S.! Vedo che la pinzetta l'hai già ritirata di persona. Considerala allegata, con i miei ringraziamenti.",
+    .ru = "P.S.! Пинцет, как вижу, уже получен самовывозом. Прошу считать его приложенным. С благодарностью.",
+};
+
 constexpr Text GoodLuckWriteSoon = {
     .es = "Mucha suerte, Wendral Guy. Escribe pronto. Sally.",
     .en = "Good luck, Wendral Guy. Write soon. Sally.",
@@ -164,6 +174,26 @@ constexpr Text ThanksSally = {
     .de = "Verstanden. Danke, Sally. Ein Geschenk ohne Haken. Und ohne Faden.",
     .it = "Capito. Grazie, Sally. Un regalo, e nessuno che tiri i fili: qui non si vede mai.",
     .ru = "Понял. Спасибо, Салли. Подарок без ниточек — здесь это редкость.",
+};
+
+constexpr Text ThePostWasTooSlow = {
+    .es = "Ejem. Es que el correo tarda tanto...",
+    .en = "Ahem. The post is so slow these days.",
+    .pt = "Ahã. É que o correio anda tão lento...",
+    .fr = "Hum. C'est que la poste est si lente...",
+    .de = "Ähem. Die Post ist ja so langsam.",
+    .it = "Ehm. È che la posta è così lenta...",
+    .ru = "Кхм. Просто почта нынче такая медленная.",
+};
+
+constexpr Text DeliveredAtLast = {
+    .es = "Entregado y con acuse de abrazo. No voy a interrumpir eso.",
+    .en = "Delivered, and signed for with a hug. I won't interrupt.",
+    .pt = "Entregue, com aviso de abraço. Não vou interromper.",
+    .fr = "Livré, avec accusé de câlin. Je ne vais pas les déranger.",
+    .de = "Zugestellt, Empfang durch Umarmung bestätigt. Da störe ich nicht.",
+    .it = "Consegnato, con ricevuta di abbraccio. Non li disturbo.",
+    .ru = "Доставлено, вручено в объятия. Не буду мешать.",
 };
 
 constexpr Text DoYouLikeThisPlush = {
