@@ -52,6 +52,20 @@ std::string dumpFlows(const TaskSlots& tasks) {
     return text;
 }
 
+void findMasks(Clip clip, std::vector<std::string>& found) {
+    if (const Clip mask = clip.mask()) found.push_back(clip.path() + ";" + mask.path());
+    for (const Clip child : clip.children()) findMasks(child, found);
+}
+
+std::string dumpMasks(Clip root) {
+    std::vector<std::string> masks;
+    findMasks(root, masks);
+    std::string text = "MASK_TIT" + end + "Num=" + std::to_string(masks.size()) + end + "-" + end;
+    if (masks.empty()) masks.push_back("NO_MASK");
+    for (const std::string& pair : masks) text += pair + end;
+    return text + "-" + end;
+}
+
 // Whatever the line ends are by now.
 std::vector<std::string> linesOf(std::string_view text) {
     std::vector<std::string> lines;
@@ -69,7 +83,8 @@ std::string BugReport(const Engine& engine) {
     std::string body = release(engine) + end + "START_LOG_BUFFER" + end + engine.document.GameId + end;
     for (const std::string& line : engine.log.lines) body += line + end;
     body += "END_LOG_BUFFER" + end;
-    body += engine.flags.DumpActions() + engine.variables.DumpVars() + engine.blocks.DescribeMouseState();
+    body += engine.flags.DumpActions() + engine.variables.DumpVars() + engine.blocks.DescribeMouseState() +
+            dumpMasks(engine.stage.root());
     body += "---FLOWS" + end + dumpFlows(engine.tasks) + "---FLOWS" + end + "-----" + end;
     body += std::string("TIMER_RUNNING=") + (engine.watchers.TimerRunning ? "true" : "false") + end;
     return first + end + body + digest(body) + end + last + end;

@@ -197,6 +197,8 @@ TEST(TestTools, AreNotSaved) {
 TEST(TestTools, AReportIsAFileThatCanBeReadAgain) {
     Tools game;
     game.engine.flags.SetFlag("BELL");
+    const Clip room = game.engine.world.curScene->Movie;
+    room.child("mcFuelle").setMask(room.child("mcCuchara"));
     game.start("PANEL", "500", "Blah");
     game.stage.run(5);
     game.press("mcCopyGameData");
@@ -209,8 +211,9 @@ TEST(TestTools, AReportIsAFileThatCanBeReadAgain) {
     EXPECT_FALSE(has(report, "TASK"));
 
     game.press("mcProcessClipboard");
-    for (const char* line : {"CURRENT_RELEASE;1.0.23", "\nBELL\r", "\nNUM;1\r", "\nFLOW=TEST\r",
-                             "\nTASK=TASK State: 1 Startframe: "})
+    for (const char* line : {"CURRENT_RELEASE;1.0.23", "\nBELL\r", "\nNUM;1\r",
+                             "\nNum=1\r\n-\r\nmcCuartoInicio.mcFuelle;mcCuartoInicio.mcCuchara\r\n",
+                             "\nFLOW=TEST\r", "\nTASK=TASK State: 1 Startframe: "})
         EXPECT_TRUE(has(game.page(), line)) << line;
     EXPECT_EQ(game.stage.clipboard(), game.page());
 }
