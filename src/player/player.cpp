@@ -26,6 +26,7 @@
 #include "world/friend.h"
 #include "world/item.h"
 #include "world/variables.h"
+#include "world/world.h"
 
 // How to write a play: each line is a step from the table below; what `until` and `expect` ask for stands in
 // conditions.cpp. Things, flags and friends go by the names that the rooms give them, other clips by their
@@ -220,7 +221,15 @@ Player::Failure Player::newGame(Words given) {
         if (isSeen(findClip(game->engine, button)))
             if (const Failure failure = pressClip(button); !failure.empty()) return failure;
 
-    return toPlay();
+    const Failure failure = toPlay();
+    return failure.empty() && inScene ? checkFloor() : failure;
+}
+
+// Pictures that the game shows between its rooms, or over one, can't be left without it.
+Player::Failure Player::checkFloor() const {
+    const Scene& scene = *game->engine.world.curScene;
+    const Clip floor = scene.Movie.child("mcWalkRange");
+    return floor && floor.stageBounds().right > 0 ? "" : scene.Name + " is no room that one can walk in";
 }
 
 bool Player::inPlay() const {

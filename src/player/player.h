@@ -79,6 +79,7 @@ private:
     void open(const std::string& startScene);  // as far as its title
     bool inPlay() const;
     Failure toPlay();  // from the title on
+    Failure checkFloor() const;
     bool halted() const;
     std::string lastLogLines() const;
     Failure run(int frames);

@@ -101,6 +101,14 @@ TEST(Player, NoticesNothingOfAGameThatSavesItself) {
               "good");
 }
 
+TEST(Player, BeginsOnlyInRoomsThatCanBeLeft) {
+    for (const std::string picture : {"CUARTO_NOTAS", "CUARTO_MAPA"}) {
+        const std::string text = told("new game in " + picture + "\nwait 1");
+        EXPECT_TRUE(text.starts_with("it:1: new game in " + picture + "\n  " + picture + " is no room"))
+            << text;
+    }
+}
+
 TEST(Player, KnowsWhatIsForbidden) {
     const std::string text = told(std::string(inTheCell) +
                                       "tap CUCHARA\nchoose \"but the door\"\nuntil idle within 5\n"
