@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <iterator>
+#include <set>
 #include <source_location>
 
 #include "characters/characters.h"
@@ -11,6 +12,7 @@
 #include "engine/engine.h"
 #include "engine/folders.h"
 #include "stage/drawing.h"
+#include "task_kinds/conditions.h"
 #include "task_kinds/handlers.h"
 #include "tasks/task.h"
 #include "world/names.h"
@@ -21,6 +23,10 @@ namespace {
 // Targets that are no task, on purpose: then nothing comes next.
 constexpr std::string_view nothingNext[] = {"", "NADA", "XXX"};
 
+// Flags that no room script sets: the engine does, or a drawing with rules of its own. The beginning of the name counts.
+constexpr std::string_view flagsOfOthers[] = {
+    "ADS_RETURNED", "DIALOG_CANCELED", "NOT_WALKABLE", "WALK_CHARACTER_", "BLOQUE_ACTUAL", "HINT_JALA_MUNECO", "PUEDE_GANAR_OBJETO"};
+
 // Known only while the game is played.
 bool isVariable(std::string_view name) { return name.find('<') != name.npos || name.starts_with('*'); }
 
@@ -29,10 +35,13 @@ public:
     explicit ContentCheck(Engine& game) : engine(game) {}
 
     std::vector<std::string> run() {
+        collectFlags();
         for (Scene* scene : engine.world.Scenes)
             if (!scene->AmbientalSound.empty()) sound({}, scene->AmbientalSound);
         for (Scene* scene : engine.world.Scenes) row(*scene);
         for (Item* item : engine.world.Items) check(*item);
+        for (MovieCharacter* figure : engine.characters.MovieCharacters)
+            for (const VisibilityCondition& part : figure->VisibilityConditions) storyCondition({}, part.Conditions);
         for (Task* task : engine.world.Tasks) check(*task);
         for (Block* block : engine.DialogManager.Blocks) check(*block);
         for (const Noise& each : noises()) check(each);
@@ -64,6 +73,7 @@ private:
     void check(const Item& item) {
         if (item.Tipo == "W" && !item.mc) fault(item.at, item.ID + " has no clip in " + item.Scene->Name);
         texts(item.at, item.Messages);
+        for (const VisibilityCondition& part : item.VisibilityConditions) storyCondition(item.at, part.Conditions);
         for (const Friend* record : item.Friends) {
             const Item* used = record->StartingTask ? engine.world.GetItem(record->Name) : nullptr;
             if (used && used->Tipo != "M" && used->Tipo != "I" && item.mc && !item.mc.draws("mcDrag"))
@@ -78,8 +88,10 @@ private:
         for (const Predecessor& before : task.AltPrev) predecessor(task, before);
         for (const BranchCase& branch : task.Conditions) {
             next(task, branch.Target);
-            for (const ConditionTerm& term : ParseCondition(branch.Condition))
-                if (term.Kind == "IN_SCENE" || term.Kind == "PREVIOUS_SCENE") scene(task, term.Name);
+            for (const std::string& piece : split(branch.Condition, ';')) condition(task, piece);
+            for (const std::string& name : {branch.ItemName, branch.CharacterName}) findItem(task, name);
+            for (const std::string& path : {branch.MovieName, branch.MatchMovie1, branch.MatchMovie2})
+                if (!path.empty()) find(task, nullptr, path);
         }
         for (const MenuOption& option : task.Options)
             if (option.Target != "DRAG_ACTION") next(task, option.Target);
@@ -98,9 +110,8 @@ private:
         if (task.Tipo == "SCENE" && task.Action == "CHANGE") scene(task, task.val.text());
         if (task.Tipo == "MAP" && task.Action != "UPDATE") scene(task, task.val.text());
         if (task.Tipo == "DIALOG") line(task.at, task.val.text());
-        for (const std::string& figure : {task.CharacterMovieName, task.TargetMovieCharacter})
-            if (!figure.empty() && !engine.characters.FindMovieCharacter(figure))
-                fault(task.at, "there is no figure " + figure);
+        for (const std::string& name : {task.CharacterMovieName, task.TargetMovieCharacter})
+            if (!name.empty()) figure(task, name);
 
         Item* item = itemOf(task);
         if (item && !task.FriendToLunch.empty() && !item->FindFriend(task.FriendToLunch))
@@ -109,6 +120,63 @@ private:
             fault(task.at, "nobody can walk to " + task.Friend->Item->ID + ": it has no mcTarget");
         clips(task, item);
         acting(task.at, task, item ? item : hero());
+    }
+
+    // One piece of it: WORD@ARGUMENT. An argument may compare what it names with something.
+    void condition(const Task& task, const std::string& piece) {
+        const size_t at = std::min(piece.find('@'), piece.size());
+        const std::optional<Named> named = namedBy(piece.substr(0, at));
+        if (!named) return fault(task.at, task.ID + " has a condition that nobody knows: " + piece);
+        std::string name = piece.substr(std::min(at + 1, piece.size()));
+        if (isVariable(name)) return;
+        name.resize(std::min(name.find_first_of("!=>"), name.size()));
+        switch (*named) {
+            case Named::nothing: break;
+            case Named::flagName: flag(task.at, name); break;
+            case Named::itemName: findItem(task, name); break;
+            case Named::figureName: figure(task, name); break;
+            case Named::clipPath: if (!name.empty()) find(task, nullptr, name); break;
+            case Named::sceneName: scene(task, name); break;
+            case Named::groupName:
+                if (!engine.world.GetSceneGroup(name)) fault(task.at, "there is no group of rooms " + name);
+                break;
+            case Named::friendName:
+                if (std::ranges::none_of(engine.world.Friends, [&](const Friend* each) { return each->Name == name; }))
+                    fault(task.at, "there is no friend " + name);
+        }
+    }
+
+    // Choices, and parts that come and go by the story, know fewer words. All others hold.
+    void storyCondition(std::source_location at, const std::vector<ConditionTerm>& terms) {
+        for (const ConditionTerm& term : terms)
+            if (term.Kind == "HAVE" || term.Kind == "DONTHAVE")
+                flag(at, term.Name);
+            else if (term.Kind != "ORIENTATION" && term.Kind != "DYNVAR")
+                fault(at, "nobody knows the condition " + term.Kind);
+    }
+
+    void collectFlags() {
+        for (const std::string_view name : flagsOfOthers) flagBeginnings.emplace_back(name);
+        const auto add = [&](const std::string& names) {
+            for (const std::string& name : split(names, ';'))
+                if (const size_t variable = name.find('<'); variable != name.npos)
+                    flagBeginnings.push_back(name.substr(0, variable));
+                else
+                    flags.insert(name);
+        };
+        for (const Task* task : engine.world.Tasks) {
+            if (task->Tipo == "ACTION" && task->Action == "ADD") add(task->val.text());
+            add(task->FiredFlag);
+        }
+        for (const Block* block : engine.DialogManager.Blocks) {
+            add(block->Flag);
+            for (const DialogOption& option : block->Options) add(option.Flag);
+        }
+    }
+
+    void flag(std::source_location at, const std::string& name) {
+        const auto begins = [&](const std::string& beginning) { return name.starts_with(beginning); };
+        if (!flags.contains(name) && std::ranges::none_of(flagBeginnings, begins)) fault(at, "nobody sets the flag " + name);
     }
 
     // It would compile, and nothing would come of it.
@@ -139,6 +207,8 @@ private:
     void check(const Block& block) {
         if (block.NextBlock && !block.NextBlock->empty()) line(block.at, *block.NextBlock);
         if (!block.StartRedirectTarget.empty()) line(block.at, block.StartRedirectTarget);
+        for (const DialogOption& option : block.Options)
+            if (!option.Condition.empty()) storyCondition(block.at, ParseCondition(option.Condition));
         for (const DialogOption& option : block.Options)
             if (!option.NextBlock.empty() || option.Answers.empty()) line(block.at, option.NextBlock);
         if (!block.Speaker.empty() && block.Speaker != "MAIN" && !engine.world.FindItemByName(block.Speaker))
@@ -207,13 +277,17 @@ private:
         if (!isVariable(name) && !engine.world.GetScene(name)) fault(task.at, "there is no scene " + name);
     }
 
+    void figure(const Task& task, const std::string& name) {
+        if (!engine.characters.FindMovieCharacter(name)) fault(task.at, "there is no figure " + name);
+    }
+
     void line(std::source_location at, const std::string& name) {
         if (!engine.DialogManager.FindBlock(name)) fault(at, "nobody says " + name);
     }
 
     // What the task works with; nothing if that is known only while the game is played.
-    Item* itemOf(const Task& task) {
-        const std::string& name = task.ItemName;
+    Item* itemOf(const Task& task) { return findItem(task, task.ItemName); }
+    Item* findItem(const Task& task, const std::string& name) {
         if (name.empty() || isVariable(name) || name.starts_with("TARGET") || name == "DRAGGED_ITEM") return nullptr;
         if (name == "CURRENT_CHARACTER" || name == "MAIN") return task.Friend->Item->Scene->GetItemByMovieName("mcWendralman");
         Item* item = engine.world.FindItemByName(name);
@@ -292,6 +366,8 @@ private:
     }
 
     Engine& engine;
+    std::set<std::string> flags;
+    std::vector<std::string> flagBeginnings;  // what follows is known only while the game is played
     Drawings drawings{artFolder()};
     std::vector<std::string> faults;
 };

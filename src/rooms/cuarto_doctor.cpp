@@ -90,7 +90,7 @@ void CuartoDoctor(RoomScript& room) {
         {"FLECHA_ABAJO_CUARTO_DOCTOR", "ENCHUFE", "RATON", "DOCTOR_SILUETA", "DOCTOR_MESA", "FLECHA_DERECHA_CUARTO_DOCTOR", "FOSFORO"});
     room.hideAtFirst({"mcGuiaConversar", "mcRaton", "mcGuiaStart2", "mcMouseMuro"});
 
-    // One subject a talk. LIBERO_RATON is never set: his offer stands until the mouse is back, and then he is deaf.
+    // One subject a talk. His offer stands until the mouse is back, and then he is deaf.
     room.conversation(
         line("SALUDO_DOCTOR_1", "MAIN", GoodEveningHonourableSir).aside(-22, 0).then("SALUDO_DOCTOR_2").unless("SALUDO_DOCTOR", "DECISION_DOCTOR_1"),
         line("SALUDO_DOCTOR_2", "DOCTOR_SILUETA", ByMyCalculationsYouAreWendral).then("DECISION_DOCTOR_1").sets("SALUDO_DOCTOR").aside(50, 0),
@@ -98,7 +98,7 @@ void CuartoDoctor(RoomScript& room) {
             .option(HowDoYouKnowMe, "OPC_1", "DONTHAVE@CONTO_EXPERIMENTO")
             .option(WhatMakesYouSad, "OPC_2", "DONTHAVE@CONTO_RATON")
             .option(CanItBeUndone, "OPC_3", "HAVE@CONTO_EXPERIMENTO")
-            .option(IWouldLikeToHelp, "OPC_4", "HAVE@CONTO_RATON;DONTHAVE@LIBERO_RATON"),
+            .option(IWouldLikeToHelp, "OPC_4", "HAVE@CONTO_RATON"),
 
         repeatChoice("OPC_1").aside(-22, 0).then("OPC_1_1"),
         line("OPC_1_1", "DOCTOR_SILUETA", ByMyCalculationsIMadeYou).then("OPC_1_2").aside(40, 10),

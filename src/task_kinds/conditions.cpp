@@ -1,3 +1,5 @@
+#include "task_kinds/conditions.h"
+
 #include <cmath>
 #include <cstring>
 #include <unordered_map>
@@ -195,17 +197,19 @@ enum class Argument {
 struct Word {
     Argument argument;
     bool (*holds)(const Piece&);
+    Named named = Named::nothing;
 };
 
 const Word* findWord(std::string_view name) {
     using enum Argument;
+    using enum Named;
     using P = const Piece&;
     static const std::unordered_map<std::string_view, Word> words = {
         {"ELSE", {plain, [](P) { return true; }}},
 
         // The story
-        {"HAVE", {upper, [](P p) { return p.engine.flags.HasFlag(p.text); }}},
-        {"DONTHAVE", {upper, [](P p) { return !p.engine.flags.HasFlag(p.text); }}},
+        {"HAVE", {upper, [](P p) { return p.engine.flags.HasFlag(p.text); }, flagName}},
+        {"DONTHAVE", {upper, [](P p) { return !p.engine.flags.HasFlag(p.text); }, flagName}},
         {"HAVE_FAMILY", {upper, [](P p) { return p.engine.world.IsFamilyComplete(p.text); }}},
         {"DONTHAVE_FAMILY", {upper, [](P p) { return !p.engine.world.IsFamilyComplete(p.text); }}},
         {"FREE_FLOW_RUNNING", {plain, [](P p) { return !p.engine.tasks.FreeFlows.empty(); }}},
@@ -215,7 +219,8 @@ const Word* findWord(std::string_view name) {
           [](P p) {
               const Friend* main = p.engine.tasks.curFlowFriend;
               return main && main->Name == p.text;
-          }}},
+          },
+          friendName}},
         {"CANCELED_DELAY_IS", {plain, [](P) { return false; }}},  // nothing remembers one
 
         // The program
@@ -255,18 +260,20 @@ const Word* findWord(std::string_view name) {
           }}},
 
         // Clips
-        {"GRAPH_FRAME_NUMBER", {plain, [](P p) { return frames(p, true, &Clip::frame); }}},
-        {"GRAPH_TOTAL_FRAMES", {plain, [](P p) { return frames(p, true, &Clip::frames); }}},
-        {"MOVIE_FRAME_NUMBER", {plain, [](P p) { return frames(p, false, &Clip::frame); }}},
-        {"MOVIE_TOTAL_FRAMES", {plain, [](P p) { return frames(p, false, &Clip::frames); }}},
-        {"MOVIE_IS_VISIBLE", {plain, [](P p) { return p.clip().visible(); }}},
-        {"MOVIE_ISNOT_VISIBLE", {plain, [](P p) { return p.clip() && !p.clip().visible(); }}},
-        {"MOVIE_IS_WALKABLE", {plain, [](P p) { return walkable(p, p.clip(), true); }}},
-        {"MOVIE_ISNOT_WALKABLE", {plain, [](P p) { return walkable(p, p.clip(), false); }}},
+        {"GRAPH_FRAME_NUMBER", {plain, [](P p) { return frames(p, true, &Clip::frame); }, itemName}},
+        {"GRAPH_TOTAL_FRAMES", {plain, [](P p) { return frames(p, true, &Clip::frames); }, itemName}},
+        {"MOVIE_FRAME_NUMBER", {plain, [](P p) { return frames(p, false, &Clip::frame); }, clipPath}},
+        {"MOVIE_TOTAL_FRAMES", {plain, [](P p) { return frames(p, false, &Clip::frames); }, clipPath}},
+        {"MOVIE_IS_VISIBLE", {plain, [](P p) { return p.clip().visible(); }, clipPath}},
+        {"MOVIE_ISNOT_VISIBLE", {plain, [](P p) { return p.clip() && !p.clip().visible(); }, clipPath}},
+        {"MOVIE_IS_WALKABLE", {plain, [](P p) { return walkable(p, p.clip(), true); }, clipPath}},
+        {"MOVIE_ISNOT_WALKABLE", {plain, [](P p) { return walkable(p, p.clip(), false); }, clipPath}},
         {"TARGETITEM_IS_WALKABLE",
-         {upper, [](P p) { return p.item() && walkable(p, p.item()->mc.child("mcTarget"), true); }}},
+         {upper, [](P p) { return p.item() && walkable(p, p.item()->mc.child("mcTarget"), true); },
+          itemName}},
         {"TARGETITEM_ISNOT_WALKABLE",
-         {upper, [](P p) { return p.item() && walkable(p, p.item()->mc.child("mcTarget"), false); }}},
+         {upper, [](P p) { return p.item() && walkable(p, p.item()->mc.child("mcTarget"), false); },
+          itemName}},
         {"MATCHXY",
          {plain,
           [](P p) {
@@ -275,17 +282,18 @@ const Word* findWord(std::string_view name) {
                           p.engine.names.clip(root, p.branch.MatchMovie2), p.branch);
           }}},
         {"MATCHXY_CHAR",
-         {plain, [](P p) { return near(p.scene().Movie.child(p.text), figure(p), p.branch); }}},
-        {"MOUSE_OVER_MOVIE", {plain, [](P p) { return pointerOn(p, true); }}},
-        {"MOUSE_NOT_OVER_MOVIE", {plain, [](P p) { return pointerOn(p, false); }}},
+         {plain, [](P p) { return near(p.scene().Movie.child(p.text), figure(p), p.branch); }, clipPath}},
+        {"MOUSE_OVER_MOVIE", {plain, [](P p) { return pointerOn(p, true); }, clipPath}},
+        {"MOUSE_NOT_OVER_MOVIE", {plain, [](P p) { return pointerOn(p, false); }, clipPath}},
 
         // Rooms
-        {"IN_SCENE", {upper, [](P p) { return p.scene().Name == p.text; }}},
-        {"NOT_IN_SCENE", {upper, [](P p) { return p.scene().Name != p.text; }}},
+        {"IN_SCENE", {upper, [](P p) { return p.scene().Name == p.text; }, sceneName}},
+        {"NOT_IN_SCENE", {upper, [](P p) { return p.scene().Name != p.text; }, sceneName}},
         {"PREVIOUS_SCENE",
-         {upper, [](P p) { return p.engine.world.PrevScene && p.engine.world.PrevScene->Name == p.text; }}},
-        {"IN_SCENE_FAMILY", {upper, [](P p) { return p.scene().SceneFamily == p.text; }}},
-        {"NOT_IN_SCENE_FAMILY", {upper, [](P p) { return p.scene().SceneFamily != p.text; }}},
+         {upper, [](P p) { return p.engine.world.PrevScene && p.engine.world.PrevScene->Name == p.text; },
+          sceneName}},
+        {"IN_SCENE_FAMILY", {upper, [](P p) { return p.scene().SceneFamily == p.text; }, groupName}},
+        {"NOT_IN_SCENE_FAMILY", {upper, [](P p) { return p.scene().SceneFamily != p.text; }, groupName}},
         {"FAMILY_CURRENT_SCENE_CALL_INTRO",
          {upper,
           [](P p) {
@@ -294,11 +302,12 @@ const Word* findWord(std::string_view name) {
                   p.engine.HaltEngine(p.task.describe() +
                                       " names a group of rooms that doesn't exist: " + p.text);
               return group && group->CurrentCallsDelayIntro();
-          }}},
+          },
+          groupName}},
 
         // Figures and things
-        {"CURCHAR_IS", {plain, isPlayed}},
-        {"CURCHAR_ISNOT", {plain, [](P p) { return !isPlayed(p); }}},
+        {"CURCHAR_IS", {plain, isPlayed, figureName}},
+        {"CURCHAR_ISNOT", {plain, [](P p) { return !isPlayed(p); }, figureName}},
         {"CURCHAR_IS_VISIBLE", {plain, [](P p) { return p.scene().Personaje.visible(); }}},
         {"CURCHAR_IS_NOT_VISIBLE", {plain, [](P p) { return !p.scene().Personaje.visible(); }}},
         {"CURCHAR_HAS_ITEM",
@@ -306,34 +315,39 @@ const Word* findWord(std::string_view name) {
           [](P p) {
               const Item* item = p.item();
               return item && item->InInventory && !item->Used && item->Owner == p.scene().Personaje.name();
-          }}},
+          },
+          itemName}},
         {"CHARACTER_IN_CURSCENE",
-         {plain, [](P p) { return p.engine.characters.GetCharacterScene(p.text) == &p.scene(); }}},
+         {plain, [](P p) { return p.engine.characters.GetCharacterScene(p.text) == &p.scene(); },
+          figureName}},
         {"CHARACTER_NOTIN_CURSCENE",
          {plain,
           [](P p) {
               const Scene* scene = p.engine.characters.GetCharacterScene(p.text);
               return scene && scene != &p.scene();
-          }}},
-        {"CHAR_ORIENTATION", {plain, looksTowards}},
-        {"CHAR_POSITION", {plain, looksTowards}},
+          },
+          figureName}},
+        {"CHAR_ORIENTATION", {plain, looksTowards, figureName}},
+        {"CHAR_POSITION", {plain, looksTowards, figureName}},
         {"CHAR_IS_WALKING",
          {plain,
           [](P p) {
               const MovieCharacter* character = p.engine.characters.FindMovieCharacter(p.text);
               return character && character->swWalking;
-          }}},
-        {"ORIENTATION_DESIGN", {upper, [](P p) { return facesAsDrawn(p, true); }}},
-        {"NOT_ORIENTATION_DESIGN", {upper, [](P p) { return facesAsDrawn(p, false); }}},
-        {"IS_FROZEN", {upper, [](P p) { return p.item() && p.item()->Frozen; }}},
-        {"ITEM_IN_INVENTORY", {upper, [](P p) { return p.item() && p.item()->InInventory; }}},
-        {"TARGET_ITEM", {plain, [](P p) { return isNamed(p.task.Friend->TargetItem, p.text); }}},
-        {"REAL_TARGET_ITEM", {plain, [](P p) { return isNamed(p.engine.inventory.RealTargetItem, p.text); }}},
+          },
+          figureName}},
+        {"ORIENTATION_DESIGN", {upper, [](P p) { return facesAsDrawn(p, true); }, itemName}},
+        {"NOT_ORIENTATION_DESIGN", {upper, [](P p) { return facesAsDrawn(p, false); }, itemName}},
+        {"IS_FROZEN", {upper, [](P p) { return p.item() && p.item()->Frozen; }, itemName}},
+        {"ITEM_IN_INVENTORY", {upper, [](P p) { return p.item() && p.item()->InInventory; }, itemName}},
+        {"TARGET_ITEM", {plain, [](P p) { return isNamed(p.task.Friend->TargetItem, p.text); }, itemName}},
+        {"REAL_TARGET_ITEM",
+         {plain, [](P p) { return isNamed(p.engine.inventory.RealTargetItem, p.text); }, itemName}},
         {"INVENTORY_SELECTED_ITEM",
-         {plain, [](P p) { return isNamed(p.engine.inventory.ItemDragged, p.text); }}},
-        {"DRAGGED_ITEM", {plain, [](P p) { return isNamed(p.task.Friend->DragItem, p.text); }}},
-        {"HIT_CHAR", {plain, [](P p) { return figureOn(p, true); }}},
-        {"DONTHIT_CHAR", {plain, [](P p) { return figureOn(p, false); }}},
+         {plain, [](P p) { return isNamed(p.engine.inventory.ItemDragged, p.text); }, itemName}},
+        {"DRAGGED_ITEM", {plain, [](P p) { return isNamed(p.task.Friend->DragItem, p.text); }, itemName}},
+        {"HIT_CHAR", {plain, [](P p) { return figureOn(p, true); }, clipPath}},
+        {"DONTHIT_CHAR", {plain, [](P p) { return figureOn(p, false); }, clipPath}},
         {"DEPTH_ITEM_GREATER_THAN_CHAR", {plain, [](P p) { return depthOfItem(p) >= figure(p).index(); }}},
         {"DEPTH_ITEM_LESS_THAN_CHAR", {plain, [](P p) { return depthOfItem(p) <= figure(p).index(); }}},
 
@@ -387,6 +401,11 @@ void refuseUse(const Task& task) {
 }
 
 }  // namespace
+
+std::optional<Named> namedBy(std::string_view word) {
+    const Word* known = findWord(word);
+    return known ? std::optional(known->named) : std::nullopt;
+}
 
 void RunConditional(Task& task) {
     for (BranchCase& branch : task.Conditions) {

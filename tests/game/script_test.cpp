@@ -283,6 +283,8 @@ TEST(ContentCheck, FindsEveryNameThatLeadsNowhere) {
     const std::vector<std::string> expected = {
         "15: nothing can be used on CUCHARA, not even HERO: it has no mcDrag",
         "16: GHOST has no clip in CUARTO_INICIO",
+        "17: nobody sets the flag MASK",
+        "17: nobody sets the flag HAT",
         "0: B comes after a task that doesn't exist: NOBODY",
         "1: C leads to a task that doesn't exist: NOWHERE",
         "2: there is no item NOTHING",
@@ -301,6 +303,42 @@ TEST(ContentCheck, FindsEveryNameThatLeadsNowhere) {
         "20: there is no clip mcGhost",
     };
     EXPECT_EQ(faultsOf<Faulty>(firstFault), expected);
+}
+
+namespace {
+
+const int firstDoubtful = __LINE__ + 3;
+void Doubtful(RoomScript& room) {
+    room.queued("DOUBTFUL")
+        .start(setFlag("A", "DOOR"), setFlag("B", "NOTE<N>"))
+        .after("A", decide("C").when("HAVE@DOOR;DONTHAVE@NOTE7;HAVE@X<N>;TIMER_RUNNING", "NADA"))
+        .after("A", decide("D").when("GRAPH_FRAME_NUMBER@CUCHARA>=2;IN_SCENE@CUARTO_CALLE", "NADA"))
+        .after("A", decide("E").when("HAVEE@DOOR", "NADA"))
+        .after("A", decide("F").when("HAVE@DOOR;DONTHAVE@WINDOW", "NADA"))
+        .after("A", decide("G").when("ITEM_IN_INVENTORY@FORK", "NADA"))
+        .after("A", decide("H").when("CHAR_POSITION@mcNobody=LEFT", "NADA"))
+        .after("A", decide("I").when("MOVIE_IS_VISIBLE@mcNowhere", "NADA"))
+        .after("A", decide("J").when("NOT_IN_SCENE@CUARTO_NADIE", "NADA"))
+        .after("A", decide("K").when("CURDELAY_IS@NOBODY", "NADA"));
+    room.floor();
+    room.thing("CUCHARA", "mcCuchara");
+    room.conversation(choice("L").option(Hello, "L", "HAVE@DOOR;HAVENT@WINDOW"));
+}
+
+}  // namespace
+
+TEST(ContentCheck, FollowsTheWordsOfConditions) {
+    const std::vector<std::string> expected = {
+        "3: E has a condition that nobody knows: HAVEE@DOOR",
+        "4: nobody sets the flag WINDOW",
+        "5: there is no item FORK",
+        "6: there is no figure mcNobody",
+        "7: there is no clip mcNowhere",
+        "8: there is no scene CUARTO_NADIE",
+        "9: there is no friend NOBODY",
+        "12: nobody knows the condition HAVENT",
+    };
+    EXPECT_EQ(faultsOf<Doubtful>(firstDoubtful), expected);
 }
 
 namespace {
