@@ -68,10 +68,7 @@ void tryOnlySoundServers() {
     setenv("ALSOFT_LOGLEVEL", "0", 0);
 }
 
-int play(bool forTests) {
-    Window window;
-    if (!hasSoundCard()) tryOnlySoundServers();
-    setenv("ALSOFT_CONF", (soundsFolder() / "mixer.conf").c_str(), 0);
+int play(Window& window, bool forTests) {
     Stage stage({
         .art = artFolder(),
         .sounds = soundsFolder(),
@@ -102,6 +99,16 @@ constexpr const char* help =
     "./play --test   the same with buttons for those who make it\n"
     "./play --help   this text\n";
 
+int run(bool forTests) {
+    Window window;
+    if (!hasSoundCard()) tryOnlySoundServers();
+    setenv("ALSOFT_CONF", (soundsFolder() / "mixer.conf").c_str(), 0);
+    int end;
+    do end = play(window, forTests);
+    while (end == Stage::beginAnew);
+    return end;
+}
+
 }  // namespace
 
 int main(int argc, char** argv) {
@@ -116,7 +123,7 @@ int main(int argc, char** argv) {
     }
     mallopt(M_MMAP_THRESHOLD, 128 * 1024);  // pictures that are dropped go back to the system at once
     try {
-        return play(option == "--test");
+        return run(option == "--test");
     } catch (const Window::NoDisplay&) {
         std::puts("The game is ready, but there is no display here to play it on.");
         return 0;

@@ -41,7 +41,7 @@ public:
     // The answer to every mistake in rooms and drawings: the game stops, takes no more input, and says why.
     void HaltEngine(const std::string& reason);
     void stop();  // the same without a mistake: the game is over
-    bool GameOver = false;
+    bool GameOver = false, Halted = false;
 
 private:
     struct Owners;

@@ -44,14 +44,23 @@ void Storage::BuildStorageFolders() {
     SavingAllowed = files().makeFolder(SlotFolder);
 }
 
-// One that can't be read is a saved game too: nothing may write over it unasked.
+// One that can't be read is a saved game too: nothing may write over it unasked. So is one that is gone while
+// the save before it is there.
 void Storage::DetectSavedGame() {
-    SaveExists = HasFile(SlotFolder, slotFile) && ReadFile(SlotFolder, slotFile) != "";
+    SaveExists = HasFile(SlotFolder, slotFile) ? ReadFile(SlotFolder, slotFile) != ""
+                                               : HasFile(SlotFolder, slotFileBefore);
 }
 
 void Storage::EraseSlotFile() {
     WriteFile(SlotFolder, slotFile, "");
     SaveExists = false;
+}
+
+void Storage::SetSlotFileAside() {
+    std::string name;
+    for (int number = 1; name.empty() || HasFile(SlotFolder, name); ++number)
+        name = "slot1_unreadable_" + std::to_string(number) + ".txt";
+    files().rename(SlotFolder + "/" + std::string(slotFile), SlotFolder + "/" + name);
 }
 
 // The marker comes second: a plain text that a crash left without one is read all the same.

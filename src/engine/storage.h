@@ -25,12 +25,14 @@ public:
     // --- the one saved game; an empty file is none
     void DetectSavedGame();
     void EraseSlotFile();
+    void SetSlotFileAside();  // it can't be read; somebody may still mend it
 
     Engine& engine;
     bool SaveExists = false;
     bool SavingAllowed = false;          // the folders are there
     std::string GameFolder, SlotFolder;  // what holds for the game; the one saved game
-    static constexpr std::string_view SlotName = "Player1", slotFile = "slot1.txt";
+    static constexpr std::string_view SlotName = "Player1", slotFile = "slot1.txt",
+                                      slotFileBefore = "slot1_before.txt";  // the save before it
 
 private:
     Files& files() const;

@@ -1,4 +1,5 @@
 #include <algorithm>
+#include <optional>
 #include <ranges>
 
 #include "dialogs/hints.h"
@@ -21,21 +22,50 @@ bool SavedGames::ReadSlotFile() {
         engine.storage.ReadFile(engine.storage.SlotFolder, Storage::slotFile).value_or(""));
 }
 
-bool SavedGames::WriteSlotFile() {
-    const bool written =
-        engine.storage.WriteFile(engine.storage.SlotFolder, Storage::slotFile, slot.SlotText());
-    if (written) NewVersionSaved = engine.progress.NewVersion;
-    return written;
+// The text of a file, if it is a sound saved game.
+static std::optional<std::string> readSound(const Storage& storage, std::string_view file) {
+    std::optional<std::string> text = storage.ReadFile(storage.SlotFolder, file);
+    return text && SlotFile().ParseSlotText(*text) ? text : std::nullopt;
 }
 
-// --- versions: "NEW_VERSION|saved with|begun with"; early ones wrote only one, and their games can't be read
+// Only once the new one is safe does the one that it replaces take the place of the one before.
+bool SavedGames::WriteSlotFile() {
+    Storage& storage = engine.storage;
+    const std::optional<std::string> replaced = readSound(storage, Storage::slotFile);
+    if (!storage.WriteFile(storage.SlotFolder, Storage::slotFile, slot.SlotText())) return false;
+    if (replaced) storage.WriteFile(storage.SlotFolder, Storage::slotFileBefore, *replaced);
+    NewVersionSaved = engine.progress.NewVersion;
+    return true;
+}
+
+bool SavedGames::HasSaveBefore() const {
+    return readSound(engine.storage, Storage::slotFileBefore).has_value();
+}
+
+void SavedGames::GoBackToSaveBefore() {
+    Storage& storage = engine.storage;
+    const std::optional<std::string> before = readSound(storage, Storage::slotFileBefore);
+    storage.SetSlotFileAside();
+    if (before) storage.WriteFile(storage.SlotFolder, Storage::slotFile, *before);
+}
+
+void SavedGames::MakeRoomForNewGame() {
+    Storage& storage = engine.storage;
+    if (const std::optional<std::string> last = readSound(storage, Storage::slotFile))
+        storage.WriteFile(storage.SlotFolder, Storage::slotFileBefore, *last);
+    else
+        storage.SetSlotFileAside();
+    storage.EraseSlotFile();
+}
+
+// --- versions: "NEW_VERSION|saved with|begun with"; early ones wrote only one. Whether a game can be read is
+// told by the slot alone.
 
 void SavedGames::ReadVersionFile() {
     const std::string text = engine.storage.ReadFile(engine.storage.GameFolder, versionFile).value_or("");
     const std::vector<std::string> fields = split(text, '|');
     if (text.empty() || fields.size() > 3) return;
-    SaveIncompatible = fields.size() == 1;
-    SavedBuild = fields[SaveIncompatible ? 0 : 1];
+    SavedBuild = fields[fields.size() == 1 ? 0 : 1];
     engine.document.StartedVersion = fields.back();
 }
 

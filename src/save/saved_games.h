@@ -31,8 +31,11 @@ public:
     bool LoadGame();  // into a world that has just been built; it is paused then
 
     // --- its files (saved_game_files.cpp)
-    bool ReadSlotFile();   // false if it is damaged
-    bool WriteSlotFile();  // the sections gathered in `slot`; false if it did not work
+    bool ReadSlotFile();         // false if it is damaged
+    bool WriteSlotFile();        // the sections gathered in `slot`; false if it did not work
+    bool HasSaveBefore() const;  // a sound one
+    void GoBackToSaveBefore();
+    void MakeRoomForNewGame();  // whatever lies in the slot is kept beside it
     void ReadVersionFile();
     bool WriteVersionFile();
     void ReadHints();  // steps that came into the game since, before the player's last one, are done
@@ -44,7 +47,6 @@ public:
     Engine& engine;
     bool NewGame = false, ResumingSavedGame = false;  // what the player chose on the title
     std::string SavedBuild;                           // version of the program that saved it
-    bool SaveIncompatible = false;
     SlotFile slot;
 
     bool Loading = false;     // clips are being put back as they were

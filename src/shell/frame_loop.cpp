@@ -20,6 +20,7 @@
 #include "shell/minigames.h"
 #include "shell/pause.h"
 #include "shell/pointer.h"
+#include "shell/title.h"
 #include "task_kinds/scheduler.h"
 #include "tasks/task_slots.h"
 #include "tasks/watchers.h"
@@ -40,7 +41,9 @@ void FrameLoop::remove() {
 }
 
 void FrameLoop::OnExitFrame() {
-    if (!std::exchange(CanProcessExitFrame, false) || engine.GameOver) return;
+    if (!std::exchange(CanProcessExitFrame, false)) return;
+    if (engine.Halted) return engine.title.TellOfHalt();
+    if (engine.GameOver) return;
     engine.progress.ProcessingExitFrame = true;
     ProcessFrame();
     engine.progress.ProcessingExitFrame = false;

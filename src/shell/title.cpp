@@ -88,7 +88,7 @@ void Title::OnPlayButton() {
     if (!engine.storage.SaveExists) {
         saves.NewGame = true;
         goToPage("Instructions");
-    } else if (saves.SaveIncompatible || !saves.ReadSlotFile()) {
+    } else if (!saves.ReadSlotFile()) {
         goToPage("Incompatible");
     } else {
         saves.ResumingSavedGame = true;
@@ -97,20 +97,47 @@ void Title::OnPlayButton() {
 }
 
 void Title::OnConfirmYes() {
-    engine.storage.EraseSlotFile();
+    engine.saves.MakeRoomForNewGame();
     engine.saves.NewGame = true;
     goToPage("Instructions");
 }
 
+// --- what can't go on
+
 void Title::RefuseSavedGame() {
     engine.stop();
-    engine.stage.root().goTo("BeginGame2", Then::stop);
-    goToPage("Incompatible");
+    showOnlyPage("Incompatible");
 }
 
-// The file stays until the player begins a new game. Once a load has begun there is no way on: its world is
-// half built.
-void Title::OnIncompatibleButton() { engine.GameOver ? engine.stage.exit(0) : goToPage("Intro"); }
+// Who makes the game rather sees where it stands.
+void Title::TellOfHalt() {
+    if (engine.document.testBuild() || engine.stage.root().label() == "BeginGame2") return;
+    engine.music.StopAllSounds();
+    showOnlyPage("Incompatible");
+}
+
+// Instead of the game, which has stopped for good.
+void Title::showOnlyPage(std::string_view label) {
+    engine.stage.root().goTo("BeginGame2", Then::stop);
+    engine.stage.root().child("mcSetupGame").hide();
+    goToPage(label);
+}
+
+void Title::setupRefusal() {
+    const bool before = !engine.Halted && engine.saves.HasSaveBefore();
+    TitleClip.child("mcEnredo").setVisible(engine.Halted);
+    TitleClip.child("mcAnterior").setVisible(before);
+    TitleClip.child("mcAntiguo").setVisible(!engine.Halted && !before);
+}
+
+// A saved game that can't be read stays where it is until there is one to take its place. Of a world that is
+// half loaded, or has stopped, nothing is of use any more.
+void Title::OnIncompatibleButton() {
+    const bool before = !engine.Halted && engine.saves.HasSaveBefore();
+    if (before) engine.saves.GoBackToSaveBefore();
+    if (engine.GameOver) return engine.stage.exit(Stage::beginAnew);
+    before ? OnPlayButton() : goToPage("Intro");
+}
 
 // Menus that are already there take the new language; all else does when it comes.
 static void relabel(Engine& engine, Clip clip) {

@@ -19,6 +19,8 @@ public:
     void startGame();  // leaves the title
     void ShowEndScreen();
     void RefuseSavedGame();  // it can't be continued
+    void TellOfHalt();       // the game has stopped by a mistake
+    void setupRefusal();     // each time the page "Incompatible" shows
 
     // --- pages on the web, for title, menu and end screen (links.cpp)
     void ShowLinks(Clip window);  // only to pages that are there
@@ -34,6 +36,7 @@ public:
 
 private:
     void showMainMenu();
+    void showOnlyPage(std::string_view label);
     void goToPage(std::string_view label) { TitleClip.goTo(label, Then::stop); }
 
     void OnPlayButton();

@@ -118,3 +118,19 @@ bool Files::remove(std::string_view name) {
     std::error_code error;
     return fs::remove(folder / *path, error);
 }
+
+bool Files::rename(std::string_view name, std::string_view other) {
+    const auto from = inside(name), to = inside(other);
+    if (!from || !to) return false;
+    if (folder.empty()) {
+        auto file = memory.extract(from->generic_string());
+        if (!file) return false;
+        file.key() = to->generic_string();
+        memory.erase(file.key());
+        memory.insert(std::move(file));
+        return true;
+    }
+    std::error_code error;
+    fs::rename(folder / *from, folder / *to, error);
+    return !error;
+}

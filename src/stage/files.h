@@ -19,6 +19,7 @@ public:
     bool write(std::string_view name, std::string_view content);
     bool append(std::string_view name, std::string_view content);  // to the file itself
     bool remove(std::string_view name);
+    bool rename(std::string_view name, std::string_view other);  // also what can't be read
 
 private:
     bool isFolderInMemory(const std::filesystem::path& path) const;

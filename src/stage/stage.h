@@ -33,6 +33,7 @@ class Stage {
 public:
     static constexpr double width = 800, height = 500;
     static constexpr int escapeKey = 27;
+    static constexpr int beginAnew = 100;  // exit code: the same program, on another stage
 
     struct Setup {
         std::filesystem::path art;  // folder of the drawings, root.svg in it

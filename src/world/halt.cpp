@@ -4,6 +4,7 @@
 
 void Engine::HaltEngine(const std::string& reason) {
     log.Halt(reason);
+    Halted = true;
     stop();
 }
 

@@ -218,27 +218,49 @@ TEST_F(OnDisk, WhateverLiesInTheSlotIsASavedGame) {
     EXPECT_TRUE(exists()) << "it can't be read";
 }
 
+TEST_F(OnDisk, ANewGameCostsNoOldOne) {
+    Start game(folder);
+    const auto save = [&](const char* what) {
+        game.saves.slot.ClearSlotText();
+        game.saves.slot.WriteSection("Engine.txt", what);
+        return game.saves.WriteSlotFile() ? game.saves.slot.SlotText() : "";
+    };
+    const auto kept = [&](const char* name) { return game.storage.ReadFile(game.storage.SlotFolder, name); };
+    const std::string first = save("first"), second = save("second");
+    EXPECT_EQ(kept("slot1_before.txt"), first);
+    game.saves.MakeRoomForNewGame();
+    EXPECT_EQ(kept("slot1.txt"), "");
+    EXPECT_EQ(kept("slot1_before.txt"), second);
+
+    game.find(slot, "damaged");
+    game.saves.MakeRoomForNewGame();
+    std::filesystem::remove(folder / slot);
+    std::filesystem::create_directory(folder / slot);  // it can't be read
+    game.saves.MakeRoomForNewGame();
+    EXPECT_EQ(kept("slot1_unreadable_1.txt"), "damaged");
+    EXPECT_TRUE(std::filesystem::is_directory(folder / "wendral_guy_corvask/Player1/slot1_unreadable_2.txt"));
+    EXPECT_EQ(kept("slot1_before.txt"), second);
+    EXPECT_NE(save("third"), "");
+}
+
 TEST(SavedGames, KnowTheVersionsThatMadeThem) {
     struct Case {
         const char *file, *saved, *begun;
-        bool incompatible;
     };
-    for (const Case& c : {Case{"", "", "", false},
-                          {"1.0.20", "1.0.20", "1.0.20", true},
-                          {"NEW_VERSION|1.0.21", "1.0.21", "1.0.21", false},
-                          {"NEW_VERSION|1.0.22|1.0.21", "1.0.22", "1.0.21", false}}) {
+    for (const Case& c : {Case{"", "", ""},
+                          {"1.0.20", "1.0.20", "1.0.20"},
+                          {"NEW_VERSION|1.0.21", "1.0.21", "1.0.21"},
+                          {"NEW_VERSION|1.0.22|1.0.21", "1.0.22", "1.0.21"}}) {
         Start game;
         game.find("wendral_guy_corvask/game_version.txt", c.file);
         game.engine.startup.LoadStartupFiles();
         EXPECT_EQ(game.saves.SavedBuild, c.saved);
         EXPECT_EQ(game.engine.document.StartedVersion, c.begun);
-        EXPECT_EQ(game.saves.SaveIncompatible, c.incompatible);
 
         game.saves.WriteVersionFile();
         game.saves.ReadVersionFile();
         EXPECT_EQ(game.saves.SavedBuild, "1.0.23");
         EXPECT_EQ(game.engine.document.StartedVersion, c.begun);
-        EXPECT_FALSE(game.saves.SaveIncompatible);
     }
 }
 

@@ -45,7 +45,7 @@ TEST(Title, LeadsIntoTheGame) {
              {save, now, "btnMainNuevoJuego", "Confirmacion"},
              {save, now, "btnMainNuevoJuego mcConfirmacionNO", "Intro"},
              {save, now, "btnMainNuevoJuego mcConfirmacionSI", "Instructions", true, false, true},
-             {save, old, "btnMainJugar", "Incompatible"},
+             {save, "NEW?VERSION", "btnMainJugar", "BeginGame", false, true},
              {damaged, now, "btnMainJugar", "Incompatible"},
              {damaged, now, "btnMainJugar btnIncompatibleMainContinuar", "Intro"},
              {damaged, now, "btnMainNuevoJuego mcConfirmacionSI", "Instructions", true, false, true},
@@ -107,19 +107,34 @@ TEST(Title, MenusThatAreThereTakeTheNewLanguage) {
     EXPECT_EQ(words.label(), "Aleman");
 }
 
-// Loading has stopped the game: its world is half built, and another try with the file may still go well.
-TEST(Title, AGameThatCouldNotBeLoadedIsKept) {
-    SlotFile nothing;
-    nothing.WriteSection("Engine.txt", "");
-    TitlePage game;
-    game.stage.files().write("wendral_guy_corvask/Player1/slot1.txt", nothing.SlotText());
-    game.toTitle();
-    game.tap("btnMainJugar");
-    for (int frames = 0; frames < 100 && !game.engine.GameOver; ++frames) game.stage.run(1);
-    EXPECT_EQ(game.page(), "Incompatible");
-    game.tap("btnIncompatibleMainContinuar");
-    EXPECT_EQ(game.stage.exitCode(), 0);
-    EXPECT_EQ(game.stage.files().read("wendral_guy_corvask/Player1/slot1.txt"), nothing.SlotText());
+// Whether the file is damaged, or the world finds that it can't take it: then the program begins anew.
+TEST(Title, TheSaveBeforeTakesThePlaceOfOneThatCannotBeRead) {
+    const std::string folder = "wendral_guy_corvask/Player1/";
+    SlotFile empty, other;
+    empty.WriteSection("Engine.txt", "");
+    other.WriteSection("Engine.txt", "before");
+    for (const std::string& last : {empty.SlotText() + "?", empty.SlotText()})
+        for (const std::string& before : {std::string(), other.SlotText() + "?", other.SlotText()}) {
+            TitlePage game;
+            Files& files = game.stage.files();
+            files.write(folder + "slot1.txt", last);
+            if (!before.empty()) files.write(folder + "slot1_before.txt", before);
+            game.toTitle();
+            game.tap("btnMainJugar");
+            for (int frames = 0; frames < 100 && game.page() != "Incompatible"; ++frames) game.stage.run(1);
+            const bool sound = before == other.SlotText(), halfLoaded = last == empty.SlotText();
+            EXPECT_EQ(game.title().child("mcAnterior").visible(), sound);
+            EXPECT_EQ(game.title().child("mcAntiguo").visible(), !sound);
+
+            game.tap("btnIncompatibleMainContinuar");
+            EXPECT_EQ(game.stage.exitCode().value_or(0), halfLoaded ? Stage::beginAnew : 0);
+            if (!halfLoaded) {
+                EXPECT_EQ(game.page(), sound ? "BeginGame" : "Intro");
+            }
+            EXPECT_EQ(files.read(folder + "slot1.txt"), sound ? before : last);
+            EXPECT_EQ(files.read(folder + "slot1_unreadable_1.txt"),
+                      sound ? std::optional(last) : std::nullopt);
+        }
 }
 
 TEST(Title, OpensPagesOfTheMaker) {
