@@ -39,6 +39,7 @@ public:
         for (Scene* scene : engine.world.Scenes)
             if (!scene->AmbientalSound.empty()) sound({}, scene->AmbientalSound);
         for (Scene* scene : engine.world.Scenes) row(*scene);
+        for (Scene* scene : engine.world.Scenes) place(*scene);
         for (Item* item : engine.world.Items) check(*item);
         for (MovieCharacter* figure : engine.characters.MovieCharacters)
             for (const VisibilityCondition& part : figure->VisibilityConditions) storyCondition({}, part.Conditions);
@@ -68,6 +69,15 @@ private:
                 fault(item->at, item->ID + " stands nearer than " + before->ID + ": " + scene.MainSortRule->Name + " must name it first");
             before = front;
         }
+    }
+
+    // Where the hero can come from, there is a marker on the map. From the last room nobody comes back.
+    void place(const Scene& scene) {
+        const auto wayOut = std::ranges::find_if(scene.Items, &Item::isWayOut);
+        if (wayOut == scene.Items.end() || scene.Name == "CUARTO_FINAL") return;
+        const std::string marker = "mc" + NameOnMap(scene.Name);
+        if (!engine.stage.root().child("mcCuartoMapa").child(marker))
+            fault((*wayOut)->at, scene.Name + " has no place on the map: there is no clip " + marker);
     }
 
     void check(const Item& item) {
@@ -119,6 +129,7 @@ private:
         if (task.Tipo == "WALK" && task.Action == "TARGET" && !task.Friend->Item->mc.child("mcTarget"))
             fault(task.at, "nobody can walk to " + task.Friend->Item->ID + ": it has no mcTarget");
         clips(task, item);
+        if (task.Tipo == "PANEL" && task.PanelSpeaker.empty() && task.MovieName.empty()) mouth(task.at, item);
         acting(task.at, task, item ? item : hero());
     }
 
@@ -213,6 +224,7 @@ private:
             if (!option.NextBlock.empty() || option.Answers.empty()) line(block.at, option.NextBlock);
         if (!block.Speaker.empty() && block.Speaker != "MAIN" && !engine.world.FindItemByName(block.Speaker))
             fault(block.at, block.Name + " is said by an item that doesn't exist: " + block.Speaker);
+        if (!block.Messages.empty()) mouth(block.at, engine.world.FindItemByName(block.Speaker));
         acting(block.at, block, block.Speaker == "MAIN" ? hero() : engine.world.FindItemByName(block.Speaker));
     }
 
@@ -227,6 +239,18 @@ private:
         shown.goTo(at, Then::stop);
         if (shown.frame() != at || shown.label() != noise.label) refuse("it is over before its noise");
         if (!engine.stage.sounds().exists(noise.sound)) refuse(std::string("there is no sound ") + noise.sound);
+    }
+
+    // Who speaks moves it.
+    void mouth(std::source_location at, const Item* speaker) {
+        const Drawing* drawing = speaker && speaker->mc ? drawings.find(speaker->mc.symbol()) : nullptr;
+        if (drawing && !hasMouth(*drawing)) fault(at, speaker->ID + " speaks, and " + speaker->mc.symbol() + " has no mcBoca");
+    }
+    static bool hasMouth(const Drawing& drawing) {
+        for (const Frame& frame : drawing.frames())
+            for (const Piece& piece : *frame.pieces)
+                if (piece.name == "mcBoca" || (piece.drawing && hasMouth(*piece.drawing))) return true;
+        return false;
     }
 
     // Faces and poses of who speaks, and of the hero.

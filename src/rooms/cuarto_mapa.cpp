@@ -3,17 +3,6 @@
 
 // The map of the maze. It lies over the room in which the hero looks at it; the other rooms keep it up to date.
 
-namespace {
-// Drawn behind a curtain, until the hero gets there. The cell he knows.
-constexpr const char* places[] = {
-    "Raton", "Zalgo", "SkullKid", "Link", "Dummy2", "Computadora", "Ganador", "Lavender", "Aspiradora", "Teletubie", "Rake",
-    "Eyeless", "Sonic", "DespuesPikachu", "Herobrine", "Mouse", "PrevioMouse", "Doctor", "Jack", "Circo", "Pikachu", "PrevioPikachu"};
-// Crossed out once they are beaten.
-constexpr const char* monsters[] = {
-    "Herobrine", "Pikachu", "Sonic", "Mouse", "Eyeless", "Rake", "Jack", "Teletubie", "Link", "SkullKid", "Zalgo"};
-
-}  // namespace
-
 void CuartoMapa(RoomScript& room) {
     // One half of it fills the stage, with a way back of its own.
     room.queued("DELAY_CUARTO_MAPA_INTRO")
@@ -49,7 +38,15 @@ void CuartoMapa(RoomScript& room) {
             .onTap()
             .start(goBack("A_ESCENA_PREVIA"), showInventory("MUESTRA_INVENTARIO"));
 
-    for (const std::string place : places) room.hideAtFirst({"mc" + place + "Mapa"});
-    for (const std::string monster : monsters) room.hideAtFirst({"mcEquis" + monster});
+    // Places stay behind their curtains until the hero gets there; the cell has none. Beaten monsters get a cross.
+    const Clip drawing = room.engine.world.curScene->Movie;
+    for (const Clip drawn : drawing.children()) {
+        constexpr std::string_view curtain = "mcSigno";
+        const std::string& name = drawn.name();
+        if (name.starts_with("mcEquis")) room.hideAtFirst({name});
+        if (!name.starts_with(curtain)) continue;
+        const std::string place = "mc" + name.substr(curtain.size()) + "Mapa";
+        if (drawing.child(place)) room.hideAtFirst({place});
+    }
     room.hideAtFirst({"mcZoom", "mcZoom2"});
 }

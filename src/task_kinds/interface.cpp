@@ -10,18 +10,16 @@
 
 namespace {
 
-// The map has four clips for a room, such as mcJackMapa, mcSignoJack, mcEquisJack and mcJack.
-std::string onMap(std::string_view scene) { return CapitalizeWords(ReplaceAll(scene, "CUARTO_", "")); }
-
 void reveal(Clip map, const std::string& room) {
     map.child("mcSigno" + room).hide();
     map.child("mc" + room + "Mapa").show();
 }
 
 void markRoomLeft(Engine& engine, Clip map) {
-    map.call("HideRoomMarkers");
+    for (const Scene* scene : engine.world.Scenes)
+        if (scene->Movie != map) map.child("mc" + NameOnMap(scene->Name)).hide();
     if (!engine.world.PrevScene) return;
-    Clip marker = map.child("mc" + onMap(engine.world.PrevScene->Name));
+    Clip marker = map.child("mc" + NameOnMap(engine.world.PrevScene->Name));
     marker.show();
     marker.goTo(1, Then::play);
 }
@@ -30,7 +28,7 @@ void markRoomLeft(Engine& engine, Clip map) {
 
 void RunMap(Task& task) {
     Clip map = task.engine.stage.root().child("mcCuartoMapa");
-    const std::string room = onMap(task.val.text());
+    const std::string room = NameOnMap(task.val.text());
     if (task.Action.starts_with("SHOW")) reveal(map, room);
     if (task.Action == "SHOW_X") map.child("mcEquis" + room).show();
     if (task.Action.ends_with("UPDATE")) markRoomLeft(task.engine, map);

@@ -4,9 +4,12 @@
 #include "engine/document.h"
 #include "engine/engine.h"
 #include "engine/saved_fields.h"
+#include "engine/words.h"
 #include "world/flags.h"
 #include "world/names.h"
 #include "world/world.h"
+
+std::string NameOnMap(std::string_view scene) { return CapitalizeWords(ReplaceAll(scene, "CUARTO_", "")); }
 
 Scene::Scene(Engine& game, std::string name, Clip movie, std::string music, double volume)
     : engine(game),

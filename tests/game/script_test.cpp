@@ -13,9 +13,8 @@ struct WithRoom : LoadedGame {
     WithRoom() : LoadedGame(setup()) {}
 
     static Engine::Setup setup() {
-        static Room rooms[35];
         Engine::Setup game = wendral();
-        std::copy(game.rooms.begin(), game.rooms.end(), rooms);
+        static std::vector<Room> rooms(game.rooms.begin(), game.rooms.end());
         rooms[0].Start = [](Engine& engine) {
             RoomScript room(engine);
             script(room);
@@ -366,6 +365,7 @@ TEST(ContentCheck, FindsWhatNobodyReads) {
         "2: C sets MovieName, and that does nothing for INVENTORY/ITEM, only for MOVIE",
         "3: D sets cases, and that does nothing for DUMMY, only for CONDITIONAL",
         "4: WENDRALMAN_CUARTO_INICIO has no face Sleepy",
+        "5: CUCHARA speaks, and mcCuartoInicio.mcCuchara has no mcBoca",
         "5: CUCHARA has no pose Bent",
     };
     const std::vector<std::string> found = faultsOf<Unheard>(firstUnheard);

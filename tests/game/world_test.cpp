@@ -12,10 +12,10 @@ TEST(World, IsBuiltFromTheLoadingPictureOn) {
         LoadedGame game;
         World& world = game.engine.world;
 
-        ASSERT_EQ(world.Scenes.count(), 35);
+        ASSERT_EQ(world.Scenes.count(), int(wendral().rooms.size()));
         EXPECT_TRUE(world.SceneIds.starts_with("CUARTO_INICIO|CUARTO_CALLE|CUARTO_LEYENDA|CUARTO_MOUSE|"));
-        EXPECT_EQ(world.Scenes[20]->AmbientalSound, "");
-        EXPECT_EQ(world.Scenes[34]->AmbientalSound, "intro_shooter");
+        EXPECT_EQ(world.GetScene("CUARTO_NOTAS")->AmbientalSound, "");
+        EXPECT_EQ(world.GetScene("CUARTO_VUDE")->AmbientalSound, "intro_shooter");
         EXPECT_EQ(world.curScene->Name, "CUARTO_CALLE");
 
         // What the engine made for itself stands first in every list.
@@ -106,7 +106,7 @@ TEST(World, CanBeEnteredPastTheTitle) {
         EXPECT_NE(game.stage.root().label(), "BeginGame2");
     }
     EXPECT_TRUE(game.engine.saves.NewGame);
-    EXPECT_EQ(game.engine.world.Scenes.count(), 35);
+    EXPECT_EQ(game.engine.world.Scenes.count(), int(wendral().rooms.size()));
 }
 
 // --- what stops the load, and what it says
@@ -167,21 +167,21 @@ TEST(World, IsBuiltInSlicesOfTime) {
     static int rooms;
     now = rooms = 0;
     const auto slow = [](Engine&) { now += 30, ++rooms; };
-    Room all[35];
-    std::copy(wendral().rooms.begin(), wendral().rooms.end(), all);
-    for (Room& room : all) room.Start = slow;
     Engine::Setup setup = wendral();
+    std::vector<Room> all(setup.rooms.begin(), setup.rooms.end());
+    for (Room& room : all) room.Start = slow;
     setup.rooms = all;
 
     Game game(setup, {.clock = [] { return now; }});
     game.toTitle();
     game.engine.title.startGame();
     std::vector<int> perFrame;
-    while (rooms < 35) {
+    while (rooms < int(all.size())) {
         const int before = rooms;
         now += 1000;
         game.stage.turn();
         perFrame.push_back(rooms - before);
     }
-    EXPECT_EQ(perFrame, (std::vector<int>{4, 4, 4, 4, 4, 4, 4, 4, 3}));
+    perFrame.pop_back();  // the rest
+    EXPECT_EQ(perFrame, std::vector<int>((all.size() - 1) / 4, 4));
 }
