@@ -11,6 +11,7 @@
 #include <random>
 #include <string_view>
 
+#include "app/farewell.h"
 #include "app/window.h"
 #include "engine/engine.h"
 #include "engine/folders.h"
@@ -85,6 +86,7 @@ int play(Window& window, bool forTests) {
     Engine engine(stage, wendral());
     std::optional<TestTools> tools;
     if (forTests) tools.emplace(engine);
+    saveWhenEndedFromOutside(stage);
 
     while (!stage.exitCode()) {
         window.deliver(stage);

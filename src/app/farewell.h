@@ -1,0 +1,6 @@
+#pragma once
+
+#include "stage/stage.h"
+
+// Has the game saved when the program is ended from outside: its terminal closes, or the display goes away.
+void saveWhenEndedFromOutside(Stage& stage);
