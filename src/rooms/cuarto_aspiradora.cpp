@@ -1,5 +1,6 @@
 #include "rooms/texts/cuarto_aspiradora.h"
 #include "rooms/script.h"
+#include "rooms/texts/everywhere.h"
 
 // The cowshed of the vacuum. While it is plugged in, it swallows whoever comes through the door. Through the window
 // one reaches its cable with the tweezers: then it can be taken, and what lies around it.
@@ -41,6 +42,8 @@ void CuartoAspiradora(RoomScript& room) {
     room.floor();
     room.hero();
     room.thing("AUX_BOTAS", "mcAuxBotas").remark(HungUpLikeHams);
+    room.thing("AUX_PLANCHAS", "mcAuxPlanchas").remark(HouseholdMachinesBreed);
+    room.thing("AUX_HILO_ASPIRADORA", "mcAuxHilo").remark(MoreThreadsThanBefore);
 
     room.thing("ASPIRADORA", "mcAspiradora").description(Mumu).onTap();
     room.thing("ASPIRADORA_ESC", "mcAspiradoraEsc")

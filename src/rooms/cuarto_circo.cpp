@@ -1,5 +1,6 @@
 #include "rooms/texts/cuarto_circo.h"
 #include "rooms/script.h"
+#include "rooms/texts/everywhere.h"
 
 // The circus on the lake bed. Pulling the doll in the booth turns the big wheel by one tub: src/clips/cuarto_circo.cpp.
 // Turned the right way, it brings the scissors down, and they cut the doll loose. Turned the wrong way, it brings the
@@ -36,7 +37,11 @@ void CuartoCirco(RoomScript& room) {
 
     room.floor();
     room.hero();
-    room.thing("RUEDA", "mcRueda").deaf();
+    room.thing("AUX_CASETA", "mcAuxCaseta").remark(ABoatOnEnd);
+    room.thing("AUX_BOTES", "mcAuxBotes").remark(TheLakeHasCheckedOut);
+    room.thing("AUX_TAQUILLA", "mcAuxTaquilla").remark(TheTicketOfficeIsLyingDown);
+    room.thing("AUX_HILO_CIRCO", "mcAuxHilo").remark(CorvaskListens);
+    room.thing("RUEDA", "mcRueda").remark(TheLastGuestWantsToGetOff);
     room.thing("TIJERAS", "mcTijeras").description(APairOfScissors).onTap();
     room.thing("CONEJO_INV", "mcConejoInv").description(AStuffedBunny).onTap();
     room.thing("CASETA", "mcCaseta").deaf();
@@ -65,7 +70,7 @@ void CuartoCirco(RoomScript& room) {
             setFlag("ADD_HINT_AGARRA_TIJERAS_2", "HINT_AGARRA_TIJERAS"))
         .named(say("MSJ_WENDRALMAN", LetTheWheelComeDown));
 
-    room.thing("CIRCO", "mcCirco").deaf();
+    room.thing("CIRCO", "mcCirco").remark(SomebodyLaughsInThere);
 
     Thing doll = room.thing("AUX_PELUCHE", "mcAuxPeluche");
     doll.onTap()

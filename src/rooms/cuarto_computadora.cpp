@@ -2,6 +2,7 @@
 #include "rooms/texts/cuarto_rake.h"
 #include "rooms/texts/menus.h"
 #include "rooms/script.h"
+#include "rooms/texts/everywhere.h"
 
 // The computer knows the code of the door, and keeps a virus: a dog that drives one mad. The green disk protects
 // it; then the orange one lets the player choose. The code is new in each game: src/clips/cuarto_computadora.cpp
@@ -18,6 +19,9 @@ void CuartoComputadora(RoomScript& room) {
     room.floor();
     room.hero();
     room.thing("AUX_SILLA", "mcAuxSilla").remark(IWouldRatherStand);
+    room.thing("AUX_PERCHERO", "mcAuxPerchero").remark(AMouseThatHasHadEnough);
+    room.thing("AUX_RELOJ", "mcAuxReloj").remark(TheClockHasBeenBitten);
+    room.thing("AUX_HILO_COMPUTADORA", "mcAuxHilo").remark(MoreThreadsThanBefore);
 
     room.thing("COMPUTADORA", "mcComputadora")
         .description(AComputer)

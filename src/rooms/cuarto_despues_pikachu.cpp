@@ -18,6 +18,8 @@ void CuartoDespuesPikachu(RoomScript& room) {
     room.hero();
     room.thing("AUX_ESQUELETO_TURNO", "mcAuxEsqueletoTurno").remark(TheyHaveCalledHisNumber);
     room.thing("AUX_CAJA_OJOS", "mcAuxCajaOjos").remark(IHopeItIsNotForMe);
+    room.thing("AUX_REGALO", "mcAuxRegalo").remark(APresentThatDoesNotTick);
+    room.thing("AUX_MANO_ENVUELTA", "mcAuxManoEnvuelta").remark(SomebodyAskedForHerHand);
 
     Thing hole = room.thing("AUX_HUECO02", "mcAuxHueco02");
     hole.onTap()

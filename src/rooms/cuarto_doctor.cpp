@@ -1,5 +1,6 @@
 #include "rooms/texts/cuarto_doctor.h"
 #include "rooms/script.h"
+#include "rooms/texts/everywhere.h"
 
 // The laboratory of a doctor whose mouse went into the wall and never came back. He shrinks whoever offers to look for
 // it, and gives him his size back; who brings the mouse, gets both potions.
@@ -33,7 +34,6 @@ void CuartoDoctor(RoomScript& room) {
             take("POCIMA"),
             take("POCIMA_AGRANDAR"),
             pose("DOCTOR_MESA_GSTOP_CONTENTO_FINAL", "DOCTOR_MESA", "ContentoFinal"),
-            deafen("DESTROY_EVENTS", "DOCTOR_SILUETA"),
             setFlag("HINT_LIBERA_RATON"))
         // And so he does.
         .after("MSJ_WENDRALMAN_2", face("ORIENTA_LEFT", "LEFT"))
@@ -58,11 +58,18 @@ void CuartoDoctor(RoomScript& room) {
     room.hero();
     room.thing("AUX_HUECO_RATON", "mcAuxHuecoRaton").remark(SmallerThanMyRoom);
     room.thing("AUX_BATAS", "mcAuxBatas").remark(NobodyThinksOfMyArms);
+    room.thing("AUX_MEDIDAS", "mcAuxMedidas").remark(IAmStandingInTheMedicine);
+    room.thing("AUX_SOMBRERO", "mcAuxSombrero").remark(SomebodysHatIsStillThere);
+    room.thing("AUX_HILO_DOCTOR", "mcAuxHilo").remark(CorvaskListens);
+    room.thing("MOUSE_MURO", "mcMouseMuro").with(&Item::AlwaysBackward, true).remark(ALikenessBurntIntoTheWall);
     room.thing("RATON", "mcRaton").remark(NowIMustLookTouched);
     Thing doctor = room.thing("DOCTOR_SILUETA", "mcDoctorSilueta").description(AScientist);
     doctor.onUse("HAMSTER").start(say("MSJ_PANEL", HisSubjectIsMice).aside(-30, 0));
     doctor.onTap()
-        .start(walkTo("CAMINAR_CONVERSAR", "mcGuiaConversar").facing("RIGHT"))
+        .start(decide("DECIDE_HINT_LIBERA_RATON").when("HAVE@HINT_LIBERA_RATON", "MSJ_CONTENTO").otherwise("CAMINAR_CONVERSAR"))
+        .named(
+            say("MSJ_CONTENTO", TheyHaveALotToCalculate).aside(-30, 0),
+            walkTo("CAMINAR_CONVERSAR", "mcGuiaConversar").facing("RIGHT"))
         .after("CAMINAR_CONVERSAR", converse("SALUDO_DOCTOR_1", "SALUDO_DOCTOR_1"))
         .after("SALUDO_DOCTOR_1", decide("DECIDE_HECHA_FORMULA").when("HAVE@HECHA_FORMULA", "DROP_HECHA_FORMULA").otherwise("NADA"))
         .named(clearFlag("HECHA_FORMULA"))
@@ -74,7 +81,7 @@ void CuartoDoctor(RoomScript& room) {
         .after("DOCTOR_MESA_GSTOP_PARADO_ENANO",
             showOnMap("CUARTO_RATON"),
             enter("CUARTO_RATON", "mcFlechaArriba.mcTarget").facing("FRONT"));
-    room.thing("DOCTOR_MESA", "mcDoctorMesa").deaf();
+    room.thing("DOCTOR_MESA", "mcDoctorMesa").remark(EvenMiceGetABetterRoom);
 
     Thing match = room.thing("FOSFORO", "mcFosforo").pickUp("AGACHA_ESPALDA", "AgachaEspalda", "BACK", AMatchstick);
     match.onUse("CAJA_FOSFORO").startInBar(queue("DELAY_FOSFORO", "DELAY_CUARTO_JACK", "DELAY_CUARTO_JACK_FOSFORO"));
@@ -90,7 +97,7 @@ void CuartoDoctor(RoomScript& room) {
         {"FLECHA_ABAJO_CUARTO_DOCTOR", "ENCHUFE", "RATON", "DOCTOR_SILUETA", "DOCTOR_MESA", "FLECHA_DERECHA_CUARTO_DOCTOR", "FOSFORO"});
     room.hideAtFirst({"mcGuiaConversar", "mcRaton", "mcGuiaStart2", "mcMouseMuro"});
 
-    // One subject a talk. His offer stands until the mouse is back, and then he is deaf.
+    // One subject a talk. His offer stands until the mouse is back, and then he has no time.
     room.conversation(
         line("SALUDO_DOCTOR_1", "MAIN", GoodEveningHonourableSir).aside(-22, 0).then("SALUDO_DOCTOR_2").unless("SALUDO_DOCTOR", "DECISION_DOCTOR_1"),
         line("SALUDO_DOCTOR_2", "DOCTOR_SILUETA", ByMyCalculationsYouAreWendral).then("DECISION_DOCTOR_1").sets("SALUDO_DOCTOR").aside(50, 0),

@@ -1,5 +1,6 @@
 #include "rooms/texts/cuarto_dummy.h"
 #include "rooms/script.h"
+#include "rooms/texts/everywhere.h"
 
 // The signpost, where three ways meet.
 
@@ -9,6 +10,8 @@ void CuartoDummy(RoomScript& room) {
     room.thing("AUX_LETRERO", "mcAuxLetrero").remark(TheArrowsPointAtThePost);
     room.thing("AUX_AUTOESTOP", "mcAuxAutoestop").remark(HeWaitsForALift);
     room.thing("AUX_OJO_CIELO", "mcAuxOjoCielo").remark(IUsedToKnockFirst);
+    room.thing("AUX_SOL_PINTADO", "mcAuxSolPintado").remark(SomebodyPutTheBrushAway);
+    room.thing("AUX_HILO_DUMMY", "mcAuxHilo").remark(MoreThreadsThanBefore);
 
     room.exit("ARRIBA",
         enter("CUARTO_EYELESS", "mcFlechaAbajo.mcTarget").facing("BACK"));

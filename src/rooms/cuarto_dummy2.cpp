@@ -8,11 +8,18 @@ void CuartoDummy2(RoomScript& room) {
 
     room.floor();
     room.hero();
+    room.thing("AUX_PROBADOR", "mcAuxProbador").remark(FourFeetAndAHoof);
+    room.thing("AUX_CARAS", "mcAuxCaras").remark(AFaceForEveryOccasion);
+    room.thing("AUX_PATRON", "mcAuxPatron").remark(ThatPatternIsMySize);
 
     Thing businessman = room.thing("NEGOCIOS", "mcNegocios").description(ABusinessman);
     businessman.onTap()
-        .start(decide("DECIDE_PIDIO_ANILLOS").when("HAVE@PIDIO_ANILLOS", "MSJ_PANEL").otherwise("CAMINAR"))
+        .start(decide("DECIDE_PIDIO_ANILLOS")
+                   .when("HAVE@HINT_ENTREGA_ANILLOS", "MSJ_FELIZ")
+                   .when("HAVE@PIDIO_ANILLOS", "MSJ_PANEL")
+                   .otherwise("CAMINAR"))
         .named(
+            say("MSJ_FELIZ", HeIsCountingTheRings).aside(-50, 0),
             say("MSJ_PANEL", HeToldMeHisPrice).aside(-50, 0),
             walk("CAMINAR").facing("RIGHT"))
         .after("CAMINAR", converse("CONVERSA_NEGOCIANTE_1", "CONVERSA_NEGOCIANTE_1"));
@@ -29,7 +36,6 @@ void CuartoDummy2(RoomScript& room) {
         .after("PIERDE_ANILLO_INV", converse("CONVERSA_NEGOCIANTE_13", "CONVERSA_NEGOCIANTE_13"))
         .after("CONVERSA_NEGOCIANTE_13",
             pose("NEGOCIOS_GSTOP_ANILLOS", "NEGOCIOS", "Anillos"),
-            deafen("DESTROY_EVENTS", "NEGOCIOS"),
             take("MASCARA1"),
             take("MASCARA2"),
             setFlag("HINT_ENTREGA_ANILLOS"))

@@ -1,5 +1,6 @@
 #include "rooms/texts/cuarto_eyeless.h"
 #include "rooms/script.h"
+#include "rooms/texts/everywhere.h"
 
 // The ear room of Eyeless, who hears everything and catches whoever walks in on him. When he is gone, there are six
 // blocks and a hamster; and through the door at the right a ring can be thrown to the Rake, who comes over if one bores
@@ -101,6 +102,11 @@ void CuartoEyeless(RoomScript& room) {
     room.thing("EYELESS_CUARTO_EYELESS", "mcEyeless").onTap();
     room.hero();
     room.thing("AUX_TROMPETILLAS", "mcAuxTrompetillas").remark(EvenMyThoughtsShouldWhisper);
+    room.thing("AUX_RETRATO_EYELESS", "mcAuxRetratoEyeless").remark(HisPortraitHangsUpsideDown);
+    room.thing("AUX_CAMPANA_EYELESS", "mcAuxCampanaEyeless").remark(TheyHaveGaggedTheBell);
+    room.thing("AUX_METRONOMO", "mcAuxMetronomo").remark(AMetronomeWithEarmuffs);
+    room.thing("AUX_HILO_EYELESS", "mcAuxHilo").remark(CorvaskListens);
+    room.thing("RAKE_MURO", "mcRakeMuro").with(&Item::AlwaysBackward, true).remark(ALikenessBurntIntoTheWall);
     room.thing("PARED_EYELESS", "mcParedEyeless").deaf();
 
     // Through the door at the right.

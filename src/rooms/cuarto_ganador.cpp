@@ -1,6 +1,7 @@
 #include "rooms/texts/cuarto_ganador.h"
 #include "rooms/texts/zalgo.h"
 #include "rooms/script.h"
+#include "rooms/texts/everywhere.h"
 
 // The winner of a modelling clay contest, on his podium. He knows Zalgo's second name, and for his hamster he gives
 // a disk against viruses.
@@ -15,6 +16,8 @@ void CuartoGanador(RoomScript& room) {
     room.floor();
     room.hero();
     room.thing("AUX_FIGURAS", "mcAuxFiguras").remark(TheSmileIsMadeUp);
+    room.thing("AUX_PODIO", "mcAuxPodio").remark(AllThreePrizesAreHis);
+    room.thing("AUX_HILO_GANADOR", "mcAuxHilo").remark(MoreThreadsThanBefore);
 
     Thing winner = room.thing("GANADOR", "mcGanador").description(AurelTesmoMarcan);
     winner.showsPart("mcGraph.mcPlastin", "ENTREGO_HAMSTER");

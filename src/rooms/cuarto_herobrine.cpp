@@ -1,5 +1,6 @@
 #include "rooms/texts/cuarto_herobrine.h"
 #include "rooms/script.h"
+#include "rooms/texts/everywhere.h"
 
 // The school yard. Six numbered blocks belong on six places; then Herobrine vanishes, and his page can be taken.
 // What happens to a block is decided by the drawing's own rules: src/clips/cuarto_herobrine.cpp
@@ -117,6 +118,9 @@ void CuartoHerobrine(RoomScript& room) {
     room.floor();
     room.hero();
     room.thing("AUX_CUENTAS_HEROBRINE", "mcAuxCuentasHerobrine").remark(AfterThatHeMakesItUp);
+    room.thing("AUX_CASTIGO", "mcAuxCastigo").remark(AHundredSkullsAsAPunishment);
+    room.thing("AUX_CAMPANA", "mcAuxCampana").remark(TheSchoolBell);
+    room.thing("AUX_HILO_HEROBRINE", "mcAuxHilo").remark(CorvaskListens);
 
     const auto carriedBlock = [&](const std::string& k) {
         room.thing("CUBO_INV" + k, "mcCuboInv" + k).description(ABlock).onTap();
@@ -144,7 +148,7 @@ void CuartoHerobrine(RoomScript& room) {
     }
 
     room.thing("HEROBRINE", "mcHerobrine").onTap().start(say("MIRAR", HeInspiresNoTrust));
-    room.thing("ARBOL_HEROBRINE", "mcArbolHerobrine").deaf();
+    room.thing("ARBOL_HEROBRINE", "mcArbolHerobrine").remark(ATreeOfExerciseBooks);
     for (const char* k : {"6", "5"}) carriedBlock(k);
 
     room.thing("PAPEL_NOTAS", "mcPapelNotas")

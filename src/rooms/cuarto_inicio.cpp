@@ -76,6 +76,10 @@ void CuartoInicio(RoomScript& room) {
     room.thing("AUX_VENTANA", "mcAuxVentana").remark(TheViewIsToMyTaste);
     room.thing("AUX_RAYAS", "mcAuxRayas").remark(SomebodyCountedTheNights);
     room.thing("AUX_CAMA", "mcAuxCama").remark(WhoStealsBeds);
+    room.thing("AUX_BRASERO", "mcAuxBrasero")
+        .remark(AFireWithoutWarmth)
+        .onUse("FUELLE")
+        .start(say("MSJ_PANEL", OnlySmallFlamesGoOut));
     room.thing("RAVIDA", "mcRavida").with(&Item::PopUpPosition, "MID;LEFT").deaf();
     room.thing("CUCHARA", "mcCuchara").pickUp("AGACHA_ESPALDA", "AgachaEspalda", "BACK", ASpoon);
     room.thing("FUELLE", "mcFuelle").pickUp("AGACHA_PERFIL", "AgachaPerfil", "LEFT", ABellows);

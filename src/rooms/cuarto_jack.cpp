@@ -1,5 +1,6 @@
 #include "rooms/texts/cuarto_jack.h"
 #include "rooms/script.h"
+#include "rooms/texts/everywhere.h"
 
 // The toy box of Laughing Jack. Whoever steps on his stripes, or reaches for his page, is struck. He loves balls: a
 // bomb that is lit and painted like one is his last.
@@ -80,6 +81,9 @@ void CuartoJack(RoomScript& room) {
     room.floor();
     room.hero();
     room.thing("AUX_MANIVELA", "mcAuxManivela").remark(ThisIsAJackInTheBox);
+    room.thing("AUX_AVISO_JACK", "mcAuxAvisoJack").remark(PushLaughRun);
+    room.thing("AUX_MANOS", "mcAuxManos").remark(ManyHavePushedFromInside);
+    room.thing("AUX_HILO_JACK", "mcAuxHilo").remark(CorvaskListens);
     room.thing("JACK_C_CUARTO_JACK", "mcJackC").onTap();
     room.thing("HALO", "mcHalo").deaf();
 

@@ -1,5 +1,6 @@
 #include "rooms/texts/cuarto_lavender.h"
 #include "rooms/script.h"
+#include "rooms/texts/everywhere.h"
 
 // The haunted bedroom. Lavender bears no light: a spotlight, its battery and its cable, in any order once it stands.
 // Turned down it guards the page, turned up the way to the right.
@@ -96,6 +97,9 @@ void CuartoLavender(RoomScript& room) {
     room.floor();
     room.hero();
     room.thing("AUX_COLGADO", "mcAuxColgado").remark(WashedTooHot);
+    room.thing("AUX_SABANAS", "mcAuxSabanas").remark(TheSheetsAreBreathing);
+    room.thing("AUX_HILO_LAVENDER", "mcAuxHilo").remark(MoreThreadsThanBefore);
+    room.thing("LAVENDER_MURO", "mcLavenderMuro").with(&Item::AlwaysBackward, true).remark(ALikenessBurntIntoTheWall);
 
     Thing spotlight = room.thing("LUCES_LAVENDER", "mcLucesLavender").deaf();
     const auto putBattery = [](Thing& place) {

@@ -1,5 +1,6 @@
 #include "rooms/texts/cuarto_link.h"
 #include "rooms/script.h"
+#include "rooms/texts/everywhere.h"
 
 // A knight in a cursed statue. The page that shows beside him is a trap; the mask of Mayora sets him free. He leaves
 // a real one, and his sword, which takes spinach.
@@ -93,9 +94,10 @@ void CuartoLink(RoomScript& room) {
         // The page has sailed down by then.
         .after("MSJ_LINK", nothing("DUMMY_CAE").wait(34))
         .after("DUMMY_CAE", decide("DECIDE_CAE").otherwise("MUESTRA_PAPEL_NOTAS_LINK"));
-    room.thing("BASE_LINK", "mcBaseLink").deaf();
+    room.thing("BASE_LINK", "mcBaseLink").remark(IAmNotApplyingForThePedestal);
     room.thing("AUX_PUERTA_ZALGO", "mcAuxPuertaZalgo").remark(IStandBehindSuchDoors);
     room.thing("AUX_TURISTAS", "mcAuxTuristas").remark(TheyStayedForOnePicture);
+    room.thing("AUX_HILO_LINK", "mcAuxHilo").remark(MoreThreadsThanBefore);
 
     room.thing("MAJORA", "mcMascara").description(TheMaskOfMayora).onTap();
     room.thing("ESPADA", "mcEspada").description(ASword).onTap();

@@ -1,5 +1,6 @@
 #include "rooms/texts/cuarto_mouse.h"
 #include "rooms/script.h"
+#include "rooms/texts/everywhere.h"
 
 // The powder store. A crazy mouse lights matches at his bomb, and the hero has nothing but the bellows. Once he has
 // run out of matches, one can talk to him; and who brings him a portrait of his girlfriend gets the bomb.
@@ -56,6 +57,9 @@ void CuartoMouse(RoomScript& room) {
     room.floor();
     room.hero();
     room.thing("AUX_POLVORA", "mcAuxPolvora").remark(ANonSmokingRoom);
+    room.thing("AUX_CUBETA", "mcAuxCubeta").remark(AFireBucketFullOfMatches);
+    room.thing("AUX_HILO_MOUSE", "mcAuxHilo").remark(CorvaskListens);
+    room.thing("HEROBRINE_MURO", "mcHerobrineMuro").with(&Item::AlwaysBackward, true).remark(ALikenessBurntIntoTheWall);
 
     Thing bomb = room.thing("BOMBA_INV", "mcBombaInv").pickUp("CHAR_GSTOP_AGACHA_ESPALDA", "AgachaEspalda", "BACK", ABomb);
     bomb.onUse("FOSFORO")
@@ -103,7 +107,10 @@ void CuartoMouse(RoomScript& room) {
 
     Thing mouse = room.thing("MOUSE", "mcMouse").description(ACrazyMouse);
     mouse.onTap()
-        .start(walk("CAMINAR").facing("LEFT"))
+        .start(decide("DECIDE_DIO_RETRATO").when("HAVE@DIO_RETRATO", "MSJ_FELIZ").otherwise("CAMINAR"))
+        .named(
+            say("MSJ_FELIZ", HeSeesNobodyButHer),
+            walk("CAMINAR").facing("LEFT"))
         .after("CAMINAR", converse("SALUDO_MOUSE_1", "SALUDO_MOUSE_1"))
         .after("SALUDO_MOUSE_1", decide("DECIDE_PREGUNTA_BOMBA").when("HAVE@PREGUNTA_BOMBA", "MSJ_MOUSE").otherwise("NADA"))
         .named(say("MSJ_MOUSE", TickIGiveNothingAway).by("MOUSE"))
@@ -129,7 +136,6 @@ void CuartoMouse(RoomScript& room) {
         .after("MSJ_WENDRALMAN_3",
             setFlag("DIO_RETRATO"),
             setFlag("HINT_ENTREGA_CUADRO"))
-        .after("ADD_DIO_RETRATO", deafen("DESTROY_EVENTS", "MOUSE"))
         .after("MSJ_WENDRALMAN_2", holdUp("EN_MANO_MARCO", "MARCO"))
         .named(say("MSJ_WENDRALMAN", NoReasonToGiveHimAnything).wider(30));
 

@@ -1,5 +1,6 @@
 #include "rooms/texts/cuarto_pikachu.h"
 #include "rooms/script.h"
+#include "rooms/texts/everywhere.h"
 #include "rooms/texts/cuarto_circo.h"
 
 // The house of the current. Whoever comes in has five seconds to set up the lightning rod and to connect it; and only if
@@ -85,6 +86,9 @@ void CuartoPikachu(RoomScript& room) {
 
     room.floor();
     room.hero();
+    room.thing("AUX_SOMBRAS", "mcAuxSombras").remark(TheyLeftInAFlash);
+    room.thing("AUX_HUECO_PIKACHU", "mcAuxHuecoPikachu").remark(ExpressDelivery);
+    room.thing("AUX_HILO_PIKACHU", "mcAuxHilo").remark(CorvaskListens);
 
     // It stops the clock, whatever comes of it.
     const auto connectCable = [](Script& script) {

@@ -1,5 +1,6 @@
 #include "rooms/texts/cuarto_previo_eyeless.h"
 #include "rooms/script.h"
+#include "rooms/texts/everywhere.h"
 
 // The graves from below. Eyeless lives next door. The ocarina lures him out, and then there are five seconds for the
 // hammer.
@@ -90,12 +91,14 @@ void CuartoPrevioEyeless(RoomScript& room) {
 
     room.hero();
     room.thing("AUX_LECTOR", "mcAuxLector").remark(HeReadsThePaper);
+    room.thing("AUX_ATAUD", "mcAuxAtaud").remark(ThisOneSmilesInHisSleep);
+    room.thing("AUX_HILO_PREVIO_EYELESS", "mcAuxHilo").remark(CorvaskListens);
     room.thing("CAE_EYELESS", "mcCaeEyeless").deaf();
     room.thing("PARED_PEYELESS", "mcParedPEyeless").deaf();
     room.thing("LUPA", "mcLupa").pickUp("AGACHA_ESPALDA", "AgachaEspalda", "BACK", AMagnifyingGlass);
     room.thing("CABLE2", "mcCable2").pickUp("AGACHA_PERFIL", "AgachaPerfil", "LEFT", AWireForASpotlight);
     // His likeness, burnt into the wall: whoever has seen him knows who lives here.
-    room.thing("EYELESS_CABEZA", "mcEyelessCabeza").deaf().with(&Item::AlwaysForward, true);
+    room.thing("EYELESS_CABEZA", "mcEyelessCabeza").with(&Item::AlwaysForward, true).remark(ALikenessBurntIntoTheWall);
 
     room.exit("DERECHA",
         showOnMap("CUARTO_EYELESS"),

@@ -1,5 +1,6 @@
 #include "rooms/texts/cuarto_previo_mascara.h"
 #include "rooms/script.h"
+#include "rooms/texts/everywhere.h"
 
 // The passage before the trickster: the only place to put a mask on. Whoever goes up, leaves it off.
 
@@ -18,6 +19,10 @@ void CuartoPrevioMascara(RoomScript& room) {
     room.hero();
     room.thing("AUX_TOCADOR", "mcAuxTocador").remark(ThePlaceToPutOnAMask);
     room.thing("AUX_ABRIGO", "mcAuxAbrigo").remark(ACoatThatHugsItself);
+    room.thing("AUX_TRAJE", "mcAuxTraje").remark(TheLastGuestHasLostWeight);
+    room.thing("AUX_MOSTRADOR", "mcAuxMostrador").remark(HandedInWithItsHat);
+    room.thing("AUX_HILO_PREVIO_MASCARA", "mcAuxHilo").remark(MoreThreadsThanBefore);
+    room.thing("SKULL_MURO", "mcSkullMuro").with(&Item::AlwaysBackward, true).remark(ALikenessBurntIntoTheWall);
 
     room.exit("DERECHA",
         showOnMap("CUARTO_SKULL_KID"),

@@ -1,5 +1,6 @@
 #include "rooms/texts/cuarto_previo_mouse.h"
 #include "rooms/script.h"
+#include "rooms/texts/everywhere.h"
 #include "rooms/texts/menus.h"
 
 // The gallery of one picture. Ash, a monster master without a monster, gives it to whoever brings him one. What lies
@@ -15,6 +16,9 @@ void CuartoPrevioMouse(RoomScript& room) {
     room.floor();
     room.hero();
     room.thing("AUX_PARED_VACIA", "mcAuxParedVacia").remark(TheBestPortraitOfMe);
+    room.thing("AUX_CORREA", "mcAuxCorrea").remark(TheLeadIsGladToSeeMe);
+    room.thing("AUX_PANUELO", "mcAuxPanuelo").remark(HerEyesAreWipedOften);
+    room.thing("AUX_HILO_PREVIO_MOUSE", "mcAuxHilo").remark(CorvaskListens);
 
     room.thing("CABLE", "mcCable").pickUp("AGACHA_ESPALDA", "AgachaEspalda", "BACK", APowerCable);
     room.thing("PALETA", "mcPaleta")
@@ -47,10 +51,11 @@ void CuartoPrevioMouse(RoomScript& room) {
     Thing ash = room.thing("ASH", "mcAsh").description(AMonsterMaster);
     ash.onTap()
         .start(decide("DECIDE_CONTO_POKEMON")
-                   .when("HAVE@HINT_ENTREGA_PIKACHU", "NADA")
+                   .when("HAVE@HINT_ENTREGA_PIKACHU", "MSJ_FELIZ")
                    .when("HAVE@CONTO_POKEMON", "MSJ_PANEL")
                    .otherwise("CAMINAR"))
         .named(
+            say("MSJ_FELIZ", TwoWhoAreHappy),
             say("MSJ_PANEL", HeToldMeHeWantsAMonster),
             walk("CAMINAR").facing("RIGHT"))
         .after("CAMINAR", converse("SALUDO_1", "SALUDO_1"));
@@ -64,7 +69,6 @@ void CuartoPrevioMouse(RoomScript& room) {
         .after("CONVERSA_3_7", walkToThing("CAMINAR_MARCO", "MARCO").facing("BACK"))
         .after("CAMINAR_MARCO", pose("CHAR_GSTOP_AGACHA_ESPALDA", "CURRENT_CHARACTER", "EstiraManoEspalda").wait(10))
         .after("CHAR_GSTOP_AGACHA_ESPALDA",
-            deafen("DESTROY_EVENTS", "ASH"),
             take("MARCO").heard(),
             describe("CAMBIA_INFO_MARCO", "MARCO", APortraitOfMinye),
             face("ORIENTA_BACK", "BACK"),

@@ -1,5 +1,6 @@
 #include "rooms/texts/cuarto_previo_pikachu.h"
 #include "rooms/script.h"
+#include "rooms/texts/everywhere.h"
 
 // The crossroads, under a thunderstorm. The well fills the pitcher from the circus; the lightning rod waits for
 // whoever dares to go right, to Pikachoo.exe.
@@ -19,6 +20,9 @@ void CuartoPrevioPikachu(RoomScript& room) {
 
     room.floor();
     room.hero();
+    room.thing("AUX_JERINGA", "mcAuxJeringa").remark(ADoctorWhoLovesHisWork);
+    room.thing("AUX_NUBE", "mcAuxNube").remark(EvenTheCloudsWearHisHat);
+    room.thing("PIKACHU_MURO", "mcPikachuMuro").with(&Item::AlwaysBackward, true).remark(ALikenessBurntIntoTheWall);
 
     Thing well = room.thing("POZO", "mcPozo");
     well.onTap().start(say("MSJ_PANEL", SomebodyFishesForBoots));

@@ -1,5 +1,6 @@
 #include "rooms/texts/cuarto_previo_rake.h"
 #include "rooms/script.h"
+#include "rooms/texts/everywhere.h"
 
 // The room behind the Rake's wall. Here the trap for him is made: the vacuum, its trunk through the hole, and the
 // battery, in any order once the vacuum stands. The window on the right leads into the toy fox's room.
@@ -18,10 +19,12 @@ void CuartoPrevioRake(RoomScript& room) {
     room.floor();
     room.hero();
     room.thing("AUX_CUENTAS", "mcAuxCuentas").remark(SevenYearsEach);
+    room.thing("AUX_ESPEJO_ROTO", "mcAuxEspejoRoto").remark(TheMirrorShowsAnotherRoom);
+    room.thing("AUX_HILO_PREVIO_RAKE", "mcAuxHilo").remark(MoreThreadsThanBefore);
     room.thing("EYELESS_CUARTO_PREVIO_RAKE", "mcEyeless").onTap();
 
     room.thing("ASPIRADORA_RAKE", "mcAspiradoraRake")
-        .deaf()
+        .remark(MumuChewsTheCud)
         .onUse("BATERIA")
         .start(decide("DECIDE_COLOCO_TROMPA").when("HAVE@DERROTO_RAKE", "MSJ_PANEL").otherwise("CAMINAR"))
         .named(

@@ -1,5 +1,6 @@
 #include "rooms/texts/cuarto_previo_sonic.h"
 #include "rooms/script.h"
+#include "rooms/texts/everywhere.h"
 #include "rooms/texts/cuarto_circo.h"
 
 // The road of snails. Zonic.exe chases the hero out of his shell and in here; whoever has planted the bean and watered
@@ -60,7 +61,9 @@ void CuartoPrevioSonic(RoomScript& room) {
     room.floor();
     room.hero();
     room.thing("AUX_SEMAFORO", "mcAuxSemaforo").remark(AllThreeAreGreen);
-    room.thing("PLANTA", "mcPlanta").deaf();
+    room.thing("AUX_BARRERA", "mcAuxBarrera").remark(SomebodyBitThroughTheBarrier);
+    room.thing("AUX_HILO_PREVIO_SONIC", "mcAuxHilo").remark(CorvaskListens);
+    room.thing("PLANTA", "mcPlanta").remark(FromBeanToRoadblock);
 
     Thing earth = room.thing("AUX_FREJOLES_SONIC", "mcAuxFrejolesSonic").remark(ReservedForABean);
     earth.onUse("FREJOLES")
@@ -104,7 +107,7 @@ void CuartoPrevioSonic(RoomScript& room) {
             setFlag("CRECIO_PLANTA"),
             setFlag("HINT_RIEGA_SEMILLA"));
 
-    room.thing("SONIC_MUERTO", "mcSonicMuerto").deaf();
+    room.thing("SONIC_MUERTO", "mcSonicMuerto").remark(HeHadEverythingButBrakes);
 
     room.exit("DERECHA",
             decide("DECIDE_HINT_ENTRA_SONIC").when("DONTHAVE@HINT_ENTRA_SONIC;HAVE@HINT_RIEGA_SEMILLA", "ADD_HINT_ENTRA_SONIC").otherwise(""))

@@ -1,5 +1,6 @@
 #include "rooms/texts/cuarto_rake.h"
 #include "rooms/script.h"
+#include "rooms/texts/everywhere.h"
 
 // The Rake's room. Whoever walks in is jumped at. A golden ring makes him come out; the remote control, pressed while
 // he picks it up, lets the vacuum behind his wall breathe in.
@@ -92,6 +93,9 @@ void CuartoRake(RoomScript& room) {
         .after("CAMINAR", pose("AGACHA_PERFIL", "CURRENT_CHARACTER", "AgachaPerfil").wait(10))
         .noteFound("AGACHA_PERFIL", "NOTA_RAKE", face("CHAR_RIGHT", "RIGHT"));
     room.thing("AUX_ANILLO", "mcAuxAnillo").remark(RakeHadItInHisHands);
+    room.thing("AUX_LAMPARA_RAKE", "mcAuxLamparaRake").remark(ItIsAlwaysAutumnHere);
+    room.thing("AUX_HOJA_RAKE", "mcAuxHojaRake").remark(ALeafBehindBars);
+    room.thing("AUX_HILO_RAKE", "mcAuxHilo").remark(MoreThreadsThanBefore);
     room.thing("DISKETTERA_NARANJA", "mcDisketteraNaranja").pickUp("AGACHA_ESPALDA", "AgachaEspalda", "BACK", ADiskette);
     room.thing("ILUMINADOR", "mcIluminador").pickUp("ESTIRA_ESPALDA", "EstiraManoEspalda", "BACK", ASpotlight);
 

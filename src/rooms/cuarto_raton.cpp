@@ -1,5 +1,6 @@
 #include "rooms/texts/cuarto_raton.h"
 #include "rooms/script.h"
+#include "rooms/texts/everywhere.h"
 
 // Inside the wall, where the doctor's mouse sits in a trap. A toy house holds the spoon that lifts it.
 
@@ -56,6 +57,9 @@ void CuartoRaton(RoomScript& room) {
     room.floor();
     room.hero();
     room.thing("AUX_SELLOS", "mcAuxSellos").remark(TheCatHangsUpsideDown);
+    room.thing("AUX_ROPERO", "mcAuxRopero").remark(TheWardrobeIsACard);
+    room.thing("AUX_REGALOS", "mcAuxRegalos").remark(WhoSentTheThirdPresent);
+    room.thing("AUX_HILO_RATON", "mcAuxHilo").remark(CorvaskListens);
 
     Thing house = room.thing("CASITA_RATON", "mcCasitaRaton").deaf();
     house.onUse("CUCHARA")

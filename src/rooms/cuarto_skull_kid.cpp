@@ -1,6 +1,7 @@
 #include "rooms/texts/cuarto_skull_kid.h"
 #include "rooms/texts/menus.h"
 #include "rooms/script.h"
+#include "rooms/texts/everywhere.h"
 
 // The cloakroom of the trickster, who attacks whoever shows his face. Masked, the hero gives him the other mask; he
 // lays his magic one on the table, walks to the mirror, and then it can be taken.
@@ -224,6 +225,9 @@ void CuartoSkullKid(RoomScript& room) {
     room.floor();
     room.hero();
     room.thing("AUX_INVITADOS", "mcAuxInvitados").remark(OneWayToMakeGuestsStay);
+    room.thing("AUX_SILLAS", "mcAuxSillas").remark(OneOfTheGuestsIsMe);
+    room.thing("AUX_GLOBO", "mcAuxGlobo").remark(EvenTheBalloonIsTired);
+    room.thing("AUX_HILO_SKULL_KID", "mcAuxHilo").remark(MoreThreadsThanBefore);
 
     // Only one can be worn. Its hint has the other one's number.
     const auto mask = [&](const std::string& number, const std::string& other, const std::string& hint, const std::string& otherHint, const std::string& suffix) {
@@ -282,7 +286,7 @@ void CuartoSkullKid(RoomScript& room) {
             .after("SET_MASCARA", queue("DELAY_ENTREGA_MASCARA", "DELAY_CUARTO_SKULL_KID", "DELAY_CUARTO_SKULL_KID_ENTREGA_MASCARA"));
 
     room.thing("ESPEJO_KID", "mcEspejoKid")
-        .deaf()
+        .remark(ILookPale)
         .showsPart("mcGraph.mcCabeza.mcMascara", "PUSO_MASCARA1")
         .showsPart("mcGraph.mcCabeza.mcMascara2", "PUSO_MASCARA2")
         .showsPart("mcGraph.mcEspejo.mcMascara", "ENTREGA_MASCARA1")

@@ -1,5 +1,6 @@
 #include "rooms/texts/cuarto_sonic.h"
 #include "rooms/script.h"
+#include "rooms/texts/everywhere.h"
 #include "rooms/texts/menus.h"
 
 // Inside the shell of Zonic.exe. Whoever comes in has three seconds to flee, and is chased out on the road. Once he is
@@ -40,6 +41,9 @@ void CuartoSonic(RoomScript& room) {
 
     room.floor();
     room.hero();
+    room.thing("AUX_COPAS", "mcAuxCopas").remark(FirstPrizeForRunningAlone);
+    room.thing("AUX_PUERTAS_SONIC", "mcAuxPuertasSonic").remark(EachDoorIsSmaller);
+    room.thing("AUX_HILO_SONIC", "mcAuxHilo").remark(CorvaskListens);
 
     room.thing("COLITAS", "mcColitas")
         .pickUp("AGACHA_PERFIL", "AgachaPerfil", "RIGHT",
@@ -95,7 +99,7 @@ void CuartoSonic(RoomScript& room) {
             clearFlag("CONTROLA_COLITAS"),
             clearFlag("HINT_CONTROLA_TAILS"),
             becomeHero("ACTIVA_WENDRALMAN", "mcWendralman"),
-            allowOnly("MOUSE_DISABLED_2", "AGUA_BENDITA;FLECHA_IZQUIERDA_CUARTO_ZORRITO", "CONTROL_COLITAS;"),
+            allowOnly("MOUSE_DISABLED_2", "AGUA_BENDITA;FLECHA_IZQUIERDA_CUARTO_ZORRITO;AUX_BANCAS", "CONTROL_COLITAS;"),
             task("DISPLAY_OWNER", "INVENTORY", "DISPLAY_OWNER", false))
         .named(takeInHand("DELIVER"));
 

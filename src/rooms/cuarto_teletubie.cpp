@@ -1,5 +1,6 @@
 #include "rooms/texts/cuarto_teletubie.h"
 #include "rooms/script.h"
+#include "rooms/texts/everywhere.h"
 
 // The garden. Its monster guards a page: a large lens on the cross, and a small tree in front of the sun, burn him.
 // The step that completes the three lights the fire.
@@ -24,8 +25,7 @@ void CuartoTeletubie(RoomScript& room) {
             show("LUPA_TELE"),
             play("TELETUBIE_GPLAY_QUEMA2", "TELETUBIE", "Quema2"),
             setFlag("DERROTO_TELETUBIE"),
-            crossOut("SHOW_X_CUARTO_TELETUBIE", "CUARTO_TELETUBIE"),
-            deafen("DESTROY_EVENTS", "TELETUBIE"))
+            crossOut("SHOW_X_CUARTO_TELETUBIE", "CUARTO_TELETUBIE"))
         // The arrow would stand before the fire.
         .after("DUMMY", hide("OCULTA_FLECHA", "FLECHA_ARRIBA_CUARTO_TELETUBIE"))
         .after("TELETUBIE_GPLAY_QUEMA2", show("MUESTRA_FLECHA", "FLECHA_ARRIBA_CUARTO_TELETUBIE"));
@@ -33,13 +33,16 @@ void CuartoTeletubie(RoomScript& room) {
     room.floor();
     room.hero();
     room.thing("AUX_GIRASOL", "mcAuxGirasol").remark(SomebodyWhoDoesNotStare);
+    room.thing("AUX_ENANOS", "mcAuxEnanos").remark(AMomentAgoThereWereThree);
+    room.thing("AUX_SOL", "mcAuxSol").remark(TheSunHangsOnAChain);
+    room.thing("AUX_HILO_TELETUBIE", "mcAuxHilo").remark(MoreThreadsThanBefore);
 
     room.thing("ARBUSTOS_TELE", "mcArbustosTele").deaf();
     room.thing("ARBUSTO_TELE02", "mcArbustoTele02").deaf();
-    room.thing("CASA_TELE", "mcCasaTele").deaf();
+    room.thing("CASA_TELE", "mcCasaTele").remark(OnlyTheFrontIsLovely);
     room.thing("ARBOL02_TELE", "mcArbol02Tele").deaf();
 
-    Thing lens = room.thing("LUPA_TELE", "mcLupaTele").deaf();
+    Thing lens = room.thing("LUPA_TELE", "mcLupaTele").remark(IWouldNotStandBehindTheLens);
     lens.onUse("POCIMA").start(say("MSJ_PANEL", TheGlassIsSmallEnough));
     lens.onUse("POCIMA_AGRANDAR")
         .start(walk("CAMINAR").facing("LEFT"))
@@ -58,7 +61,12 @@ void CuartoTeletubie(RoomScript& room) {
         .named(queue("DELAY_QUEMA", "DELAY_CUARTO_TELETUBIE", "DELAY_CUARTO_TELETUBIE_QUEMA"))
         .after("CAMINAR", holdUp("EN_MANO_POCIMA_AGRANDAR", "POCIMA_AGRANDAR"));
 
-    room.thing("TELETUBIE", "mcTeletubie").remark(IHopeHeHasEaten);
+    room.thing("TELETUBIE", "mcTeletubie")
+        .onTap()
+        .start(decide("DECIDE_DERROTO_TELETUBIE").when("HAVE@DERROTO_TELETUBIE", "MSJ_QUEMADO").otherwise("MSJ_WENDRALMAN"))
+        .named(
+            say("MSJ_QUEMADO", HeOverdidTheTan).facing("FRONT"),
+            say("MSJ_WENDRALMAN", IHopeHeHasEaten).facing("FRONT"));
     room.thing("PLANTA_ARBOLES", "mcPlantaArboles").deaf();
 
     // Whoever reaches for the page before that, is eaten.
@@ -85,7 +93,7 @@ void CuartoTeletubie(RoomScript& room) {
         .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"));
 
     room.thing("AUX_LUPA", "mcAuxLupa")
-        .deaf()
+        .remark(SomethingBelongsOnTheCross)
         .onUse("LUPA")
         .start(walkToThing("CAMINAR", "LUPA_TELE").facing("LEFT"))
         .after("CAMINAR",
@@ -100,7 +108,7 @@ void CuartoTeletubie(RoomScript& room) {
         .after("CAMINAR", holdUp("EN_MANO_LUPA", "LUPA"));
 
     // The monster's drawing throws the potion in the hero's place.
-    Thing tree = room.thing("AUX_ARBOL_TELE", "mcAuxArbolTele").deaf();
+    Thing tree = room.thing("AUX_ARBOL_TELE", "mcAuxArbolTele").remark(ATreeBeforeTheSun);
     tree.onUse("POCIMA")
         .start(walkTo("CAMINAR_ARBOL", "mcGuiaArbol").facing("RIGHT"))
         .after("CAMINAR_ARBOL",

@@ -1,6 +1,7 @@
 #include "rooms/texts/cuarto_zalgo.h"
 #include "rooms/texts/zalgo.h"
 #include "rooms/script.h"
+#include "rooms/texts/everywhere.h"
 
 // The burning opera. Zalgo asks for his second name, which the winner knows. Whoever says it, still gets locked in,
 // with the singer; but while Zalgo gloats, holy water reaches him.
@@ -76,7 +77,10 @@ void CuartoZalgo(RoomScript& room) {
 
     room.floor();
     room.hero();
-    room.thing("FUEGO_ZALGO", "mcFuegoZalgo").deaf();
+    room.thing("AUX_PALCOS", "mcAuxPalcos").remark(TheBoxesAreFullOfCritics);
+    room.thing("AUX_ARCO", "mcAuxArco").remark(TheFirstViolinPlayedWithFire);
+    room.thing("AUX_HILO_ZALGO", "mcAuxHilo").remark(MoreThreadsThanBefore);
+    room.thing("FUEGO_ZALGO", "mcFuegoZalgo").remark(TheFireKeepsTime);
     room.thing("JAULA_ZALGO", "mcJaulaZalgo").deaf();
 
     room.thing("ZALGO", "mcZalgo")

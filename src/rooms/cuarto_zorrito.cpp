@@ -9,7 +9,7 @@ void CuartoZorrito(RoomScript& room) {
         .start(
             enter("CUARTO_ZORRITO"),
             show("FLECHA_IZQUIERDA_CUARTO_ZORRITO"),
-            allowOnly("MOUSE_DISABLED", "FLECHA_IZQUIERDA_CUARTO_ZORRITO;AGUA_BENDITA", "COLITAS;CONTROL_COLITAS"),
+            allowOnly("MOUSE_DISABLED", "FLECHA_IZQUIERDA_CUARTO_ZORRITO;AGUA_BENDITA;AUX_BANCAS", "COLITAS;CONTROL_COLITAS"),
             hide("WENDRALMAN_CUARTO_ZORRITO"),
             poseClip("GSTOP_AGUJERO_ZORRO02_CARA", "mcAgujeroZorro02", "Cara"),
             decide("DECIDE_DEJO_COLITAS")
@@ -22,6 +22,7 @@ void CuartoZorrito(RoomScript& room) {
     room.floor();
     room.thing("ZORRO_CUARTO_ZORRITO", "mcZorro").onTap();
     room.hero();
+    room.thing("AUX_BANCAS", "mcAuxBancas").onTap().start(say("MSJ_PANEL", TheyAllTurnedRound).over("mcGuiaPanel").byHero());
 
     room.thing("AGUA_BENDITA", "mcAguaBendita")
         .onTap()

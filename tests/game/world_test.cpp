@@ -34,7 +34,7 @@ TEST(World, CellHasItsThingsAndTheirTasksInOrder) {
         if (item->Tipo == "W") things += item->ID + " ";
     EXPECT_EQ(things,
               "CORAJE_WALK_CUARTO_INICIO WENDRALMAN_CUARTO_INICIO AUX_HUESPED AUX_BARRIL AUX_VENTANA "
-              "AUX_RAYAS AUX_CAMA RAVIDA CUCHARA FUELLE "
+              "AUX_RAYAS AUX_CAMA AUX_BRASERO RAVIDA CUCHARA FUELLE "
               "FLECHA_DERECHA_CUARTO_INICIO ");
 
     Item* spoon = cell->GetItem("CUCHARA");

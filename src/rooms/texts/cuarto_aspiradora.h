@@ -24,6 +24,16 @@ constexpr Text HungUpLikeHams = {
     .ru = "Сапоги висят, как окорока. Судя по запаху, дозрели.",
 };
 
+constexpr Text HouseholdMachinesBreed = {
+    .es = "Planchas en la paja, una tostadora empollando. No sabía que se criaban.",
+    .en = "Irons in the straw, a toaster on its nest. I didn't know they bred.",
+    .pt = "Ferros na palha, uma torradeira chocando. Não sabia que eles se criavam assim.",
+    .fr = "Des fers dans la paille, un grille-pain qui couve. J'ignorais que ça s'élevait.",
+    .de = "Bügeleisen im Stroh, ein Toaster, der brütet. Ich wusste nicht, dass man die züchtet.",
+    .it = "Ferri da stiro nella paglia, un tostapane che cova. Non sapevo che si allevassero.",
+    .ru = "Утюги в соломе, тостер на яйцах. Не знал, что их разводят.",
+};
+
 // --- things
 
 constexpr Text Mumu = {

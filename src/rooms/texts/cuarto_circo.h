@@ -14,6 +14,56 @@ constexpr Text LetTheWheelComeDown = {
     .ru = "Ножницы, там, наверху. Пусть лучше колесо само ко мне спустится.",
 };
 
+constexpr Text TheLastGuestWantsToGetOff = {
+    .es = "El último huésped sigue esperando para bajarse. Mejor no me subo.",
+    .en = "The last guest is still waiting to get off. I'd rather not get on.",
+    .pt = "O último hóspede ainda espera para descer. Melhor eu nem subir.",
+    .fr = "Le dernier client attend toujours de descendre. Je préfère ne pas monter.",
+    .de = "Der letzte Gast wartet immer noch aufs Aussteigen. Ich steige lieber gar nicht ein.",
+    .it = "L'ultimo ospite aspetta ancora di scendere. Meglio che non salga.",
+    .ru = "Последний постоялец всё ждёт, когда его высадят. Я, пожалуй, не сяду.",
+};
+
+constexpr Text TheLakeHasCheckedOut = {
+    .es = "Los botes siguen aquí. El lago se fue sin avisar.",
+    .en = "The boats are still here. It's the lake that has checked out.",
+    .pt = "Os barcos continuam aqui. O lago é que foi embora sem avisar.",
+    .fr = "Les barques sont toujours là. C'est le lac qui est parti sans prévenir.",
+    .de = "Die Boote sind noch da. Abgereist ist der See.",
+    .it = "Le barche sono ancora qui. È il lago che se n'è andato senza avvisare.",
+    .ru = "Лодки на месте. Это озеро съехало, не предупредив.",
+};
+
+constexpr Text TheTicketOfficeIsLyingDown = {
+    .es = "La taquilla está acostada. Entrar es gratis. Salir, ya veremos.",
+    .en = "The ticket office is lying down. Getting in is free. Getting out isn't.",
+    .pt = "A bilheteria está deitada. Entrar é de graça. Sair é que são elas.",
+    .fr = "La billetterie s'est couchée. L'entrée est gratuite. La sortie, c'est autre chose.",
+    .de = "Die Kasse hat sich hingelegt. Rein kommt man umsonst. Raus ist eine andere Frage.",
+    .it = "La biglietteria si è sdraiata. Entrare è gratis. Uscire è un'altra storia.",
+    .ru = "Касса прилегла. Вход бесплатный. Про выход такого не говорили.",
+};
+
+constexpr Text SomebodyLaughsInThere = {
+    .es = "Ahí dentro alguien se ríe. Solo. Es la peor clase de público.",
+    .en = "Somebody is laughing in there. All alone. That's the worst kind of audience.",
+    .pt = "Alguém está rindo lá dentro. Sozinho. É o pior tipo de plateia.",
+    .fr = "Quelqu'un rit là-dedans. Tout seul. C'est le pire des publics.",
+    .de = "Da drin lacht jemand. Ganz allein. Das ist das schlimmste Publikum.",
+    .it = "Là dentro qualcuno ride. Da solo. È il peggior tipo di pubblico.",
+    .ru = "Там кто-то смеётся. Один. Хуже публики не бывает.",
+};
+
+constexpr Text ABoatOnEnd = {
+    .es = "Un bote parado de punta, con mostrador. En el mar a eso le dicen hundirse.",
+    .en = "A boat on end, with a counter. At sea they call that sinking.",
+    .pt = "Um barco em pé, com balcão. No mar, isso se chama naufragar.",
+    .fr = "Une barque dressée, avec un comptoir. En mer, on appelle ça couler.",
+    .de = "Ein Boot auf dem Kopf, mit Theke. Auf See nennt man das Untergang.",
+    .it = "Una barca in piedi, con il bancone. In mare si dice affondare.",
+    .ru = "Лодка стоймя, с прилавком. В море это называется «тонуть».",
+};
+
 // --- things
 
 constexpr Text AnEmptyPitcher = {

@@ -84,6 +84,26 @@ constexpr Text IWouldRatherStand = {
     .ru = "Кто-то откусил от кресла кусок. Спасибо, я постою.",
 };
 
+constexpr Text AMouseThatHasHadEnough = {
+    .es = "Una correa, un bozal y un ratón. El ratón ya tuvo suficiente.",
+    .en = "A lead, a muzzle and a mouse. The mouse has had enough.",
+    .pt = "Uma guia, uma focinheira e um mouse. O mouse não aguenta mais.",
+    .fr = "Une laisse, une muselière et une souris. La souris en a assez.",
+    .de = "Eine Leine, ein Maulkorb und eine Maus. Die Maus hat genug.",
+    .it = "Un guinzaglio, una museruola e un mouse. Il mouse non ne può più.",
+    .ru = "Поводок, намордник и мышь. С мыши уже хватит.",
+};
+
+constexpr Text TheClockHasBeenBitten = {
+    .es = "Alguien mordió el reloj. Así llega antes la hora de comer.",
+    .en = "Somebody has bitten the clock. That's one way to make it lunchtime.",
+    .pt = "Alguém mordeu o relógio. Assim a hora do almoço chega mais cedo.",
+    .fr = "Quelqu'un a mordu l'horloge. C'est une façon d'avancer le déjeuner.",
+    .de = "Jemand hat in die Uhr gebissen. So wird es auch Mittag.",
+    .it = "Qualcuno ha morso l'orologio. È un modo per arrivare a pranzo.",
+    .ru = "Кто-то откусил от часов. Тоже способ дождаться обеда.",
+};
+
 // --- menus
 
 constexpr Text EatIt = {

@@ -246,6 +246,26 @@ constexpr Text IHopeItIsNotForMe = {
     .ru = "На меня смотрит посылка. Надеюсь, она не мне.",
 };
 
+constexpr Text APresentThatDoesNotTick = {
+    .es = "Un regalo que nadie vino a buscar. No hace tictac. Algo es algo.",
+    .en = "A present nobody came to fetch. It isn't ticking. That's something.",
+    .pt = "Um presente que ninguém veio buscar. Não faz tique-taque. Já é alguma coisa.",
+    .fr = "Un cadeau que personne n'est venu chercher. Il ne fait pas tic-tac. C'est déjà ça.",
+    .de = "Ein Geschenk, das niemand abgeholt hat. Es tickt nicht. Immerhin.",
+    .it = "Un regalo che nessuno è venuto a ritirare. Non fa tic tac. È già qualcosa.",
+    .ru = "Подарок, за которым никто не пришёл. Не тикает. И на том спасибо.",
+};
+
+constexpr Text SomebodyAskedForHerHand = {
+    .es = "Alguien pidió su mano. Se la mandaron por correo.",
+    .en = "Somebody asked for her hand. They sent it by post.",
+    .pt = "Alguém pediu a mão dela. Mandaram pelo correio.",
+    .fr = "Quelqu'un a demandé sa main. On la lui a envoyée par la poste.",
+    .de = "Da hat jemand um ihre Hand angehalten. Sie kam per Post.",
+    .it = "Qualcuno ha chiesto la sua mano. Gliel'hanno spedita.",
+    .ru = "Кто-то просил её руки. Прислали почтой.",
+};
+
 // --- things and people
 
 constexpr Text ABombIsNoPresent = {

@@ -357,3 +357,43 @@ constexpr Text NobodyThinksOfMyArms = {
     .it = "Due camici: uno da dottore, uno da topo. Alle mie braccia non pensa mai nessuno.",
     .ru = "Два халата: докторский и мышиный. О моих руках никто никогда не думает.",
 };
+
+constexpr Text IAmStandingInTheMedicine = {
+    .es = "Rayas de medir por toda la pared. O sea que la dosis soy yo.",
+    .en = "Measuring marks all the way up the wall. So the dose is me.",
+    .pt = "Marcas de medida pela parede toda. Então a dose sou eu.",
+    .fr = "Des graduations tout le long du mur. La dose, c'est donc moi.",
+    .de = "Messstriche die ganze Wand hinauf. Dann bin ich wohl die Dosis.",
+    .it = "Tacche di misura su tutta la parete. Dunque la dose sono io.",
+    .ru = "Мерные деления до самого верха. Выходит, доза — это я.",
+};
+
+constexpr Text SomebodysHatIsStillThere = {
+    .es = "El sombrero de alguien, bajo el émbolo. Espero que se lo haya quitado antes.",
+    .en = "Somebody's hat, under the plunger. I do hope he took it off first.",
+    .pt = "O chapéu de alguém, debaixo do êmbolo. Espero que ele tenha tirado antes.",
+    .fr = "Le chapeau de quelqu'un, sous le piston. J'espère qu'il l'avait enlevé.",
+    .de = "Da klemmt ein Hut unter dem Kolben. Hoffentlich hatte er ihn vorher abgenommen.",
+    .it = "Un cappello, sotto lo stantuffo. Spero che se lo fosse tolto prima.",
+    .ru = "Чья-то шляпа под поршнем. Надеюсь, её успели снять.",
+};
+
+constexpr Text EvenMiceGetABetterRoom = {
+    .es = "Una caja de fósforos con almohada y queso. Aquí hasta los ratones duermen mejor que yo.",
+    .en = "A matchbox with a pillow and cheese. Here even the mice get a better room than I do.",
+    .pt = "Uma caixa de fósforos com travesseiro e queijo. Aqui até os ratos dormem melhor que eu.",
+    .fr = "Une boîte d'allumettes avec oreiller et fromage. Ici, même les souris sont mieux logées que moi.",
+    .de = "Eine Streichholzschachtel mit Kissen und Käse. Hier wohnen sogar die Mäuse besser als ich.",
+    .it = "Una scatola di fiammiferi con cuscino e formaggio. Qui perfino i topi hanno una stanza migliore.",
+    .ru = "Спичечный коробок с подушкой и сыром. Тут даже мышам дают номер получше.",
+};
+
+constexpr Text TheyHaveALotToCalculate = {
+    .es = "Esos dos tienen mucho que calcular. No voy a restarles tiempo.",
+    .en = "Those two have a lot to calculate. I won't take away from it.",
+    .pt = "Esses dois têm muito o que calcular. Não vou subtrair o tempo deles.",
+    .fr = "Ces deux-là ont beaucoup à calculer. Je ne vais pas leur soustraire de temps.",
+    .de = "Die beiden haben viel zu berechnen. Ich will nicht dazwischenrechnen.",
+    .it = "Quei due hanno molto da calcolare. Non voglio sottrarre loro tempo.",
+    .ru = "Этим двоим есть что посчитать. Не буду отнимать у них время.",
+};

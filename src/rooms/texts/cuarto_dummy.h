@@ -31,3 +31,13 @@ constexpr Text IUsedToKnockFirst = {
     .it = "Qualcuno spia da uno strappo nel cielo. Io, almeno, prima bussavo alla finestra.",
     .ru = "Кто-то подглядывает сквозь щель в небе. Я хотя бы сперва стучал в окно.",
 };
+
+constexpr Text SomebodyPutTheBrushAway = {
+    .es = "Aquí el pintor guardó el pincel. Los presupuestos siempre se acaban en el cielo.",
+    .en = "Here the painter put his brush away. The budget always ends at the sky.",
+    .pt = "Aqui o pintor guardou o pincel. O orçamento sempre acaba no céu.",
+    .fr = "Ici, le peintre a rangé son pinceau. Le budget s'arrête toujours au ciel.",
+    .de = "Hier hat der Maler den Pinsel weggelegt. Beim Himmel ist immer das Geld alle.",
+    .it = "Qui il pittore ha messo via il pennello. I soldi finiscono sempre al cielo.",
+    .ru = "Тут художник убрал кисть. На небе деньги всегда и кончаются.",
+};

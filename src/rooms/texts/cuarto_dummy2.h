@@ -196,6 +196,46 @@ constexpr Text HeAskedForOnlyFour = {
     .ru = "Он просил только четыре. Чаевых не будет.",
 };
 
+constexpr Text FourFeetAndAHoof = {
+    .es = "Cuatro pies y una pezuña en el probador. Yo espero afuera.",
+    .en = "Four feet and a hoof in the fitting room. I'll wait out here.",
+    .pt = "Quatro pés e um casco no provador. Eu espero aqui fora.",
+    .fr = "Quatre pieds et un sabot dans la cabine. J'attendrai dehors.",
+    .de = "Vier Füße und ein Huf in der Umkleide. Ich warte draußen.",
+    .it = "Quattro piedi e uno zoccolo nel camerino. Aspetto qui fuori.",
+    .ru = "Четыре ноги и копыто в примерочной. Я подожду снаружи.",
+};
+
+constexpr Text AFaceForEveryOccasion = {
+    .es = "Una cara para cada ocasión. La mía es la de las malas reservas.",
+    .en = "A face for every occasion. Mine is the one for bad bookings.",
+    .pt = "Uma cara para cada ocasião. A minha é a de reserva errada.",
+    .fr = "Un visage pour chaque occasion. Le mien, c'est celui des mauvaises réservations.",
+    .de = "Für jeden Anlass ein Gesicht. Meins ist das für Fehlbuchungen.",
+    .it = "Una faccia per ogni occasione. La mia è quella da prenotazione sbagliata.",
+    .ru = "Лицо на каждый случай. Моё — для неудачного бронирования.",
+};
+
+constexpr Text ThatPatternIsMySize = {
+    .es = "Un molde para la próxima cara. Parece de mi talla. No me gusta.",
+    .en = "A pattern for the next face. It looks like my size. I don't care for that.",
+    .pt = "Um molde para a próxima cara. Parece do meu tamanho. Não gostei.",
+    .fr = "Un patron pour le prochain visage. On dirait ma taille. Ça ne me plaît pas.",
+    .de = "Ein Schnittmuster fürs nächste Gesicht. Es sieht nach meiner Größe aus. Das gefällt mir nicht.",
+    .it = "Un cartamodello per la prossima faccia. Sembra la mia taglia. Non mi piace.",
+    .ru = "Выкройка для следующего лица. Похоже, мой размер. Мне это не нравится.",
+};
+
+constexpr Text HeIsCountingTheRings = {
+    .es = "Sigue contando los anillos. Cada vez le dan cuatro, y cada vez se alegra.",
+    .en = "He's still counting the rings. Each time there are four, and each time he's delighted.",
+    .pt = "Ele ainda está contando os anéis. Sempre dá quatro, e ele sempre se alegra.",
+    .fr = "Il compte encore les anneaux. À chaque fois il y en a quatre, à chaque fois il est ravi.",
+    .de = "Er zählt immer noch die Ringe. Jedes Mal sind es vier, und jedes Mal freut er sich.",
+    .it = "Sta ancora contando gli anelli. Ogni volta sono quattro, e ogni volta è felice.",
+    .ru = "Он всё считает кольца. Каждый раз четыре, и каждый раз он рад.",
+};
+
 // --- people
 
 constexpr Text ABusinessman = {

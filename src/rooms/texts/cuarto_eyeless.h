@@ -46,6 +46,36 @@ constexpr Text EvenMyThoughtsShouldWhisper = {
     .ru = "Слуховые рожки по всей стене. Здесь даже думать лучше шёпотом.",
 };
 
+constexpr Text HisPortraitHangsUpsideDown = {
+    .es = "Su retrato está de cabeza. No se ha dado cuenta.",
+    .en = "His portrait hangs upside down. He hasn't noticed.",
+    .pt = "O retrato dele está de cabeça para baixo. Ele não notou.",
+    .fr = "Son portrait est accroché à l'envers. Il n'a rien remarqué.",
+    .de = "Sein Porträt hängt verkehrt herum. Ihm ist es nicht aufgefallen.",
+    .it = "Il suo ritratto è appeso al contrario. Non se n'è accorto.",
+    .ru = "Его портрет висит вверх ногами. Хозяин не заметил.",
+};
+
+constexpr Text TheyHaveGaggedTheBell = {
+    .es = "Han amordazado la campana. Debía de saber algo.",
+    .en = "They've gagged the bell. It must have known something.",
+    .pt = "Amordaçaram o sino. Ele devia saber de alguma coisa.",
+    .fr = "On a bâillonné la cloche. Elle devait savoir quelque chose.",
+    .de = "Sie haben die Glocke geknebelt. Die wusste wohl zu viel.",
+    .it = "Hanno imbavagliato la campana. Doveva sapere qualcosa.",
+    .ru = "Колоколу заткнули рот. Видимо, он что-то знал.",
+};
+
+constexpr Text AMetronomeWithEarmuffs = {
+    .es = "Un metrónomo con orejeras. No soporta su propio ritmo.",
+    .en = "A metronome with earmuffs. It can't stand its own beat.",
+    .pt = "Um metrônomo com protetor de ouvido. Não aguenta o próprio ritmo.",
+    .fr = "Un métronome avec un casque. Il ne supporte pas son propre rythme.",
+    .de = "Ein Metronom mit Ohrenschützern. Es kann seinen eigenen Takt nicht hören.",
+    .it = "Un metronomo con il paraorecchie. Non sopporta il proprio ritmo.",
+    .ru = "Метроном в наушниках. Сам себя слышать не может.",
+};
+
 // --- things
 
 constexpr Text AHamster = {

@@ -366,6 +366,16 @@ constexpr Text TheSmileIsMadeUp = {
     .ru = "Вон я, на полке. Костюм похож. Улыбку присочинили.",
 };
 
+constexpr Text AllThreePrizesAreHis = {
+    .es = "Primer, segundo y tercer premio: todos suyos. La competencia era blanda.",
+    .en = "First, second and third prize, all his. The competition must have been soft.",
+    .pt = "Primeiro, segundo e terceiro lugar: tudo dele. A concorrência era mole.",
+    .fr = "Premier, deuxième et troisième prix : tout pour lui. La concurrence était molle.",
+    .de = "Erster, zweiter und dritter Preis: alle für ihn. Die Konkurrenz war wohl weich.",
+    .it = "Primo, secondo e terzo premio: tutti suoi. La concorrenza era molle.",
+    .ru = "Первый, второй и третий приз — всё ему. Соперники, видно, были мягкие.",
+};
+
 // --- people
 
 constexpr Text AurelTesmoMarcan = {

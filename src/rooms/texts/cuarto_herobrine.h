@@ -54,6 +54,36 @@ constexpr Text AfterThatHeMakesItUp = {
     .ru = "Один плюс один — два. Дальше он импровизирует.",
 };
 
+constexpr Text ATreeOfExerciseBooks = {
+    .es = "Un árbol que da cuadernos. Casi toda la cosecha salió mal.",
+    .en = "A tree that bears exercise books. Most of this year's crop is wrong.",
+    .pt = "Uma árvore que dá cadernos. Quase toda a safra veio errada.",
+    .fr = "Un arbre à cahiers. Presque toute la récolte est fausse.",
+    .de = "Ein Baum, an dem Schulhefte wachsen. Die Ernte ist fast ganz ungenügend.",
+    .it = "Un albero che fa quaderni. Quasi tutto il raccolto è sbagliato.",
+    .ru = "На этом дереве растут тетради. Урожай почти весь на двойку.",
+};
+
+constexpr Text AHundredSkullsAsAPunishment = {
+    .es = "Cien calaveras de castigo. La última quedó sin terminar. Igual que el alumno, me temo.",
+    .en = "A hundred skulls, as a punishment. The last one isn't finished. Unlike the pupil, I fear.",
+    .pt = "Cem caveiras de castigo. A última ficou pela metade. O aluno também, receio.",
+    .fr = "Cent crânes à copier. Le dernier n'est pas fini. L'élève, lui, je le crains, si.",
+    .de = "Hundert Totenköpfe als Strafarbeit. Der letzte ist nicht fertig. Der Schüler schon, fürchte ich.",
+    .it = "Cento teschi per castigo. L'ultimo non è finito. Lo scolaro sì, temo.",
+    .ru = "Сто черепов в наказание. Последний не закончен. А вот с учеником, боюсь, покончено.",
+};
+
+constexpr Text TheSchoolBell = {
+    .es = "La campana de la escuela. Nunca ha tocado la salida.",
+    .en = "The school bell. It has never rung for home time.",
+    .pt = "O sino da escola. Nunca tocou a hora da saída.",
+    .fr = "La cloche de l'école. Elle n'a jamais sonné la sortie.",
+    .de = "Die Schulglocke. Zum Schulschluss hat sie noch nie geläutet.",
+    .it = "La campanella. Non ha mai suonato l'uscita.",
+    .ru = "Школьный звонок. С урока он ещё ни разу не звонил.",
+};
+
 // --- things
 
 constexpr Text ABlock = {

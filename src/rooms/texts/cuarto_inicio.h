@@ -104,6 +104,26 @@ constexpr Text WhoStealsBeds = {
     .ru = "Кровать на цепях. Что за постояльцы крадут кровати?",
 };
 
+constexpr Text AFireWithoutWarmth = {
+    .es = "Un fuego sin nada de calidez. Igual que el anfitrión.",
+    .en = "A fire without any warmth. Like our host.",
+    .pt = "Um fogo que não aquece ninguém. Igual ao anfitrião.",
+    .fr = "Un feu sans la moindre chaleur. Comme notre hôte.",
+    .de = "Ein Feuer ohne jede Wärme. Ganz wie der Gastgeber.",
+    .it = "Un fuoco senza alcun calore. Come il padrone di casa.",
+    .ru = "Огонь есть, а тепла нет. Весь в хозяина.",
+};
+
+constexpr Text OnlySmallFlamesGoOut = {
+    .es = "Un fuego así solo crecería. Soplando se apagan las llamas chiquitas.",
+    .en = "It would only make this one bigger. Blowing puts out small flames.",
+    .pt = "Este fogo só iria crescer. Soprando se apagam as chamas pequenas.",
+    .fr = "Ce feu-là ne ferait que grandir. On ne souffle que les petites flammes.",
+    .de = "Das hier würde davon nur größer. Auspusten kann man kleine Flammen.",
+    .it = "Questo crescerebbe soltanto. Soffiando si spengono le fiammelle.",
+    .ru = "Этот огонь только разгорится. Задуть можно огонёк поменьше.",
+};
+
 // --- Corvask
 
 constexpr Text HelloWendral = {

@@ -46,6 +46,26 @@ constexpr Text ThisIsAJackInTheBox = {
     .ru = "Ручка крутится сама. Знаю я такие коробки и тех, кто из них выскакивает.",
 };
 
+constexpr Text PushLaughRun = {
+    .es = "Empujar, reír, correr. Por fin alguien me explica las reglas de la casa.",
+    .en = "Push, laugh, run. At last somebody explains the house rules.",
+    .pt = "Empurrar, rir, correr. Enfim alguém explica as regras da casa.",
+    .fr = "Pousser, rire, courir. Enfin quelqu'un qui explique le règlement.",
+    .de = "Schubsen, lachen, rennen. Endlich erklärt mir jemand die Hausordnung.",
+    .it = "Spingere, ridere, correre. Finalmente qualcuno spiega le regole della casa.",
+    .ru = "Толкнуть, засмеяться, бежать. Наконец-то правила проживания.",
+};
+
+constexpr Text ManyHavePushedFromInside = {
+    .es = "Muchas manos han empujado esa tapa. Todas desde adentro.",
+    .en = "A great many hands have pushed at that lid. All of them from the inside.",
+    .pt = "Muitas mãos já empurraram essa tampa. Todas por dentro.",
+    .fr = "Beaucoup de mains ont poussé ce couvercle. Toutes de l'intérieur.",
+    .de = "An diesem Deckel haben schon viele Hände gedrückt. Alle von innen.",
+    .it = "Tante mani hanno spinto quel coperchio. Tutte da dentro.",
+    .ru = "Эту крышку толкало много рук. И все изнутри.",
+};
+
 // --- things and people
 
 constexpr Text HeWouldNeverFit = {

@@ -44,6 +44,16 @@ constexpr Text ThreeHolesInTheFloor = {
     .ru = "Три дырочки. Здесь стояло что-то на трёх ногах и сияло. Как я его понимаю.",
 };
 
+constexpr Text TheSheetsAreBreathing = {
+    .es = "Las sábanas respiran. Alguien más duerme mal aquí.",
+    .en = "The sheets are breathing. I'm not the only one who sleeps badly here.",
+    .pt = "Os lençóis estão respirando. Não sou o único que dorme mal aqui.",
+    .fr = "Les draps respirent. Je ne suis pas le seul à mal dormir ici.",
+    .de = "Die Laken atmen. Hier schläft noch jemand schlecht.",
+    .it = "Le lenzuola respirano. Non sono l'unico che dorme male qui.",
+    .ru = "Простыни дышат. Не мне одному здесь плохо спится.",
+};
+
 // --- things
 
 constexpr Text ASheetOfPaper = {

@@ -46,6 +46,16 @@ constexpr Text TheyStayedForOnePicture = {
     .ru = "Туристы. Хотели задержаться на один снимок.",
 };
 
+constexpr Text IAmNotApplyingForThePedestal = {
+    .es = "Un pedestal. Me han ofrecido puestos peores, pero ninguno tan largo.",
+    .en = "A pedestal. I've been offered worse positions, but none for so long.",
+    .pt = "Um pedestal. Já me ofereceram cargos piores, mas nenhum tão longo.",
+    .fr = "Un piédestal. On m'a proposé de pires postes, mais jamais pour si longtemps.",
+    .de = "Ein Sockel. Man hat mir schon schlechtere Stellen angeboten, aber keine für so lange.",
+    .it = "Un piedistallo. Mi hanno offerto posti peggiori, ma nessuno così a lungo.",
+    .ru = "Постамент. Мне предлагали места и похуже, но не на такой срок.",
+};
+
 // --- things
 
 constexpr Text AStatueOrAColleague = {

@@ -166,6 +166,26 @@ constexpr Text ANonSmokingRoom = {
     .ru = "Порох бочками. А ведь я просил номер для некурящих.",
 };
 
+constexpr Text AFireBucketFullOfMatches = {
+    .es = "Un balde contra incendios, lleno de fósforos. Han pensado en todo.",
+    .en = "A fire bucket, full of matches. They've thought of everything.",
+    .pt = "Um balde contra incêndio, cheio de fósforos. Pensaram em tudo.",
+    .fr = "Un seau à incendie, plein d'allumettes. On a pensé à tout.",
+    .de = "Ein Löscheimer voller Streichhölzer. Hier hat man an alles gedacht.",
+    .it = "Un secchio antincendio pieno di fiammiferi. Hanno pensato a tutto.",
+    .ru = "Пожарное ведро, полное спичек. Всё предусмотрели.",
+};
+
+constexpr Text HeSeesNobodyButHer = {
+    .es = "Ya no tiene ojos más que para ella. Y manos más que para el marco. Así me gusta.",
+    .en = "He has eyes only for her now. And hands only for the frame. I prefer it that way.",
+    .pt = "Agora ele só tem olhos para ela. E mãos só para a moldura. Assim é melhor.",
+    .fr = "Elle n'a plus d'yeux que pour sa belle. Et de pattes que pour le cadre. J'aime mieux ça.",
+    .de = "Jetzt hat er nur noch Augen für sie. Und Pfoten nur für den Rahmen. So ist es mir lieber.",
+    .it = "Ormai ha occhi solo per lei. E zampe solo per la cornice. Meglio così.",
+    .ru = "Теперь он глаз с неё не сводит. И лапы заняты. Так мне спокойнее.",
+};
+
 // --- things and people
 
 constexpr Text ACrazyMouse = {

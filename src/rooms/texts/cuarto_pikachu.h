@@ -44,6 +44,26 @@ constexpr Text NowHeCouldBePocketed = {
     .ru = "Он выключен. Теперь его хоть в карман клади, будь у меня такие карманы.",
 };
 
+constexpr Text TheyLeftInAFlash = {
+    .es = "Las sombras de huéspedes anteriores. Se fueron como un rayo.",
+    .en = "The shadows of earlier guests. They left in a flash.",
+    .pt = "As sombras de hóspedes anteriores. Foram embora num raio.",
+    .fr = "Les ombres d'anciens clients. Ils sont partis en un éclair.",
+    .de = "Die Schatten früherer Gäste. Sie waren blitzschnell weg.",
+    .it = "Le ombre di ospiti precedenti. Sono andati via in un lampo.",
+    .ru = "Тени прежних постояльцев. Съехали молниеносно.",
+};
+
+constexpr Text ExpressDelivery = {
+    .es = "Por el hueco se ve la oficina de paquetes. Se nota quién hacía el envío exprés.",
+    .en = "Through the hole one can see the parcel office. So that's how they did express delivery.",
+    .pt = "Pelo buraco se vê a agência de encomendas. Então era assim a entrega expressa.",
+    .fr = "Par le trou, on voit le bureau des colis. C'était donc ça, la livraison express.",
+    .de = "Durch das Loch sieht man ins Paketamt. So ging hier also die Eilzustellung.",
+    .it = "Dal buco si vede l'ufficio pacchi. Ecco come facevano le consegne espresse.",
+    .ru = "Через дыру видно отделение посылок. Вот, значит, какая у них экспресс-доставка.",
+};
+
 // --- things
 
 constexpr Text APaintbrush = {

@@ -36,6 +36,16 @@ constexpr Text HeReadsThePaper = {
     .ru = "Читает газету. Интересно, пишут ли там обо мне.",
 };
 
+constexpr Text ThisOneSmilesInHisSleep = {
+    .es = "Este sonríe en sueños. Le habrá tocado el cuarto bueno.",
+    .en = "This one is smiling in his sleep. He must have got the good room.",
+    .pt = "Este sorri dormindo. Deve ter ficado com o quarto bom.",
+    .fr = "Celui-ci sourit en dormant. Il a dû avoir la bonne chambre.",
+    .de = "Der hier lächelt im Schlaf. Er hat wohl das gute Zimmer bekommen.",
+    .it = "Questo sorride nel sonno. Gli sarà toccata la stanza buona.",
+    .ru = "Этот улыбается во сне. Видимо, ему достался хороший номер.",
+};
+
 // --- things
 
 constexpr Text AMagnifyingGlass = {

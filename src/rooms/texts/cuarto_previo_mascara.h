@@ -21,3 +21,23 @@ constexpr Text ACoatThatHugsItself = {
     .it = "Un cappotto che si abbraccia da solo. Ho avuto anch'io notti così.",
     .ru = "Пальто, которое обнимает само себя. У меня тоже бывали такие ночи.",
 };
+
+constexpr Text TheLastGuestHasLostWeight = {
+    .es = "El traje entero del último huésped. Ha adelgazado.",
+    .en = "The last guest's whole outfit. He has lost weight.",
+    .pt = "O traje completo do último hóspede. Ele emagreceu.",
+    .fr = "La tenue complète du dernier client. Il a maigri.",
+    .de = "Die ganze Garderobe des letzten Gastes. Er hat abgenommen.",
+    .it = "Il completo dell'ultimo ospite. È dimagrito.",
+    .ru = "Полный гардероб последнего постояльца. Он похудел.",
+};
+
+constexpr Text HandedInWithItsHat = {
+    .es = "Entregado hoy: un sombrero, con alguien debajo. Yo no perdería el boleto.",
+    .en = "Handed in today: one hat, with somebody under it. I'd keep the ticket.",
+    .pt = "Entregue hoje: um chapéu, com alguém embaixo. Eu guardaria o recibo.",
+    .fr = "Déposé aujourd'hui : un chapeau, avec quelqu'un dessous. Je garderais le ticket.",
+    .de = "Heute abgegeben: ein Hut, mit jemandem darunter. Ich würde die Marke aufheben.",
+    .it = "Consegnato oggi: un cappello, con qualcuno sotto. Io terrei lo scontrino.",
+    .ru = "Сдано сегодня: шляпа, под ней кто-то. Номерок я бы не терял.",
+};

@@ -286,6 +286,36 @@ constexpr Text TheBestPortraitOfMe = {
     .ru = "Одни бледные пятна. Лучший из моих портретов.",
 };
 
+constexpr Text TheLeadIsGladToSeeMe = {
+    .es = "Una correa sin nadie. Y aun así se alegra de verme. Es la primera aquí.",
+    .en = "A lead with nobody on it. It's still glad to see me. That's a first here.",
+    .pt = "Uma coleira sem ninguém. Mesmo assim, está feliz em me ver. É a primeira por aqui.",
+    .fr = "Une laisse sans personne au bout. Elle est quand même contente de me voir. Une première, ici.",
+    .de = "Eine Leine ohne jemanden dran. Sie freut sich trotzdem, mich zu sehen. Das ist neu hier.",
+    .it = "Un guinzaglio senza nessuno. Eppure è contento di vedermi. È il primo, qui.",
+    .ru = "Поводок, а на нём никого. И всё равно он мне рад. Первый за весь вечер.",
+};
+
+constexpr Text HerEyesAreWipedOften = {
+    .es = "El trapo con que le limpian los ojos al retrato. Alguien la mira mucho. O llora ella.",
+    .en = "The cloth for the portrait's eyes. Somebody looks at her a lot. Or she cries.",
+    .pt = "O paninho dos olhos do retrato. Alguém olha muito para ela. Ou ela chora.",
+    .fr = "Le chiffon pour les yeux du portrait. Quelqu'un la regarde beaucoup. Ou alors elle pleure.",
+    .de = "Das Tuch für die Augen des Porträts. Jemand schaut sie oft an. Oder sie weint.",
+    .it = "Lo straccio per gli occhi del ritratto. Qualcuno la guarda molto. Oppure piange.",
+    .ru = "Тряпочка для глаз портрета. Кто-то очень любит смотреть на эту даму. Или она плачет.",
+};
+
+constexpr Text TwoWhoAreHappy = {
+    .es = "Dos que son felices. Uno de ellos en una bola. No hay que preguntar más.",
+    .en = "Two who are happy, and one of them is in a ball. I won't ask any further.",
+    .pt = "Dois que estão felizes, e um deles dentro de uma bola. Não pergunto mais nada.",
+    .fr = "Deux heureux, dont un dans une boule. Je n'en demande pas plus.",
+    .de = "Zwei Glückliche, einer davon im Ball. Mehr will ich gar nicht wissen.",
+    .it = "Due felici, e uno dei due sta in una sfera. Non chiedo altro.",
+    .ru = "Двое счастливы, причём один сидит в шаре. Больше вопросов не имею.",
+};
+
 // --- what to do with the ocarina
 
 constexpr Text PlayIt = {

@@ -24,6 +24,26 @@ constexpr Text ItIsFullAlready = {
     .ru = "Он уже полный. Ещё капля — и мокрым буду я.",
 };
 
+constexpr Text ADoctorWhoLovesHisWork = {
+    .es = "Una casa en forma de jeringa. A ese doctor le encanta su trabajo. De pronto me siento sanísimo.",
+    .en = "A house shaped like a syringe. That doctor loves his work. Suddenly I feel perfectly well.",
+    .pt = "Uma casa em forma de seringa. Esse doutor ama o trabalho. De repente, estou ótimo de saúde.",
+    .fr = "Une maison en forme de seringue. Ce docteur adore son métier. Tout à coup, je me sens très bien.",
+    .de = "Ein Haus wie eine Spritze. Der Doktor liebt seinen Beruf. Auf einmal fühle ich mich kerngesund.",
+    .it = "Una casa a forma di siringa. Quel dottore adora il suo lavoro. All'improvviso sto benissimo.",
+    .ru = "Дом в виде шприца. Доктор любит свою работу. А я вдруг совершенно здоров.",
+};
+
+constexpr Text EvenTheCloudsWearHisHat = {
+    .es = "Esa nube lleva sombrero de copa. Aquí hasta el clima es vanidoso.",
+    .en = "That cloud is wearing a top hat. Even the weather is vain here.",
+    .pt = "Aquela nuvem está de cartola. Aqui até o tempo é vaidoso.",
+    .fr = "Ce nuage porte un haut-de-forme. Ici, même la météo est vaniteuse.",
+    .de = "Die Wolke da trägt Zylinder. Hier ist sogar das Wetter eitel.",
+    .it = "Quella nuvola porta il cilindro. Qui è vanitoso perfino il tempo.",
+    .ru = "На той туче цилиндр. Здесь даже погода тщеславная.",
+};
+
 // --- things
 
 constexpr Text APitcherOfWater = {

@@ -24,6 +24,26 @@ constexpr Text SevenYearsEach = {
     .ru = "Столько разбитых зеркал, по семь лет за каждое. Кто-то ведёт счёт.",
 };
 
+constexpr Text TheMirrorShowsAnotherRoom = {
+    .es = "En el espejo hay alguien. Detrás de mí, no.",
+    .en = "There's somebody in the mirror. There's nobody behind me.",
+    .pt = "No espelho há alguém. Atrás de mim, não.",
+    .fr = "Il y a quelqu'un dans le miroir. Derrière moi, personne.",
+    .de = "Im Spiegel steht jemand. Hinter mir steht keiner.",
+    .it = "Nello specchio c'è qualcuno. Dietro di me, no.",
+    .ru = "В зеркале кто-то есть. А за спиной у меня — никого.",
+};
+
+constexpr Text MumuChewsTheCud = {
+    .es = "Mumu rumia. Prefiero no saber qué.",
+    .en = "Mumu is chewing the cud. I'd rather not know on what.",
+    .pt = "A Mumu está ruminando. Prefiro não saber o quê.",
+    .fr = "Mumu rumine. Je préfère ne pas savoir quoi.",
+    .de = "Mumu käut wieder. Was, will ich lieber nicht wissen.",
+    .it = "Mumu rumina. Preferisco non sapere che cosa.",
+    .ru = "Муму жуёт жвачку. Чью — лучше не знать.",
+};
+
 // --- things
 
 constexpr Text AMirror = {

@@ -43,3 +43,33 @@ constexpr Text AllThreeAreGreen = {
     .it = "Tre luci, e tutte e tre verdi. Qui nessuno vuole che io resti.",
     .ru = "Три огня, и все зелёные. Задерживать меня здесь никто не хочет.",
 };
+
+constexpr Text HeHadEverythingButBrakes = {
+    .es = "Lo tenía todo: cohete, patineta, dientes. Menos frenos.",
+    .en = "He had it all: a rocket, a skateboard, teeth. Everything but brakes.",
+    .pt = "Ele tinha tudo: foguete, skate, dentes. Só não tinha freio.",
+    .fr = "Il avait tout : la fusée, la planche, les dents. Tout, sauf des freins.",
+    .de = "Er hatte alles: Rakete, Rollbrett, Zähne. Nur keine Bremse.",
+    .it = "Aveva tutto: razzo, skateboard, denti. Tranne i freni.",
+    .ru = "У него было всё: ракета, доска, зубы. Не было только тормозов.",
+};
+
+constexpr Text FromBeanToRoadblock = {
+    .es = "De frijol a bloqueo de carretera en una noche. Eso es hacer carrera.",
+    .en = "From bean to roadblock in one evening. That's what I call a career.",
+    .pt = "De feijão a bloqueio de estrada em uma noite. Isso é que é carreira.",
+    .fr = "De haricot à barrage routier en une soirée. Voilà une belle carrière.",
+    .de = "Von der Bohne zur Straßensperre an einem Abend. Das nenne ich Karriere.",
+    .it = "Da fagiolo a posto di blocco in una sera. Questa sì che è carriera.",
+    .ru = "От боба до дорожного заграждения за один вечер. Вот это карьера.",
+};
+
+constexpr Text SomebodyBitThroughTheBarrier = {
+    .es = "Alguien mordió la barrera. Supongo que llevaba prisa.",
+    .en = "Somebody has bitten through the barrier. In a hurry, I suppose.",
+    .pt = "Alguém mordeu a cancela. Devia estar com pressa.",
+    .fr = "Quelqu'un a croqué la barrière. Il devait être pressé.",
+    .de = "Die Schranke hat jemand durchgebissen. Der hatte es wohl eilig.",
+    .it = "Qualcuno ha addentato la sbarra. Doveva avere fretta.",
+    .ru = "Кто-то перекусил шлагбаум. Видно, очень спешил.",
+};

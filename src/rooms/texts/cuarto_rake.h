@@ -24,6 +24,26 @@ constexpr Text RakeHadItInHisHands = {
     .ru = "Оно побывало в руках у Рейка. А у меня принципы.",
 };
 
+constexpr Text ItIsAlwaysAutumnHere = {
+    .es = "La lámpara pierde las hojas. El otoño está incluido, entonces.",
+    .en = "The chandelier is shedding its leaves. Autumn is included, then.",
+    .pt = "O lustre está perdendo as folhas. O outono está incluso, então.",
+    .fr = "Le lustre perd ses feuilles. L'automne est donc compris.",
+    .de = "Der Kronleuchter verliert sein Laub. Der Herbst ist also inbegriffen.",
+    .it = "Il lampadario perde le foglie. L'autunno è compreso, dunque.",
+    .ru = "Люстра сбрасывает листья. Осень, значит, включена в стоимость.",
+};
+
+constexpr Text ALeafBehindBars = {
+    .es = "Una sola hoja, y tras las rejas. Se habrá salido de la fila.",
+    .en = "A single leaf, behind bars. It must have stepped out of line.",
+    .pt = "Uma folha só, atrás das grades. Deve ter saído da fila.",
+    .fr = "Une seule feuille, derrière les barreaux. Elle a dû sortir du rang.",
+    .de = "Ein einzelnes Blatt hinter Gittern. Es ist wohl aus der Reihe getanzt.",
+    .it = "Una foglia sola, dietro le sbarre. Sarà uscita dalla fila.",
+    .ru = "Один-единственный лист, и тот за решёткой. Видно, выбился из ряда.",
+};
+
 // --- things
 
 constexpr Text ADiskette = {

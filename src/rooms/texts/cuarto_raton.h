@@ -74,6 +74,26 @@ constexpr Text TheCatHangsUpsideDown = {
     .ru = "Семейные портреты. Кошка висит вниз головой, и поделом.",
 };
 
+constexpr Text TheWardrobeIsACard = {
+    .es = "El ropero tiene una sola carta por puerta. Ni siquiera alcanza para un castillo.",
+    .en = "The wardrobe door is a single playing card. Not even enough for a house of them.",
+    .pt = "A porta do armário é uma carta só. Nem dá para um castelo.",
+    .fr = "La porte de l'armoire est une seule carte. Pas même de quoi faire un château.",
+    .de = "Die Schranktür ist eine einzige Spielkarte. Für ein Kartenhaus reicht es nicht.",
+    .it = "L'anta dell'armadio è una sola carta. Non basta neanche per un castello.",
+    .ru = "Дверца шкафа — одна игральная карта. На карточный домик не хватило.",
+};
+
+constexpr Text WhoSentTheThirdPresent = {
+    .es = "Dos regalos. Quien los mandó mandó también el tercero, el del resorte.",
+    .en = "Two presents. Whoever sent them also sent the third, the one with the spring.",
+    .pt = "Dois presentes. Quem mandou esses mandou também o terceiro, o da mola.",
+    .fr = "Deux cadeaux. L'expéditeur a aussi envoyé le troisième, celui à ressort.",
+    .de = "Zwei Geschenke. Vom selben Absender wie das dritte, das mit der Feder.",
+    .it = "Due regali. Chi li ha mandati ha mandato anche il terzo, quello con la molla.",
+    .ru = "Два подарка. Кто их прислал, прислал и третий — тот, что с пружиной.",
+};
+
 // --- people
 
 constexpr Text AMouseInTrouble = {

@@ -229,3 +229,33 @@ constexpr Text OneWayToMakeGuestsStay = {
     .it = "Cuscini legati alle sedie. È un modo per trattenere gli invitati.",
     .ru = "Подушки, привязанные к стульям. Тоже способ удержать гостей.",
 };
+
+constexpr Text OneOfTheGuestsIsMe = {
+    .es = "Uno de los invitados lleva mi bufanda. Yo nunca confirmé.",
+    .en = "One of the guests is wearing my scarf. I never accepted.",
+    .pt = "Um dos convidados está com o meu cachecol. Eu nunca confirmei presença.",
+    .fr = "L'un des invités porte mon écharpe. Je n'avais pas répondu à l'invitation.",
+    .de = "Einer der Gäste trägt meinen Schal. Ich hatte nicht zugesagt.",
+    .it = "Uno degli invitati ha la mia sciarpa. Io non avevo confermato.",
+    .ru = "На одном из гостей мой шарф. А я не давал согласия.",
+};
+
+constexpr Text EvenTheBalloonIsTired = {
+    .es = "Hasta el globo está desinflado. Y es el alma de la fiesta.",
+    .en = "Even the balloon is worn out. And it's the life of the party.",
+    .pt = "Até o balão está murcho. E olha que ele é a alma da festa.",
+    .fr = "Même le ballon est à plat. C'est pourtant lui qui met l'ambiance.",
+    .de = "Sogar dem Ballon geht die Luft aus. Und er ist hier der Stimmungsmacher.",
+    .it = "Perfino il palloncino è sgonfio. Ed è l'anima della festa.",
+    .ru = "Даже шарик сдулся. А ведь он — душа компании.",
+};
+
+constexpr Text ILookPale = {
+    .es = "Me veo pálido. Todo en orden, entonces.",
+    .en = "I look pale. So everything is in order.",
+    .pt = "Estou pálido. Então está tudo em ordem.",
+    .fr = "Je suis pâle. Tout est donc normal.",
+    .de = "Ich sehe blass aus. Dann ist ja alles in Ordnung.",
+    .it = "Sono pallido. Allora è tutto a posto.",
+    .ru = "Я бледен. Значит, всё в порядке.",
+};

@@ -24,6 +24,26 @@ constexpr Text NothingOnAnyway = {
     .ru = "Пульт здесь ни к чему. Да и по всем каналам одна ерунда.",
 };
 
+constexpr Text FirstPrizeForRunningAlone = {
+    .es = "Copas de primer lugar, todas. Me temo que siempre corrió solo.",
+    .en = "First prizes, every one of them. I fear he always raced alone.",
+    .pt = "Só taças de primeiro lugar. Receio que ele sempre tenha corrido sozinho.",
+    .fr = "Rien que des premiers prix. Je crains qu'il n'ait toujours couru seul.",
+    .de = "Lauter erste Preise. Ich fürchte, er ist immer allein gelaufen.",
+    .it = "Solo primi premi. Temo che abbia sempre corso da solo.",
+    .ru = "Сплошь первые места. Боюсь, он всегда бегал один.",
+};
+
+constexpr Text EachDoorIsSmaller = {
+    .es = "Una puerta tras otra, cada vez más chica. Esa parte del hotel es para optimistas.",
+    .en = "Door after door, each smaller than the last. That wing is for optimists.",
+    .pt = "Uma porta atrás da outra, cada vez menor. Essa ala é para otimistas.",
+    .fr = "Porte après porte, toujours plus petites. Cette aile est réservée aux optimistes.",
+    .de = "Tür um Tür, jede kleiner als die vorige. Dieser Flügel ist für Optimisten.",
+    .it = "Una porta dopo l'altra, sempre più piccole. Quell'ala è per ottimisti.",
+    .ru = "Дверь за дверью, и каждая меньше прежней. Это крыло для оптимистов.",
+};
+
 // --- what to do with the rings and the remote control
 
 constexpr Text TakeOneOff = {

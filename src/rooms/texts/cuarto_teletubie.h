@@ -64,6 +64,76 @@ constexpr Text SomebodyWhoDoesNotStare = {
     .ru = "Подсолнух в тёмных очках. Наконец-то на меня не пялятся. Кажется.",
 };
 
+constexpr Text OnlyTheFrontIsLovely = {
+    .es = "La fachada es preciosa. Conozco hoteles así.",
+    .en = "The front is lovely. I know hotels like that.",
+    .pt = "A fachada é linda. Conheço hotéis assim.",
+    .fr = "La façade est ravissante. Je connais des hôtels comme ça.",
+    .de = "Die Fassade ist reizend. Solche Hotels kenne ich.",
+    .it = "La facciata è deliziosa. Conosco alberghi così.",
+    .ru = "Фасад прелестный. Знаю я такие гостиницы.",
+};
+
+constexpr Text AMomentAgoThereWereThree = {
+    .es = "Cuatro enanitos. Hace un momento eran tres.",
+    .en = "Four gnomes. A moment ago there were three.",
+    .pt = "Quatro anõezinhos. Agora há pouco eram três.",
+    .fr = "Quatre nains de jardin. Il y a un instant, ils étaient trois.",
+    .de = "Vier Gartenzwerge. Eben waren es noch drei.",
+    .it = "Quattro nanetti. Un attimo fa erano tre.",
+    .ru = "Четыре гнома. Только что было три.",
+};
+
+constexpr Text ATreeBeforeTheSun = {
+    .es = "Un árbol enorme, justo delante del sol. El dueño del jardín cuida mucho su piel.",
+    .en = "A huge tree, right in front of the sun. The owner takes good care of his skin.",
+    .pt = "Uma árvore enorme, bem na frente do sol. O dono do jardim cuida muito da pele.",
+    .fr = "Un arbre énorme, pile devant le soleil. Le maître du jardin prend soin de sa peau.",
+    .de = "Ein riesiger Baum, genau vor der Sonne. Der Hausherr achtet sehr auf seine Haut.",
+    .it = "Un albero enorme, proprio davanti al sole. Il padrone di casa ci tiene alla pelle.",
+    .ru = "Огромное дерево, и прямо перед солнцем. Хозяин сада очень бережёт кожу.",
+};
+
+constexpr Text TheSunHangsOnAChain = {
+    .es = "El sol cuelga de una cadena. Al menos aquí alguien paga la luz.",
+    .en = "The sun hangs on a chain. At least somebody pays for the light.",
+    .pt = "O sol está pendurado numa corrente. Pelo menos alguém paga a luz.",
+    .fr = "Le soleil pend au bout d'une chaîne. Au moins, quelqu'un paie la lumière.",
+    .de = "Die Sonne hängt an einer Kette. Wenigstens zahlt hier jemand den Strom.",
+    .it = "Il sole è appeso a una catena. Almeno qualcuno paga la luce.",
+    .ru = "Солнце висит на цепи. Хоть за свет кто-то платит.",
+};
+
+constexpr Text IWouldNotStandBehindTheLens = {
+    .es = "Cuando salga el sol, no pienso estar del otro lado de este vidrio.",
+    .en = "When the sun comes out, I don't want to be on the other side of that glass.",
+    .pt = "Quando o sol aparecer, não quero estar do outro lado desse vidro.",
+    .fr = "Quand le soleil sortira, je ne veux pas être de l'autre côté de ce verre.",
+    .de = "Wenn die Sonne herauskommt, möchte ich nicht auf der anderen Seite dieses Glases stehen.",
+    .it = "Quando spunterà il sole, non vorrei stare dall'altra parte di quel vetro.",
+    .ru = "Когда выглянет солнце, не хотел бы я стоять по ту сторону стекла.",
+};
+
+constexpr Text HeOverdidTheTan = {
+    .es = "Se le pasó la mano con el bronceado.",
+    .en = "He rather overdid the tan.",
+    .pt = "Ele exagerou no bronzeado.",
+    .fr = "Il a un peu forcé sur le bronzage.",
+    .de = "Mit der Bräune hat er es übertrieben.",
+    .it = "Ha esagerato con l'abbronzatura.",
+    .ru = "С загаром он перестарался.",
+};
+
+constexpr Text SomethingBelongsOnTheCross = {
+    .es = "Una cruz en el césped. Aquí va algo, y no soy yo.",
+    .en = "A cross on the lawn. Something belongs here, and it isn't me.",
+    .pt = "Uma cruz no gramado. Aqui vai alguma coisa, e não sou eu.",
+    .fr = "Une croix sur la pelouse. Quelque chose va là, et ce n'est pas moi.",
+    .de = "Ein Kreuz auf dem Rasen. Hier gehört etwas hin, und zwar nicht ich.",
+    .it = "Una croce sul prato. Qui ci va qualcosa, e non sono io.",
+    .ru = "Крестик на лужайке. Здесь что-то должно стоять, и это не я.",
+};
+
 // --- things
 
 constexpr Text AShrinkingPotion = {

@@ -279,3 +279,33 @@ constexpr Text OnWithTheNotes = {
     .it = "Una brava ragazza, e canta benissimo. Comunque, avanti: devo trovare tutte le pagine. Quelle senza musica.",
     .ru = "Хорошая девушка, и поёт прекрасно. Но пора дальше: надо найти все записки. Не ноты.",
 };
+
+constexpr Text TheBoxesAreFullOfCritics = {
+    .es = "Los palcos están llenos. De críticos, por lo que se ve de las bocas.",
+    .en = "The boxes are full. Of critics, to judge by the mouths.",
+    .pt = "Os camarotes estão cheios. De críticos, pelo que se vê das bocas.",
+    .fr = "Les loges sont pleines. De critiques, à en juger par les bouches.",
+    .de = "Die Logen sind voll. Lauter Kritiker, den Mündern nach.",
+    .it = "I palchi sono pieni. Di critici, a giudicare dalle bocche.",
+    .ru = "Ложи полны. Судя по ртам, там одни критики.",
+};
+
+constexpr Text TheFirstViolinPlayedWithFire = {
+    .es = "El primer violín jugó con fuego. Lo apagaron como es debido.",
+    .en = "The first violin played with fire. It has been put out properly.",
+    .pt = "O primeiro violino brincou com fogo. Foi apagado como se deve.",
+    .fr = "Le premier violon a joué avec le feu. On l'a éteint comme il faut.",
+    .de = "Die erste Geige hat mit dem Feuer gespielt. Sie wurde ordentlich ausgedrückt.",
+    .it = "Il primo violino ha giocato col fuoco. L'hanno spento come si deve.",
+    .ru = "Первая скрипка играла с огнём. Потушили по всем правилам.",
+};
+
+constexpr Text TheFireKeepsTime = {
+    .es = "El fuego lleva el compás. Es el único músico que se quedó.",
+    .en = "The fire is keeping time. It's the only musician who stayed.",
+    .pt = "O fogo marca o compasso. É o único músico que ficou.",
+    .fr = "Le feu bat la mesure. C'est le seul musicien qui soit resté.",
+    .de = "Das Feuer hält den Takt. Als einziger Musiker ist es geblieben.",
+    .it = "Il fuoco tiene il tempo. È l'unico musicista rimasto.",
+    .ru = "Огонь держит ритм. Из всего оркестра остался он один.",
+};

@@ -14,6 +14,16 @@ constexpr Text TooFarForTheHolyWater = {
     .ru = "Я слишком далеко, святую воду не достать. Тут нужен кто-то поменьше.",
 };
 
+constexpr Text TheyAllTurnedRound = {
+    .es = "Iglesia llena. Y todos mirándome a mí. Yo ni siquiera canto.",
+    .en = "A full house, and all of them looking at me. I don't even sing.",
+    .pt = "Casa cheia, e todos olhando para mim. E eu nem canto.",
+    .fr = "Salle comble, et tous me regardent. Je ne chante même pas.",
+    .de = "Volles Haus, und alle schauen mich an. Dabei singe ich nicht einmal.",
+    .it = "Tutto esaurito, e guardano tutti me. E non canto nemmeno.",
+    .ru = "Полный зал, и все смотрят на меня. А я даже не пою.",
+};
+
 // --- things
 
 constexpr Text HolyWater = {

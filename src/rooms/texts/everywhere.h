@@ -1,0 +1,35 @@
+#pragma once
+
+#include "rooms/script.h"
+
+// What Wendral says of things that are in many rooms.
+
+constexpr Text CorvaskListens = {
+    .es = "Un hilo con un ganchito. Corvask está escuchando. Buenas noches, Corvask.",
+    .en = "A thread with a little hook. Corvask is listening in. Good evening, Corvask.",
+    .pt = "Um fio com um ganchinho. O Corvask está escutando. Boa noite, Corvask.",
+    .fr = "Un fil avec un petit crochet. Corvask écoute. Bonsoir, Corvask.",
+    .de = "Ein Faden mit einem Häkchen. Corvask hört mit. Guten Abend, Corvask.",
+    .it = "Un filo con un gancetto. Corvask sta ascoltando. Buonasera, Corvask.",
+    .ru = "Нитка с крючком. Корваск подслушивает. Добрый вечер, Корваск.",
+};
+
+constexpr Text MoreThreadsThanBefore = {
+    .es = "Cada vez hay más hilos. Debo de estar diciendo cosas interesantes.",
+    .en = "There are more and more threads. I must be saying interesting things.",
+    .pt = "Há cada vez mais fios. Devo estar dizendo coisas interessantes.",
+    .fr = "Il y a de plus en plus de fils. Je dois dire des choses intéressantes.",
+    .de = "Es werden immer mehr Fäden. Ich scheine interessante Dinge zu sagen.",
+    .it = "I fili sono sempre di più. Devo dire cose interessanti.",
+    .ru = "Ниток всё больше. Видно, я говорю интересные вещи.",
+};
+
+constexpr Text ALikenessBurntIntoTheWall = {
+    .es = "Un retrato quemado en la pared. Ahora ya sé quién vive al lado.",
+    .en = "A likeness, burnt into the wall. Now I know who lives next door.",
+    .pt = "Um retrato queimado na parede. Agora já sei quem mora ao lado.",
+    .fr = "Un portrait brûlé dans le mur. Maintenant, je sais qui habite à côté.",
+    .de = "Ein Bildnis, in die Wand gebrannt. Jetzt weiß ich, wer nebenan wohnt.",
+    .it = "Un ritratto bruciato nel muro. Ora so chi abita qui accanto.",
+    .ru = "Портрет, выжженный на стене. Теперь ясно, кто живёт по соседству.",
+};
