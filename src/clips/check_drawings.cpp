@@ -4,6 +4,7 @@
 #include <cmath>
 #include <set>
 
+#include "engine/folders.h"
 #include "stage/drawing.h"
 #include "stage/stage.h"
 
@@ -78,12 +79,14 @@ private:
     void checkClips(const Drawing& drawing) {
         if (!seen.insert(&drawing).second) return;
         for (const Drawing::Section& section : drawing.sections)
-            for (const Frame& frame : section.frames)
+            for (const Frame& frame : section.frames) {
+                checkSound(drawing, frame);
                 for (const Piece& piece : *frame.pieces)
                     if (piece.drawing) {
                         checkClip(drawing, piece);
                         checkClips(*piece.drawing);
                     }
+            }
         const Clip clip = stage.make(drawing);
         if (clip.hasLabel("Escenary") || clip.hasLabel("Inventory")) checkCarried(drawing);
         if (isFigure(clip)) checkFigure(drawing);
@@ -92,7 +95,13 @@ private:
         if (drawing.symbol == "mcPerdiste")
             for (const Frame& frame : drawing.frames())
                 if (!find(frame, "mcCerrar"))
-                    fault(drawing, "has no mcCerrar on the frame \"" + frame.label + "\"");
+                    fault(drawing, frame.line, "has no mcCerrar on the frame \"" + frame.label + "\"");
+    }
+
+    void checkSound(const Drawing& drawing, const Frame& frame) {
+        for (const std::string& mark : frame.marks)
+            if (mark.starts_with("sound ") && !stage.sounds().exists(mark.substr(6)))
+                fault(drawing, frame.line, "there is no " + mark);
     }
 
     void checkClip(const Drawing& in, const Piece& piece) {
@@ -270,7 +279,7 @@ private:
     }
 
     Drawings drawings;
-    Stage stage{{}};
+    Stage stage{{.sounds = soundsFolder()}};
     std::vector<std::string> faults;
     std::set<const Drawing*> seen;
 };

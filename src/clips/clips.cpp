@@ -1,6 +1,5 @@
 #include "clips/clips.h"
 
-#include "clips/noises.h"
 #include "engine/engine.h"
 
 void SetClipClasses(Engine& engine) {
@@ -13,5 +12,4 @@ void SetClipClasses(Engine& engine) {
     set("mcCuartoMapa", CuartoMapaClip);
     set("mcCuartoNotas", CuartoNotasClip);
     set("mcCuartoVude", CuartoVudeClip);
-    SetNoises(engine);
 }

@@ -7,7 +7,15 @@
 #include "save/saved_games.h"
 #include "tasks/task.h"
 #include "world/item.h"
+#include "world/music.h"
 #include "world/variables.h"
+
+// All rooms live at once, hidden but for the one where one is.
+static bool isSeen(Clip clip) {
+    for (; clip; clip = clip.parent())
+        if (!clip.visible()) return false;
+    return true;
+}
 
 void ObeyMark(Engine& engine, Clip clip, std::string_view mark) {
     const size_t space = mark.find(' ');
@@ -24,6 +32,7 @@ void ObeyMark(Engine& engine, Clip clip, std::string_view mark) {
 
     // While a saved game puts clips back on their frames, these mean nothing.
     if (engine.saves.Loading) return;
+    if (word == "sound" && isSeen(clip)) engine.music.PlaySound(argument, 1, 0, true);
     Task* task = clip.get("Task").record<Task>();
     if (word == "rest" && !task) clip.stop();
     if (word == "report" && task) task->ClipEnded(clip);

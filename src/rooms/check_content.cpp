@@ -7,7 +7,6 @@
 
 #include "characters/characters.h"
 #include "characters/sort_rule.h"
-#include "clips/noises.h"
 #include "dialogs/block_admin.h"
 #include "engine/engine.h"
 #include "engine/folders.h"
@@ -45,7 +44,6 @@ public:
             for (const VisibilityCondition& part : figure->VisibilityConditions) storyCondition({}, part.Conditions);
         for (Task* task : engine.world.Tasks) check(*task);
         for (Block* block : engine.DialogManager.Blocks) check(*block);
-        for (const Noise& each : noises()) check(each);
         for (const World::LooseEnd& end : engine.world.looseEnds) fault(end.at, end.what);
         return std::move(faults);
     }
@@ -226,19 +224,6 @@ private:
             fault(block.at, block.Name + " is said by an item that doesn't exist: " + block.Speaker);
         if (!block.Messages.empty()) mouth(block.at, engine.world.FindItemByName(block.Speaker));
         acting(block.at, block, block.Speaker == "MAIN" ? hero() : engine.world.FindItemByName(block.Speaker));
-    }
-
-    void check(const Noise& noise) {
-        const auto refuse = [&](const std::string& what) {
-            faults.push_back("src/clips/noises.cpp: " + std::string(noise.drawing) + " " + noise.label + ": " + what);
-        };
-        const Clip clip = engine.stage.make(noise.drawing, "mcNoise");
-        const int from = clip.frameAt(noise.label), at = from + noise.later;
-        if (!clip || !from) return refuse("there is no such clip or label");
-        Clip shown = clip;
-        shown.goTo(at, Then::stop);
-        if (shown.frame() != at || shown.label() != noise.label) refuse("it is over before its noise");
-        if (!engine.stage.sounds().exists(noise.sound)) refuse(std::string("there is no sound ") + noise.sound);
     }
 
     // Who speaks moves it.

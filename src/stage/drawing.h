@@ -52,10 +52,11 @@ struct Piece {
 
 struct Frame {
     std::string label;                                 // only where a label begins
-    std::vector<std::string> marks;                    // "rest", "report", "walk Front", "language" ...
+    std::vector<std::string> marks;                    // "rest", "report", "sound boom", "language" ...
     std::shared_ptr<const std::vector<Piece>> pieces;  // lowest first; frames of one pose share them
     std::string file;                                  // symbol of the drawing that it shows instead, if any
     int alike = 0;                                     // frames after it that look the same and have no marks
+    int line = 0;                                      // of the file, for messages
 };
 
 // What a file, or a clip drawn in one, describes. Read once, shared and never changed.

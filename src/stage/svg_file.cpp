@@ -183,8 +183,11 @@ const Drawing* Reader::drawingOf(xml_node group, const SvgLook& handedDown) {
     entry.drawing->line = lineOf(group);
     if (group == document.document_element()) entry.drawing->view = file.view;
     Shapes shapes;
-    readFrames(
-        *entry.drawing, group, [&](xml_node frame) { return piecesOf(group, frame, look, shapes); }, report);
+    const auto draw = [&](xml_node frame) {
+        return Frame{.pieces = std::make_shared<std::vector<Piece>>(piecesOf(group, frame, look, shapes)),
+                     .line = lineOf(frame ? frame : group)};
+    };
+    readFrames(*entry.drawing, group, draw, report);
     entry.ready = true;
     return entry.drawing;
 }

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 #include <filesystem>
+#include <span>
 #include <string_view>
 
 #include "stage/svg_names.h"
@@ -13,9 +14,9 @@ using pugi::xml_node;
 
 class FrameReader {
 public:
-    using PiecesOf = std::function<std::vector<Piece>(xml_node frame)>;
-    FrameReader(Drawing& result, const PiecesOf& toPieces, const SvgFault& report)
-        : drawing(result), piecesOf(toPieces), fault(report) {}
+    using Draw = std::function<Frame(xml_node frame)>;
+    FrameReader(Drawing& result, const Draw& toFrame, const SvgFault& report)
+        : drawing(result), draw(toFrame), fault(report) {}
 
     void read(xml_node group) {
         std::string loop = group.attribute("data-loop").value();
@@ -24,7 +25,7 @@ public:
 
         find(group);
         drawing.sections.emplace_back();
-        if (groups.empty()) add("", share({}));
+        if (groups.empty()) add("", draw({}));
         for (size_t i = 0; i < groups.size();) {
             if (beginsSection(groups[i])) addSection(groups[i]);
             if (groups[i].attribute("data-run"))
@@ -43,8 +44,6 @@ public:
     }
 
 private:
-    using Pieces = std::shared_ptr<const std::vector<Piece>>;
-
     // Frames may stand in layers, which only hold things together.
     void find(xml_node group, bool inFrame = false) {
         for (xml_node child : group.children()) {
@@ -63,9 +62,10 @@ private:
 
     std::vector<Frame>& frames() { return drawing.sections.back().frames; }
 
-    Pieces share(xml_node frame) { return std::make_shared<std::vector<Piece>>(piecesOf(frame)); }
-
-    void add(const std::string& label, const Pieces& pieces) { frames().push_back({label, {}, pieces}); }
+    void add(const std::string& label, const Frame& drawn) {
+        frames().push_back(drawn);
+        frames().back().label = label;
+    }
 
     int count(xml_node frame, const char* attribute, int without) {
         if (!frame.attribute(attribute)) return without;
@@ -104,10 +104,12 @@ private:
         if (hold > 1 && !drawing.loops)
             fault(frame, "data-hold is for animations and for what plays by itself");
 
-        Pieces pieces = share(frame);
-        add(label, pieces);
-        frames().back().file = std::filesystem::path(frame.attribute("data-file").value()).stem().string();
-        for (int n = 1; n < hold; n++) add("", pieces);
+        const Frame drawn = draw(frame);
+        for (int n = 0; n < hold; n++) add(n == 0 ? label : "", drawn);
+        const std::span<Frame> held = std::span(frames()).last(hold);
+        addSound(frame, held, 0);
+        if (const auto file = frame.attribute("data-file"))
+            held[0].file = std::filesystem::path(file.value()).stem().string();
     }
 
     // This pose and those after it without a label, over again until the animation is full.
@@ -119,10 +121,12 @@ private:
         if (label.empty()) fault(start, "an animation needs a label");
         if (frames().empty()) fault(start, "an animation can't begin on frame 1");
 
-        std::vector<Pieces> poses;
+        std::vector<Frame> poses;
         size_t next = first;
         do {
-            poses.insert(poses.end(), count(groups[next], "data-hold", 1), share(groups[next]));
+            const size_t begins = poses.size();
+            poses.insert(poses.end(), count(groups[next], "data-hold", 1), draw(groups[next]));
+            addSound(groups[next], poses, begins);
             next++;
         } while (next < groups.size() && nameOf(groups[next]).empty() &&
                  !groups[next].attribute("data-run") && !beginsSection(groups[next]));
@@ -132,6 +136,21 @@ private:
         bool walk = label.starts_with("Walk_");
         frames().back().marks.push_back(walk ? "walk " + label.substr(5, label.find('@') - 5) : "report");
         return next;
+    }
+
+    // Of the last pose so far: "thud" is heard when it begins, "whoosh -3" three frames earlier.
+    void addSound(xml_node pose, std::span<Frame> poses, size_t begins) {
+        const std::string sound = pose.attribute("data-sound").value();
+        if (sound.empty()) return;
+        const size_t gap = sound.find(' ');
+        const double at =
+            double(begins) + (gap == sound.npos ? 0 : readLength(sound.substr(gap)).value_or(0.5));
+        if (at != std::floor(at))
+            fault(pose, "data-sound needs a name and perhaps a number of frames, like \"whoosh -3\"");
+        else if (at < 0 || at >= double(poses.size()))
+            fault(pose, "its sound begins before the animation or after the pose");
+        else
+            poses[size_t(at)].marks.push_back("sound " + sound.substr(0, gap));
     }
 
     void addMarks(xml_node group) {
@@ -149,14 +168,14 @@ private:
     }
 
     Drawing& drawing;
-    const PiecesOf& piecesOf;
+    const Draw& draw;
     const SvgFault& fault;
     std::vector<xml_node> groups;  // one for each pose
 };
 
 }  // namespace
 
-void readFrames(Drawing& drawing, xml_node group, const std::function<std::vector<Piece>(xml_node)>& piecesOf,
+void readFrames(Drawing& drawing, xml_node group, const std::function<Frame(xml_node)>& draw,
                 const SvgFault& fault) {
-    FrameReader(drawing, piecesOf, fault).read(group);
+    FrameReader(drawing, draw, fault).read(group);
 }

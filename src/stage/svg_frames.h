@@ -8,7 +8,7 @@
 #include "stage/svg_look.h"
 
 // Lays out the frames of the clip that `group` describes: labels, animations, marks and sections.
-// `piecesOf` gives what stands on the clip while that frame group shows (none: the clip has no frames).
+// `draw` gives what stands on the clip while that frame group shows (none: the clip has no frames).
 void readFrames(Drawing& drawing, pugi::xml_node group,
-                const std::function<std::vector<Piece>(pugi::xml_node frame)>& piecesOf,
+                const std::function<Frame(pugi::xml_node frame)>& draw,
                 const SvgFault& fault);

@@ -11,12 +11,12 @@ using Texts = std::unordered_set<std::string_view>;
 
 // Read where they are needed, or of no meaning here.
 const Texts otherAttributes{
-    "id",        "class",     "style",     "d",           "points",       "x",
-    "y",         "width",     "height",    "cx",          "cy",           "r",
-    "rx",        "ry",        "x1",        "y1",          "x2",           "y2",
-    "href",      "viewBox",   "version",   "aria-label",  "xmlns",        "preserveAspectRatio",
-    "data-run",  "data-hold", "data-loop", "data-script", "data-section", "data-glow",
-    "data-file",
+    "id",        "class",      "style",     "d",           "points",       "x",
+    "y",         "width",      "height",    "cx",          "cy",           "r",
+    "rx",        "ry",         "x1",        "y1",          "x2",           "y2",
+    "href",      "viewBox",    "version",   "aria-label",  "xmlns",        "preserveAspectRatio",
+    "data-run",  "data-hold",  "data-loop", "data-script", "data-section", "data-glow",
+    "data-file", "data-sound",
 };
 
 // They would change the picture, and here they don't: they may only say that there is nothing to change.

@@ -42,6 +42,7 @@ TEST(CheckDrawings, FindsEveryFaultOfTheFolder) {
     art.draw("a/mcTwin.svg", "");
     art.draw("b/mcTwin.svg", "");
     art.draw("mcPerdiste.svg", R"svg(<g class="frame" id="Fox"/>)svg");
+    art.draw("mcBell.svg", "<g class='frame'/>\n<g class='frame' id='Rings' data-sound='dingdong'/>");
 
     std::string all;
     for (const std::string& fault : checkDrawings(art.folder)) all += fault + "\n";
@@ -68,6 +69,7 @@ TEST(CheckDrawings, FindsEveryFaultOfTheFolder) {
              "mcTorn.svg:3: mcTorn: ",
              "mcTwin.svg has the same name",
              "mcPerdiste: has no mcCerrar on the frame \"Fox\"",
+             "mcBell.svg:3: mcBell: there is no sound dingdong",
          })
         EXPECT_NE(all.find(expected), std::string::npos) << expected << "\nis missing in\n" << all;
 }

@@ -42,10 +42,10 @@ TEST(MapClip, GivesTheHeroAPointForEachMonsterCrossedOut) {
 }
 
 // All rooms live at once.
-TEST(Noises, AreHeardOnlyFromTheRoomWhereOneIs) {
+TEST(Drawings, AreHeardOnlyFromTheRoomWhereOneIs) {
     LoadedGame game;
-    World& world = game.engine.world;
-    Clip mouse = game.stage.root().child("mcCuartoMouse").child("mcMouse").child("mcGraph");
+    Clip room = game.stage.root().child("mcCuartoMouse");
+    Clip mouse = room.child("mcMouse").child("mcGraph");
     const auto blownOut = [&] {
         game.stage.sounds().stopAll();
         mouse.goTo("Normal", Then::stop);
@@ -53,7 +53,7 @@ TEST(Noises, AreHeardOnlyFromTheRoomWhereOneIs) {
         return game.stage.sounds().untilNextEnd() > 0;
     };
     EXPECT_FALSE(blownOut());
-    world.curScene = world.GetScene("CUARTO_MOUSE");
+    room.show();
     EXPECT_TRUE(blownOut());
     game.engine.saves.Loading = true;
     EXPECT_FALSE(blownOut()) << "clips are only put back";

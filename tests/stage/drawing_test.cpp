@@ -110,6 +110,12 @@ TEST(Drawing, ReadsFrames) {
             <g class="frame" id="Open" data-run="5" data-hold="2"><g id="mcA"/></g><g class="frame"><g id="mcB"/></g>
             <g class="frame" id="Shut"/>)svg",
          "Normal{rest}: | Open: mcA | : mcA | : mcB | : mcA | {report}: mcA | Shut:"},
+        // A sound belongs to its pose, also when that comes again, and keeps its distance to it.
+        {R"svg(<g class="frame" id="Lit" data-sound="match"/>
+            <g class="frame" id="Hit" data-run="8" data-hold="4" data-sound="growl 1"/>
+            <g class="frame" data-hold="2" data-sound="whoosh -3"/>)svg",
+         "Lit{rest}{sound match}: | Hit: | {sound growl}{sound whoosh}: | : | : | : | : | : | "
+         "{sound growl}{sound whoosh}{report}:"},
         {R"svg(<g class="frame" id="Stand_Front"/><g class="frame" id="Walk_Front" data-run="2"/>)svg",
          "Stand_Front{rest}: | Walk_Front: | {walk Front}:"},
     };
@@ -211,6 +217,9 @@ TEST(Drawing, RefusesWhatTheGameCannotShow) {
          "\"Walk_Front\" must be an animation"},
         {R"svg(<g class="frame"><g class="frame"/></g>)svg", "a frame inside another one"},
         {R"svg(<g class="frame" id="Normal"/><g class="frame"/>)svg", "a frame after a still pose"},
+        {R"svg(<g class="frame" data-sound="thud now"/>)svg", "needs a name and perhaps a number of frames"},
+        {R"svg(<g class="frame"/><g class="frame" id="Open" data-run="9" data-sound="thud -1"/>)svg",
+         "its sound begins before the animation"},
         {R"svg(<g id="mcA" data-script="dance"/>)svg", "data-script=\"dance\" is unknown"},
         {R"svg(<image id="mcA" href="mcGone.svg"/>)svg", "there is no drawing \"mcGone.svg\""},
         {R"svg(<image id="mcA" href="../../mcTest.svg"/>)svg", "there is no drawing"},
