@@ -44,6 +44,8 @@ constexpr Line always[] = {
 };
 
 constexpr Line inPlay[] = {
+    {"mcPerdiste", "mcCerrar", [](Engine& engine, Clip) { engine.screens.CloseLoseScreen(); }},
+    {"mcPerdiste", ""},
     {"", "mcHintButton", [](Engine& engine, Clip) { engine.pause.OnHintButton(); }},
     {"mcTips", "mcUseTip", [](Engine& engine, Clip) { engine.tips.ShowTip(); }},
     {"mcTips", "mcCloseTips", [](Engine& engine, Clip) { engine.tips.Close(); }},
@@ -57,8 +59,6 @@ constexpr Line inPlay[] = {
     {"mcDialogWindow", "mcOption1Button mcOption2Button mcOption3Button",
      [](Engine& engine, Clip option) { engine.DialogManager.ClickDialogOption(option); }},
 
-    {"mcPerdiste", "mcCerrar", [](Engine& engine, Clip) { engine.screens.CloseLoseScreen(); }},
-    {"mcPerdiste", ""},
     {"mcScreen", "mcCloseScreen", [](Engine& engine, Clip) { engine.screens.CloseScreen(); }},
     {"mcScreen", ""},
     {"mcIngresoCodigo", "btnAceptarTablero", [](Engine& engine, Clip) { engine.screens.AcceptKeypad(); }},
@@ -120,12 +120,15 @@ void Pointer::OnPointerUp() {
         return;
     }
     if (std::exchange(engine.inventory.IgnoreNextRelease, false)) return;
-    if (taken(engine, always)) return rememberTap(nullptr);
+    // Nobody sees the buttons under the picture of a defeat.
+    const bool plays = engine.progress.GameState == Progress::GameStatePlaying;
+    const bool covered = plays && root.child("mcPerdiste").visible();
+    if (!covered && taken(engine, always)) return rememberTap(nullptr);
     if (root.label() == "BeginGame2") {
         rememberTap(nullptr);
         return engine.title.OnPointerUp(engine.stage.pointer());
     }
-    if (engine.progress.GameState != Progress::GameStatePlaying || engine.GameOver) return;
+    if (!plays || engine.GameOver) return;
     if (std::exchange(SwallowNextRelease, false)) return rememberTap(nullptr);
     if (waiting.speaker && !waiting.lifted)
         waiting.lifted = engine.stage.pointer();

@@ -123,6 +123,21 @@ TEST(Pointer, APressSkipsASpokenLine) {
     }
 }
 
+TEST(Pointer, ThePictureOfADefeatHidesAllOtherButtons) {
+    Cell game;
+    game.root.child("mcHintButton").show();
+    game.root.child("mcPerdiste").show();
+    for (const char* button : {"mcSetupGame", "mcHintButton"}) {
+        const Point place = game.root.child(button).stageBounds().centre();
+        game.stage.tap(place.x, place.y);
+        EXPECT_EQ(game.engine.progress.GameState, Progress::GameStatePlaying) << button;
+    }
+    game.engine.pause.RequestPause();  // by key
+    const Point gear = game.root.child("mcSetupGame").stageBounds().centre();
+    game.stage.tap(gear.x, gear.y);
+    EXPECT_EQ(game.engine.progress.GameState, Progress::GameStatePlaying) << "it closes the menu";
+}
+
 // What lies under a window is deaf, and so is the bar.
 TEST(Pointer, WindowsTakeAllTaps) {
     Cell game;
