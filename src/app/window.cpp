@@ -181,7 +181,7 @@ void Window::hearMouse(Stage& stage, Uint32 type, int x, int y) {
     SDL_GetWindowSize(window, &width, &height);
     const Point point = onStage(double(x) / width, double(y) / height);
     if (type == SDL_MOUSEMOTION)
-        stage.pointerMoved(point);
+        SDL_GetMouseState(nullptr, nullptr) ? stage.pointerMoved(point) : stage.mouseMoved(point);
     else
         stage.send(type == SDL_MOUSEBUTTONDOWN ? On::pointerDown : On::pointerUp, {.point = point});
 }
@@ -234,6 +234,7 @@ void Window::hearWindow(Stage& stage, const SDL_WindowEvent& event) {
     }
     if (event.event == SDL_WINDOWEVENT_EXPOSED) uncovered = true;
     if (event.event == SDL_WINDOWEVENT_FOCUS_LOST) letGo(stage);
+    if (event.event == SDL_WINDOWEVENT_LEAVE) stage.pointerMoved(stage.pointer());  // no mouse is there now
 
     const bool now = !(SDL_GetWindowFlags(window) & (SDL_WINDOW_HIDDEN | SDL_WINDOW_MINIMIZED));
     if (now != visible) stage.send(now ? On::activate : On::deactivate);

@@ -13,7 +13,7 @@ struct Task;
 // and the names, the other those who talk beside it.
 //
 // Each text has a source: "PANEL" (of a task), "DIALOG" (a line of a conversation), "INV" and "DRAG" (the
-// name of a carried thing, or of what it may be used on). A panel gives way only to another panel.
+// name of the thing in hand, or of the one under the mouse). A panel gives way only to another panel.
 class Balloons {
 public:
     explicit Balloons(Engine& game) : engine(game) {}
@@ -24,7 +24,7 @@ public:
                    Task* panel = nullptr);
     void HidePopUp(std::string_view source = {}, bool freeFlow = false);
     void ClearPopUp(bool freeFlow = false);  // whatever it shows
-    void RefreshCaption();                   // of what lies under the pointer in the bar, or is in hand
+    void RefreshCaption();                   // of what is in hand; that of all else goes
     void ArrangePopUpOverButtons();
     void DrawAsSaved();  // after a load, as they were last drawn
 

@@ -44,7 +44,7 @@ public:
     void SelectItem(Item* item);
     void Unselect();
     void CloseIfBlocked();  // then no menu stays open, nothing stays in hand
-    void RefreshBoxCaption();
+    void RefreshBoxCaption();  // its name
     void CheckRollOut();  // the names of things go when the finger does
 
     Engine& engine;

@@ -38,9 +38,8 @@ void Inventario::CloseIfBlocked() {
 }
 
 void Inventario::RefreshBoxCaption() {
-    if (engine.blocks.everythingBlocked()) return;
-    const Box* named = Dragging ? &Boxes.at(BoxDragged) : boxAt(engine.stage.pointer());
-    if (named) engine.balloons.ShowPopUp(named->item->Description(), named->clip.child("mcFondo"), "INV");
+    if (!Dragging || engine.blocks.everythingBlocked()) return;
+    engine.balloons.ShowPopUp(ItemDragged->Description(), Boxes.at(BoxDragged).clip.child("mcFondo"), "INV");
 }
 
 void Inventario::CheckRollOut() {

@@ -21,7 +21,11 @@ public:
     void InstallPointerUp();    // from the title on
     void OnPointerDown();
     void OnPointerUp();
-    void GoOnWithTap();  // each frame, after the tasks: the tap that waits for a friend to end
+
+    // --- each frame, after the tasks
+    void GoOnWithTap();      // the one that waits for a friend to end
+    void NameWhatIsThere();  // hover.cpp
+
     static Clip touchArea(const Item& item);
     Item* itemAt(Point onStage) const;   // the topmost thing of the room that a tap there reaches
     Item* thingAt(Point onStage) const;  // the topmost one that is there, also if it is deaf to taps
@@ -69,6 +73,9 @@ private:
         std::optional<Point> lifted;  // where the finger left the stage
         int frames = 0;
     } waiting;
+    const Item* nameableAt(Point onStage) const;
+    const Item* underMouse = nullptr;  // its name shows, unless somebody speaks
+
     struct {
         const Scene* scene = nullptr;  // none: a menu, or the title
         Point place;

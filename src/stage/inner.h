@@ -32,6 +32,7 @@ struct Stage::Inner {
     Date start;
     std::mt19937_64 random;
     Point pointer;
+    std::optional<double> mouseRestsSince;
     std::string clipboard;
     bool keepAwake = false, systemPointer = true;
     std::optional<int> exitCode;

@@ -205,7 +205,20 @@ double Stage::untilNextTurn() const {
     return std::max(0.0, std::min(nextFrame, inner->clock.nextDue()) - now());
 }
 
-void Stage::pointerMoved(Point onStage) { inner->pointer = onStage; }
+void Stage::pointerMoved(Point onStage) {
+    inner->pointer = onStage;
+    inner->mouseRestsSince.reset();
+}
+
+void Stage::mouseMoved(Point onStage) {
+    inner->pointer = onStage;
+    inner->mouseRestsSince = now();
+}
+
+std::optional<double> Stage::mouseRests() const {
+    if (!inner->mouseRestsSince) return {};
+    return now() - *inner->mouseRestsSince;
+}
 
 void Stage::send(On event, const Event& data) {
     if (event == On::pointerDown || event == On::pointerUp) pointerMoved(data.point);

@@ -101,12 +101,15 @@ public:
 
     // --- pointer
     Point pointer() const;  // on the stage, current also between presses and beyond the edges
+    // Milliseconds for which a mouse has rested there. Nothing for a finger, and after a press until it moves.
+    std::optional<double> mouseRests() const;
 
     // --- driven by the window program
     // Delivers what has fallen due by the real clock (timers, sound ends) and runs a frame if one is due.
     void turn();
     double untilNextTurn() const;  // milliseconds until something falls due
     void pointerMoved(Point onStage);
+    void mouseMoved(Point onStage);  // over the stage, with no button held
     void send(On event, const Event& data = {});  // Escape going down is told as backKey too
     // Paints what has changed since the last painting of this surface, in device pixels, bars included.
     // Gives the parts that were painted.

@@ -199,6 +199,40 @@ TEST(Pointer, ADoubleTapThatClosesTheMenuDoesNotReachTheRoom) {
     EXPECT_FALSE(game.engine.pointer.repeatsWayOut(button)) << "a tap of its own";
 }
 
+// After a moment's rest, until the mouse leaves; never for a finger, nor while somebody speaks.
+TEST(Pointer, AMouseIsToldWhatLiesUnderIt) {
+    Hands game;
+    game.item("KEY").Messages = {"A key"};
+    game.item("DOOR").Messages = {"A door"};
+    const Clip balloon = game.stage.root().child("mcPopUp");
+    const auto shown = [&] { return balloon.visible() ? balloon.child("txtPopUp").text() : ""; };
+    const auto after = [&](const char* thing, int frames) {
+        game.stage.mouseMoved(game.placeOf(thing));
+        game.stage.run(frames);
+        return shown();
+    };
+    EXPECT_EQ(after("KEY", 3), "") << "it only passes by";
+    EXPECT_EQ(after("KEY", 15), "A key");
+    EXPECT_EQ(after("DOOR", 1), "");
+    EXPECT_EQ(after("DOOR", 15), "A door");
+    EXPECT_EQ(after("WINDOW", 15), "") << "it has no name";
+
+    after("DOOR", 15);
+    game.tap("DOOR");
+    game.stage.run(100);
+    EXPECT_EQ(shown(), "") << "who has tapped it knows it";
+    game.stage.pointerMoved(game.placeOf("KEY"));
+    game.stage.run(15);
+    EXPECT_EQ(shown(), "") << "a finger";
+
+    Friend& record = game.script("TEST", [](Script& s) { s.start(::task("A", "PANEL", "50", "Hello")); });
+    after("KEY", 15);
+    game.engine.scheduler.Start(&record);
+    game.stage.run(5);
+    EXPECT_EQ(shown(), "Hello");
+    EXPECT_EQ(after("DOOR", 15), "Hello");
+}
+
 // A thing is touched where it is drawn, or where its larger touch area is; what is missed lets others answer.
 TEST(Pointer, ReachesTheTopmostThingThatIsHit) {
     Hands game;

@@ -1,0 +1,40 @@
+#include "dialogs/balloons.h"
+#include "engine/engine.h"
+#include "inventory/inventario.h"
+#include "inventory/menus.h"
+#include "shell/pointer.h"
+#include "tasks/task_slots.h"
+#include "world/input_blocks.h"
+#include "world/item.h"
+
+// The names of things under a mouse. A finger has no need of them: it would lie over them.
+
+void Pointer::NameWhatIsThere() {
+    constexpr double moment = 300;  // milliseconds
+    const std::optional<double> rest = engine.stage.mouseRests();
+    Balloons& balloons = engine.balloons;
+    const bool named = balloons.LastPopUpSource == "DRAG";
+    const bool anybodySpeaks =
+        (!named && !balloons.LastPopUpSource.empty()) || !balloons.LastPopUpSourceFreeFlow.empty();
+    const Item* there = rest && !anybodySpeaks ? nameableAt(engine.stage.pointer()) : nullptr;
+
+    if (there == underMouse && named) return;
+    if (named) balloons.HidePopUp();
+    if (there != underMouse && rest < moment) there = nullptr;
+    underMouse = there;
+    if (!there) return;
+    const Clip place = there->InInventory ? engine.inventory.Boxes.at(there->BoxIndex).clip : there->mc;
+    balloons.ShowPopUp(there->Description(), place.child(there->InInventory ? "mcFondo" : "mcGraph"), "DRAG");
+}
+
+const Item* Pointer::nameableAt(Point onStage) const {
+    const InputBlocks& blocks = engine.blocks;
+    if (engine.tasks.curFlowFriend || engine.menus.isOpen() || blocks.everythingBlocked()) return nullptr;
+    if (isOnOwnButton() || isBetweenRooms()) return nullptr;
+    if (engine.inventory.covers(onStage)) {
+        const Inventario::Box* box = engine.inventory.boxAt(onStage);
+        return box && blocks.CanDrag(*box->item) ? box->item : nullptr;
+    }
+    const Item* thing = itemAt(onStage);
+    return thing && blocks.CanTap(*thing) && !thing->Description().empty() ? thing : nullptr;
+}
