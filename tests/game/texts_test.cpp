@@ -2,6 +2,7 @@
 
 #include "engine/folders.h"
 #include "game.h"
+#include "rooms/texts/cuarto_calle.h"
 #include "tasks/task.h"
 #include "world/names.h"
 
@@ -17,9 +18,12 @@ std::string drawnWords(const pugi::xml_document& drawing, const std::string& id)
     return words;
 }
 
+constexpr const char* languages[] = {"Spanish", "English",  "Portugues", "Frances",
+                                     "Aleman",  "Italiano", "Ruso"};
+
 }  // namespace
 
-// The advice after a defeat stands in the drawing and, for those who translate, with the other texts.
+// What is drawn stands with the other texts too, for those who translate.
 TEST(Texts, SayWhatIsDrawn) {
     pugi::xml_document drawing;
     ASSERT_TRUE(drawing.load_file((artFolder() / "windows/mcPerdiste.svg").c_str()));
@@ -29,8 +33,28 @@ TEST(Texts, SayWhatIsDrawn) {
         if (!task->ID.starts_with("GAME_OVER_")) continue;
         const std::string defeat = CapitalizeWords(task->ID.substr(10));
         int number = 0;
-        for (const char* language :
-             {"Spanish", "English", "Portugues", "Frances", "Aleman", "Italiano", "Ruso"})
+        for (const char* language : languages)
             EXPECT_EQ(task->Messages[++number], drawnWords(drawing, defeat + ".mcConsejo." + language));
+    }
+}
+
+TEST(Texts, StandOnTheLabelsOfDrawings) {
+    const struct {
+        const char *drawing, *clip;
+        const Text& text;
+    } labels[] = {
+        {"windows/mcPresentation.svg", "mcPremisa", WholePremise},
+        {"mcCuartoComputadora.svg", "mcClaves", PasswordFile},
+        {"mcCuartoComputadora.svg", "mcFoto", DogPicture},
+        {"mcCuartoComputadora.svg", "mcProtegida", ComputerIsSafe},
+        {"mcCuartoNotas.svg", "mcTitulo", FoundNotes},
+    };
+    for (const auto& label : labels) {
+        pugi::xml_document drawing;
+        ASSERT_TRUE(drawing.load_file((artFolder() / label.drawing).c_str()));
+        int number = 0;
+        for (const char* language : languages)
+            EXPECT_EQ(label.text.all()[++number],
+                      drawnWords(drawing, std::string(label.clip) + "." + language));
     }
 }
