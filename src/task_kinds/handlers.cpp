@@ -25,7 +25,7 @@ const Handler& handlerOf(std::string_view type) {
         {"MOVIE", {.Start = RunMovie, .Process = ProcessMovie, .Ended = EndMovie}},
         {"ITEM", {.Start = RunItem, .Process = ProcessItem, .Ended = EndItem}},
         {"MOVE", {.Start = RunMove, .Process = ProcessMove, .Ended = EndMove}},
-        {"ZOOM", {.Start = RunZoom, .Process = ProcessZoom}},
+        {"ZOOM", {.Start = RunZoom, .Process = ProcessZoom, .Ended = EndZoom}},
         {"ALIGN", {.Start = RunAlign}},
         {"MASK", {.Start = RunMask}},
         {"SORT_RULE", {.Start = RunSortRule}},

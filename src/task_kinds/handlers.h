@@ -56,6 +56,7 @@ void EndMove(Task&);
 // --- zoom.cpp
 void RunZoom(Task&);
 void ProcessZoom(Task&);
+void EndZoom(Task&);
 
 // --- walks.cpp
 void RunWalk(Task&);

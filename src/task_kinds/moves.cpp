@@ -132,6 +132,8 @@ void ProcessMove(Task& task) {
 }
 
 void EndMove(Task& task) {
+    // Who is broken off on the way is there at once: nobody would fetch him.
+    if (task.MovingClip.get("Moving").isTrue()) task.MovingClip.setPlace({task.TargetX, task.TargetY});
     task.MovingClip.unset("Moving");
     if (Item* item = task.MovingClip.get("Parent").record<Item>()) {
         item->ComputeFrontLine();

@@ -95,13 +95,13 @@ void Scheduler::StopFriend(Friend* record) {
     engine.balloons.RefreshCaption();
 }
 
-// Nobody sees to its tasks any more. So one room has gone over into the other at once, and the floor is
-// closed under what has moved.
+// Nobody sees to its tasks any more. So one room has gone over into the other at once, what moves is there, and
+// the floor is closed under it.
 void Scheduler::settle(Friend& record) {
     for (Task* task : record.Tasks) {
         if (task == engine.tasks.SceneChangeTask) task->Finish();
+        if (task->State == Task::Processed && (task->MovingClip || task->pRefreshTerrain)) task->Finish();
         if (!task->pRefreshTerrain) continue;
-        if (task->State == Task::Processed) task->Finish();  // it gets no further
         if (!awaitsFloor(*task)) continue;
         task->CloseFloor();
         task->State = Task::Done;

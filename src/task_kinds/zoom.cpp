@@ -50,6 +50,7 @@ void RunZoom(Task& task) {
     if (!scene) return task.Finish();
     Clip room = task.MovingClip = scene->Movie;
     const bool back = task.Action.ends_with("RESET");
+    task.CurZoomFrame = task.ZoomFrames;  // nothing to come, until it goes on over several frames
     const bool atOnce = !task.Action.starts_with("TWEEN") || !task.ZoomFrames || engine.document.FastTesting;
 
     if (!back && !scene->InZoom) {
@@ -93,4 +94,12 @@ void ProcessZoom(Task& task) {
                            room.scaleY() - task.DeltaYScale});
     take(room, {task.TargetX, task.TargetY, task.TargetXScale, task.TargetYScale});
     finishZoom(task);
+}
+
+// Broken off on the way, it would leave the room displaced: nobody would zoom back.
+void EndZoom(Task& task) {
+    if (task.CurZoomFrame >= task.ZoomFrames) return;
+    take(task.MovingClip, asDrawn(*task.Scene));
+    task.Scene->InZoom = false;
+    task.Scene->SaveView();
 }

@@ -84,6 +84,26 @@ TEST(ClipTasks, ChangesOverFramesEndExactly) {
     }
 }
 
+TEST(ClipTasks, NothingStaysHalfWayWhenItsFriendIsEnded) {
+    void (*const ends[])(OneRoom&, Friend&) = {
+        [](OneRoom& game, Friend& record) { game.engine.scheduler.StopFriend(&record); },
+        [](OneRoom& game, Friend& record) { game.engine.scheduler.AbortAll(&record); },
+    };
+    for (const auto end : ends) {
+        OneRoom game;
+        const Rect drawn = game.room().child("mcGuide").stageBounds();
+        Friend& record = game.script("TEST", [](Script& s) {
+            s.start(slide("A", "BOX", "mcGuide", 20), zoomTo("B", "mcGuide", 20));
+        });
+        game.engine.scheduler.Start(&record);
+        game.stage.run(10);
+        ASSERT_GT(game.room().child("mcGuide").stageBounds().width(), drawn.width());
+        end(game, record);
+        EXPECT_EQ(game.room().child("mcGuide").stageBounds(), drawn);
+        EXPECT_EQ(game.room().child("mcBox").x(), 300) << "where it was going";
+    }
+}
+
 TEST(ClipTasks, FigureComesAlongWhenItIsShownElsewhere) {
     OneRoom game;
     Clip here = game.room().child("mcHero");
