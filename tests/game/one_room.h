@@ -54,7 +54,7 @@ public:
     Item& item(std::string_view id) { return *engine.world.FindItemByName(id); }
     Clip room() { return engine.world.curScene->Movie; }
 
-    // For `furnish`: the room gets a clip more, drawn like another one ("hero", "box", "mark"), or a figure,
+    // For `furnish`: the room gets a clip more, drawn like another one ("hero", "box", "mark") or as a "bag", or a figure,
     // which looks like the hero.
     static Clip add(RoomScript& room, const char* drawing, const char* name, Point at) {
         Clip clip = room.engine.world.curScene->Movie.add(room.engine.stage.make(drawing, name));
@@ -193,6 +193,9 @@ private:
         const Drawing* tool =
             art.add("tool", {frame({clip("mcGraph", square), clip("mcTarget", mark)}, "Escenary"),
                              frame({clip("mcFondo", hole), clip("mcGraph", square)}, "Inventory")});
+
+        const Drawing* inside = art.add("inside", {frame({box({-5, -5, 5, 0})})});
+        art.add("bag", {frame({clip("mcGraph", square)}, "Normal"), frame({clip("mcGraph", inside)}, "Open")});
 
         const Piece floor = clip("mcWalkRange", art.add("floor", {frame({box({0, 300, 800, 400})})}));
         const Piece target = clip("mcGuide", mark, {.x = 300, .y = 340});

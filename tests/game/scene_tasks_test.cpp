@@ -6,6 +6,7 @@
 #include "tasks/task_slots.h"
 #include "world/flags.h"
 #include "world/input_blocks.h"
+#include "world/music.h"
 #include "world/variables.h"
 
 namespace {
@@ -129,3 +130,12 @@ TEST(FinishGame, LeadsToTheLastPage) {
 }
 
 }  // namespace
+
+TEST_F(SceneTasks, ChangeTheMusicWhereTheyAreTold) {
+    perform(music("A", "intro_shooter").with(&Task::SceneName, "CUARTO_B"));
+    EXPECT_EQ(engine.world.GetScene("CUARTO_B")->AmbientalSound, "intro_shooter");
+    EXPECT_FALSE(engine.music.SceneMusicChannel) << "nobody is there to hear it";
+    perform(music("A", "fondo_celda"));
+    EXPECT_EQ(engine.world.curScene->AmbientalSound, "fondo_celda");
+    EXPECT_TRUE(engine.music.SceneMusicChannel);
+}
