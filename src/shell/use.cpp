@@ -118,7 +118,7 @@ void Pointer::CheckBoxTap() {
     own->DragMovie = box->clip;
     own->TargetItem = item;
     own->DragItem = item->Scene->InventoryItem;
-    engine.scheduler.Start(own);
+    engine.scheduler.Start(own, item);
 }
 
 // --- what happens then

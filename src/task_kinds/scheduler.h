@@ -19,7 +19,8 @@ public:
     void TickDelay();     // each frame, before the tasks: the next main friend has waited one more
     void ProcessTasks();  // one pass over everything that runs
 
-    // As the main friend, unless another one is. `first`: begin with this task, not with its start task.
+    // As the main friend, unless another one is. `target`: the thing that the player has tapped for it.
+    // `first`: begin with this task, not with its start task.
     void Start(Friend* record, Item* target = nullptr, Task* first = nullptr);
     void StartFreeFlow(Friend* record);  // beside it
     bool IsFreeFlowRunning(Friend* record) const;
@@ -29,7 +30,7 @@ public:
     void AbortAll(Friend* record = nullptr);
     void SkipIntro();
 
-    // While an item restriction is on, only friends of these start; "%" ends the beginning of a name.
+    // While an item restriction is on, a tap starts only friends of these; "%" ends the beginning of a name.
     bool IsItemEnabled(std::string_view id) const;
     void AddEnabledItem(std::string_view id);
     void RemoveEnabledItem(std::string_view id);

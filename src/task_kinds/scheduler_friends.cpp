@@ -25,6 +25,11 @@ void Scheduler::Start(Friend* record, Item* target, Task* first) {
         ReleaseXMouse = pointer.x;
         ReleaseYMouse = pointer.y;
     }
+    if (const Task* restriction = target ? engine.tasks.TaskItemRestriction : nullptr) {
+        Item* instead = engine.world.GetItem(restriction->ItemName);
+        if (!IsItemEnabled(record->Item->ID) && record->Item != instead)
+            return instead ? Start(instead->FindFriend(restriction->FriendToLunch)) : void();
+    }
     begin(*record, false, first);
 }
 
@@ -33,11 +38,6 @@ void Scheduler::StartFreeFlow(Friend* record) {
 }
 
 void Scheduler::begin(Friend& record, bool free, Task* first) {
-    if (const Task* restriction = engine.tasks.TaskItemRestriction) {
-        Item* instead = engine.world.GetItem(restriction->ItemName);
-        if (!IsItemEnabled(record.Item->ID) && record.Item != instead)
-            return instead ? Start(instead->FindFriend(restriction->FriendToLunch)) : void();
-    }
     if (engine.tasks.FriendToLunch && engine.tasks.FriendToLunch->Name == record.Name)
         engine.tasks.FriendToLunch = nullptr;
     if (!free) engine.blocks.BlockMouse();

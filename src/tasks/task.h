@@ -218,7 +218,7 @@ inline constexpr std::tuple sharedFields{
     SharedField{"ItemName", &Task::ItemName,
                 "ITEM INVENTORY MOVE/ITEM WALK/ITEM POSITION CHARACTER FREEZE WATCH ALIGN EXPRESION PANEL "
                 "SCENE DELAY FREE_FLOW VAR "
-                "CHECK_EVENT DESTROY_EVENTS DISABLE_EVENTS ENABLE_EVENTS INV_DRAG/ITEM"},
+                "CHECK_EVENT DESTROY_EVENTS DISABLE_EVENTS ENABLE_EVENTS INV_DRAG/ITEM ITEM_RESTRICTION"},
     SharedField{"CharacterMovieName", &Task::CharacterMovieName,
                 "WALK MOVE CHARACTER WATCH EXPRESION PROXIMITY MOUSE_STATE"},
     SharedField{"MovieName", &Task::MovieName,
@@ -234,7 +234,7 @@ inline constexpr std::tuple sharedFields{
     SharedField{"DeltaY", &Task::DeltaY, "PANEL MOVE ITEM ZOOM"},
     SharedField{"SoundName", &Task::SoundName, "SOUND SCENE/CHANGE_MUSIC"},
     SharedField{"StopAllSounds", &Task::StopAllSounds, "SOUND FINISH_GAME"},
-    SharedField{"FriendToLunch", &Task::FriendToLunch, "DELAY FREE_FLOW CHECK_EVENT"},
+    SharedField{"FriendToLunch", &Task::FriendToLunch, "DELAY FREE_FLOW CHECK_EVENT ITEM_RESTRICTION"},
     SharedField{"ParallelFlow", &Task::ParallelFlow, "DELAY CHECK_EVENT"},
     SharedField{"MoveFirst", &Task::MoveFirst, "INVENTORY ITEM"},
     SharedField{"Family", &Task::Family, "SCENE VAR CHECK_EVENT"},

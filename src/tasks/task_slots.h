@@ -32,5 +32,5 @@ public:
     Task* PanelTask = nullptr;
     Task* PanelTaskFreeFlow = nullptr;
     Task* ShowAdTask = nullptr;           // its advert is still to come
-    Task* TaskItemRestriction = nullptr;  // while set, only friends of enabled items start
+    Task* TaskItemRestriction = nullptr;  // while set, taps start only friends of enabled items
 };

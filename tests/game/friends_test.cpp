@@ -108,8 +108,8 @@ TEST(Friends, OneWithoutABeginningEndsOnlyItself) {
     EXPECT_FALSE(game.engine.blocks.MouseBlocked);
 }
 
-TEST(Friends, RestrictionLetsOnlyEnabledItemsStartTheirs) {
-    OneRoom game;
+TEST(Friends, RestrictionLetsTapsStartOnlyThoseOfEnabledItems) {
+    OneRoom game("Spanish", [](RoomScript& room) { room.thing("DOOR", "mcDoor"); });
     Scheduler& scheduler = game.engine.scheduler;
     Friend& other = game.script("OTHER", [](Script& s) { s.start(busy("A")); });
     Friend* refusal = game.item("BOX").AddFriend("NOT_NOW");
@@ -125,11 +125,16 @@ TEST(Friends, RestrictionLetsOnlyEnabledItemsStartTheirs) {
     } cases[] = {{"", refusal}, {"delay_cuarto_a", &other}, {"Delay%", &other}, {"DELAY_CUARTO_B%", refusal}};
     for (const auto& c : cases) {
         scheduler.AddEnabledItem(c.enabled);
-        scheduler.Start(&other);
+        scheduler.Start(&other, &game.item("DOOR"));
         EXPECT_EQ(scheduler.engine.tasks.curFlowFriend, c.started) << c.enabled;
         scheduler.StopFriend();
         scheduler.RemoveEnabledItem(c.enabled);
     }
+
+    // It concerns only what the player taps. The story goes on.
+    game.engine.tasks.FriendToLunch = &other;
+    game.stage.run(1);
+    EXPECT_EQ(scheduler.engine.tasks.curFlowFriend, &other);
 }
 
 }  // namespace
