@@ -226,7 +226,7 @@ void Walker::AdvanceOnPath(MovieCharacter& walker) {
 }
 
 void Walker::StopWalking(MovieCharacter* walker) {
-    walker->swWalking = false;
+    const bool walked = std::exchange(walker->swWalking, false);
     walker->curWalking = -1;
     engine.characters.RemoveWalkingCharacter(walker);
     Task* task = std::exchange(walker->WalkTask, nullptr);
@@ -235,7 +235,8 @@ void Walker::StopWalking(MovieCharacter* walker) {
         upperCase(walker->curWalkMode.empty() ? walker->LastWalkMode : walker->curWalkMode);
     if (!mode.empty() && walker->CurItem) {
         walker->LastWalkMode = mode;
-        walker->CurItem->Scene->SetPose(mode, walker->CurItem, false, "Stand", task);
+        // Also if it is frozen: otherwise its legs would go on.
+        walker->CurItem->Scene->SetPose(mode, walker->CurItem, walked, "Stand", task);
     }
     if (!task) return;
     if (!task->Orientation.empty()) mirror(walker->CurMovie, task->Orientation != "POSITIVE");

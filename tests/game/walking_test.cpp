@@ -198,17 +198,20 @@ TEST(Walking, TurnsTheFigureTheWayItGoes) {
         Point from, to;
         const char *walks, *stands;
         int side;  // of the scale
+        bool frozen = false;
     } cases[] = {
         {"left", {540, 330}, {457, 331}, "Walk_Lateral", "Stand_Lateral", 1},
         {"right", {457, 330}, {540, 331}, "Walk_Lateral", "Stand_Lateral", -1},
         {"to the viewer", {500, 290}, {502, 345}, "Walk_Front", "Stand_Front", 1},
         {"away", {502, 345}, {500, 290}, "Walk_Back", "Stand_Back", 1},
+        {"frozen", {540, 330}, {457, 331}, "Walk_Lateral", "Stand_Lateral", 1, true},
     };
     Floor game;
     MovieCharacter& hero = *game.hero->MovieCharacter;
     Clip clip = game.hero->mc;
     for (const auto& each : cases) {
         SCOPED_TRACE(each.what);
+        game.hero->Frozen = each.frozen;
         game.place(game.hero, each.from);
         clip.setScaleX(-clip.scaleX());
         game.engine.walker.ProcessTerrainClick(hero, each.to, game.task("WALK", "MOVIE"));
