@@ -78,8 +78,10 @@ void Scheduler::StopFriend(Friend* record) {
     if (!record) return;
 
     const bool free = record->FreeFlow;
+    // A text that it didn't wait for stays until it has been read.
     const Task* panel = free ? engine.tasks.PanelTaskFreeFlow : engine.tasks.PanelTask;
-    if (panel && panel->Friend->Name == record->Name) engine.balloons.HidePopUp("PANEL", free);
+    if (panel && panel->State != Task::Done && panel->Friend->Name == record->Name)
+        engine.balloons.HidePopUp("PANEL", free);
     if (record->State) engine.log.Step(*record, nullptr, false);
     record->State = 0;
     record->conFinalizado = 2;

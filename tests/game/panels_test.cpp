@@ -35,6 +35,21 @@ TEST(Panels, StayUntilTheyHaveBeenRead) {
     }
 }
 
+TEST(Panels, StayWhenAFriendEndsThatDidNotWait) {
+    for (const char* popUp : {"mcPopUp", "mcPopUp2"}) {
+        OneRoom game;
+        Scheduler& scheduler = game.engine.scheduler;
+        Friend& record =
+            game.script("TEST", [](Script& s) { s.start(says("A", "1234567890", "ASINCRONO")); });
+        std::string_view(popUp) == "mcPopUp" ? scheduler.Start(&record) : scheduler.StartFreeFlow(&record);
+        game.stage.run(60);
+        EXPECT_FALSE(record.State);
+        EXPECT_TRUE(game.stage.root().child(popUp).visible()) << popUp;
+        game.stage.run(5);
+        EXPECT_FALSE(game.stage.root().child(popUp).visible()) << popUp;
+    }
+}
+
 // Whatever hides a balloon, its friend must not wait for ever.
 TEST(Panels, EndWhenSomethingHidesTheBalloon) {
     const struct {
