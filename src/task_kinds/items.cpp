@@ -223,7 +223,7 @@ void RunItem(Task& task) {
         task.State = Task::Done;
         return;
     }
-    task.pRefreshTerrain = changesGrid(task);
+    task.pRefreshTerrain = task.RefreshTerrain.value_or(changesGrid(task));
     const bool changes = task.Action != "VISIBLE" || task.Item->mc.visible() != task.val.isTrue();
     if (task.pRefreshTerrain && changes) liftBase(task);
 

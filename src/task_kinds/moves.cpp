@@ -30,7 +30,7 @@ Clip clipToMove(Task& task) {
 // The floor opens where it stood, and closes where it will stand once the task is done.
 void liftBase(Task& task, Item& item) {
     task.Item = &item;
-    task.pRefreshTerrain = &item != item.Scene->CurCharacterItem;
+    task.pRefreshTerrain = task.RefreshTerrain.value_or(&item != item.Scene->CurCharacterItem);
     item.ReScanBase = true;
     if (task.pRefreshTerrain) task.engine.grids.RefreshWalkRange(item, false);
 }
@@ -62,7 +62,7 @@ bool findTarget(Task& task, Clip clip) {
 // A figure looks smaller in the distance.
 void keepUp(Task& task, Clip clip) {
     Item* item = clip.get("Parent").record<Item>();
-    if (task.ProcessProximity || (item && item->IsCharacter)) task.engine.depth.ProcessProximity(clip, true);
+    if (task.ProcessProximity.value_or(item && item->IsCharacter)) task.engine.depth.ProcessProximity(clip, true);
     if (item) item->ComputeGraphRect();
 }
 

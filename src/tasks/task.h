@@ -159,6 +159,7 @@ struct Task : Blocking, TaskTopics {
     ::Item* ItemCharacter = nullptr;
     std::string CharacterMovieName;  // its clip name
     bool BringCharacterHere = true, MoveRefreshTerrain = true;
+    std::optional<bool> RefreshTerrain;  // of the floor under it; unset: if this kind of task changes it
     std::string Family;
 
     // --- facing and expression

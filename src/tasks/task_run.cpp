@@ -49,6 +49,7 @@ void Task::Start(bool hold) {
         engine.log.Step(*Friend, this, true);
     }
     if (State == Done) State = Idle;
+    if (RefreshTerrain) pRefreshTerrain = *RefreshTerrain;
     if (!watches && Tipo != "WALK" && Tipo != "WATCH" && CharacterName.empty()) CharacterName = ItemName;
     if (!CharacterName.empty()) ItemCharacter = engine.world.GetItem(CharacterName, this);
 

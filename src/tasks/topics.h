@@ -89,7 +89,7 @@ struct Moving {
     double OffsetX = 0, OffsetY = 0;
     double DistanceX = 0, DistanceY = 0;
     Clip TargetMovie;
-    bool ProcessProximity = false;  // scaled by distance on the way
+    std::optional<bool> ProcessProximity;  // scaled by distance on the way; unset: if it is a figure
 
     bool operator==(const Moving&) const = default;
 };

@@ -41,6 +41,14 @@ TEST(Proximity, FiguresAreAsLargeAsTheMarksWhereTheyStand) {
             EXPECT_NEAR(game.guard.scaleX(), side * size, 1e-9) << y;
             EXPECT_NEAR(game.guard.scaleY(), size * 2, 1e-9) << y;
         }
+    game.guard.setScaleX(-1);
+    game.engine.scheduler.Start(&game.script("PUT", [](Script& s) {
+        s.start(put("PUT", "GUARD", "mcGuide").with(&Task::ProcessProximity, false));
+    }));
+    game.stage.run(3);
+    EXPECT_EQ(game.guard.scaleX(), -1) << "the room wants it so";
+    game.engine.depth.ProcessProximity(game.guard, true);
+
     game.save();
     Marked loaded(&game.stage.files());
     EXPECT_NEAR(loaded.guard.scaleX(), -0.2, 1e-9);

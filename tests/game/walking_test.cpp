@@ -141,6 +141,26 @@ TEST(WalkGrid, ForgetsWhereThingsStood) {
     EXPECT_EQ(game.scene.WalkGrid, game.scene.FloorGrid);
 }
 
+TEST(WalkGrid, StaysAsItIsIfTheRoomWantsThat) {
+    const Point goal{540, 345};
+    for (const bool wanted : {false, true}) {
+        Floor game;
+        const Point before = game.placeOf(game.guard);
+        const auto run = [&](Step step) {
+            Friend& record = *game.engine.world.GetItem("DELAY_CUARTO_INICIO")->AddFriend("MOVES");
+            Script(&record).start(step.with(&Task::RefreshTerrain, wanted));
+            game.engine.scheduler.StartFreeFlow(&record);
+            game.stage.run(5);
+        };
+        run(put("PUT", "GUARD", game.mark(goal)));
+        EXPECT_EQ(game.isFree(before), wanted);
+        EXPECT_EQ(game.isFree(goal), !wanted);
+        run(hide("HIDE", "GUARD"));
+        EXPECT_EQ(game.isFree(before), wanted);
+        EXPECT_TRUE(game.isFree(goal));
+    }
+}
+
 // Else one could walk through it from then on.
 TEST(WalkGrid, ClosesUnderWhatMovedHoweverTheMoveEnds) {
     using Ends = void (*)(Floor&, Friend&);
