@@ -99,7 +99,7 @@ void CuartoLavender(RoomScript& room) {
     room.thing("AUX_COLGADO", "mcAuxColgado").remark(WashedTooHot);
     room.thing("AUX_SABANAS", "mcAuxSabanas").remark(TheSheetsAreBreathing);
     room.thing("AUX_HILO_LAVENDER", "mcAuxHilo").remark(MoreThreadsThanBefore);
-    room.thing("LAVENDER_MURO", "mcLavenderMuro").with(&Item::AlwaysBackward, true).remark(ALikenessBurntIntoTheWall);
+    room.thing("LAVENDER_MURO", "mcLavenderMuro").with(&Item::AlwaysBackward, true).remark(SheHasAReservation);
 
     Thing spotlight = room.thing("LUCES_LAVENDER", "mcLucesLavender").deaf();
     const auto putBattery = [](Thing& place) {

@@ -105,13 +105,13 @@ constexpr Text TheSunHangsOnAChain = {
 };
 
 constexpr Text IWouldNotStandBehindTheLens = {
-    .es = "Cuando salga el sol, no pienso estar del otro lado de este vidrio.",
-    .en = "When the sun comes out, I don't want to be on the other side of that glass.",
-    .pt = "Quando o sol aparecer, não quero estar do outro lado desse vidro.",
-    .fr = "Quand le soleil sortira, je ne veux pas être de l'autre côté de ce verre.",
-    .de = "Wenn die Sonne herauskommt, möchte ich nicht auf der anderen Seite dieses Glases stehen.",
-    .it = "Quando spunterà il sole, non vorrei stare dall'altra parte di quel vetro.",
-    .ru = "Когда выглянет солнце, не хотел бы я стоять по ту сторону стекла.",
+    .es = "Con sol, yo no me pararía del otro lado de ese vidrio.",
+    .en = "In sunshine, I wouldn't stand on the other side of that glass.",
+    .pt = "Com sol, eu não ficaria do outro lado desse vidro.",
+    .fr = "En plein soleil, je ne resterais pas de l'autre côté de ce verre.",
+    .de = "Bei Sonnenschein würde ich nicht auf der anderen Seite dieses Glases stehen.",
+    .it = "Con il sole, non starei dall'altra parte di quel vetro.",
+    .ru = "В солнечный день я бы не стоял по ту сторону этого стекла.",
 };
 
 constexpr Text HeOverdidTheTan = {
