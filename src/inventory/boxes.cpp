@@ -3,6 +3,7 @@
 #include "engine/engine.h"
 #include "inventory/inventario.h"
 #include "tasks/task_slots.h"
+#include "world/input_blocks.h"
 #include "world/world.h"
 
 // How the bar is laid out: 28 boxes in two rows.
@@ -114,6 +115,18 @@ void Inventario::ShowAsSaved() {
     ItemDragged = inHand;
     BoxDragged = inHand->BoxIndex;
     Boxes[BoxDragged].clip.child("mcBorde").show();
+}
+
+// Who only looks into a room from outside can use little of what he carries, and not even his map.
+void Inventario::FadeWhatRests() {
+    const InputBlocks& blocks = engine.blocks;
+    const bool looksIn = blocks.InventoryBlocked && !blocks.EnabledMenuItems.empty() &&
+                         !engine.world.curScene->Personaje.visible();
+    if (!std::exchange(rests, looksIn) && !looksIn) return;
+    for (const Box& box : Boxes) {
+        Clip clip = box.clip;
+        clip.setAlpha(looksIn && box.item && !blocks.CanDrag(*box.item) ? 0.35 : 1);
+    }
 }
 
 void Inventario::OneRow() {

@@ -24,7 +24,8 @@ public:
     void AddBox(Clip clip, std::string_view row);  // "UP" or "DOWN"
     void DrawInventory();                          // lays the things into the boxes
     void ShowInventory(bool show);
-    void ShowAsSaved();  // after a load
+    void ShowAsSaved();    // after a load
+    void FadeWhatRests();  // each frame
     void OneRow();
     void TwoRows();
     const Box* boxAt(Point onStage) const;  // the one there that holds something
@@ -43,9 +44,9 @@ public:
     // --- the thing in hand (selection.cpp)
     void SelectItem(Item* item);
     void Unselect();
-    void CloseIfBlocked();  // then no menu stays open, nothing stays in hand
+    void CloseIfBlocked();     // then no menu stays open, nothing stays in hand
     void RefreshBoxCaption();  // its name
-    void CheckRollOut();  // the names of things go when the finger does
+    void CheckRollOut();       // the names of things go when the finger does
 
     Engine& engine;
     std::vector<Item*> Items;  // newest first; one that was used up stays, marked Used
@@ -78,6 +79,8 @@ private:
     void ShiftSlots(double down);
     void PutAway();
     void selectBox(int index);
+
+    bool rests = false;
 
     Clip heldUp;
 };

@@ -79,6 +79,7 @@ void FrameLoop::Play() {
         engine.depth.CheckVisibilityEnterFrame = false;
     }
     engine.minigames.ProcessMinigames();
+    engine.inventory.FadeWhatRests();
     engine.pointer.NameWhatIsThere();
     engine.balloons.ArrangePopUpOverButtons();
 }

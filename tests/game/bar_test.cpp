@@ -1,6 +1,7 @@
 #include "dialogs/balloons.h"
 #include "hands.h"
 #include "tasks/task_slots.h"
+#include "world/input_blocks.h"
 
 namespace {
 
@@ -169,6 +170,25 @@ TEST(Bar, AThingCanAnswerToATap) {
     EXPECT_FALSE(game.bar.Dragging);
     game.stage.run(8);
     EXPECT_EQ(game.bar.ItemDragged, &key);
+}
+
+TEST(Bar, FadesWhatRestsWhileOneLooksInFromOutside) {
+    Hands game;
+    const auto isFaded = [&](const char* thing) {
+        return game.bar.Boxes.at(game.item(thing).BoxIndex).clip.alpha() < 1;
+    };
+    game.engine.blocks.InventoryBlocked = true;
+    game.engine.blocks.EnabledInventoryItems = "COIN";
+    game.engine.blocks.EnabledMenuItems = "FLECHA_DERECHA_CUARTO_A";
+    game.stage.run(1);
+    EXPECT_FALSE(isFaded("KEY")) << "a chase gives nothing away";
+    game.item("HERO").mc.hide();
+    game.stage.run(1);
+    EXPECT_TRUE(isFaded("KEY"));
+    EXPECT_FALSE(isFaded("COIN"));
+    game.engine.blocks.UnblockAllInput();
+    game.stage.run(1);
+    EXPECT_FALSE(isFaded("KEY"));
 }
 
 }  // namespace
