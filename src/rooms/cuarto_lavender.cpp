@@ -91,7 +91,7 @@ void CuartoLavender(RoomScript& room) {
             pose("LAVENDER_GSTOP_NORMAL", "LAVENDER", "Normal"),
             hide("LAVENDER"),
             show("CURRENT_CHARACTER"),
-            enter("CUARTO_LAVENDER", "mcFlechaDerecha.mcTarget").facing("LEFT"))
+            enter("CUARTO_LAVENDER", "mcFlechaArriba.mcTarget").facing("FRONT"))
         .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"));
 
     room.floor();
@@ -251,7 +251,7 @@ void CuartoLavender(RoomScript& room) {
             hide("LAVENDER"),
             put("MUEVE_LAVENDER_START_LAVENDER", "LAVENDER", "mcGuiaStartLavender"),
             show("CURRENT_CHARACTER"),
-            enter("CUARTO_LAVENDER", "mcFlechaDerecha.mcTarget").facing("LEFT"))
+            enter("CUARTO_LAVENDER", "mcFlechaArriba.mcTarget").facing("FRONT"))
         .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"));
 
     room.hideAtFirst({"mcLavender", "mcLucesLavender", "mcBateriaLavender", "mcGuiaMove", "mcAuxMoveLuz", "mcGuiaStartLavender", "mcGuiaMoveLavender", "mcCableLavente02", "mcGuiaWalk03", "mcLavenderMuro"});
