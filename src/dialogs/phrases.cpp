@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "engine/saved_fields.h"
+
 Phrase& PhraseGroup::AddPhrase(std::string text, std::string expression, std::string position) {
     return Phrases.emplace_back(List{std::move(text)}, std::move(expression), std::move(position));
 }
@@ -37,4 +39,14 @@ const Phrase& Phrases::NextPhrase(PhraseGroup& group) {
     group.Index = (group.Index + 1) % group.Phrases.size();
     if (group.Counted) attempts.FailCount = 0;
     return phrase;
+}
+
+void savedFields(Phrases& phrases, SavedFields& visit) {
+    List<int> next;
+    for (const PhraseGroup& group : phrases.groups) next.add(int(group.Index));
+    visit("PhraseIndexes", next);
+    int number = 0;
+    for (PhraseGroup& group : phrases.groups)
+        if (next.has(++number) && next[number] >= 0 && next[number] < int(group.Phrases.size()))
+            group.Index = size_t(next[number]);
 }

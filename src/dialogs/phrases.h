@@ -7,6 +7,7 @@
 
 #include "engine/list.h"
 
+class SavedFields;
 struct Item;
 
 // One of several ways to say something.
@@ -51,5 +52,8 @@ public:
     bool AttemptPhrases = false;  // and groups ask for the count
 
 private:
+    friend void savedFields(Phrases& phrases, SavedFields& visit);
     std::deque<PhraseGroup> groups;
 };
+
+void savedFields(Phrases& phrases, SavedFields& visit);

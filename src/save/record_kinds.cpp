@@ -6,6 +6,7 @@
 #include "characters/characters.h"
 #include "characters/sort_rule.h"
 #include "dialogs/block_admin.h"
+#include "dialogs/phrases.h"
 #include "dialogs/tips.h"
 #include "dialogs/voices.h"
 #include "engine/engine.h"
@@ -72,6 +73,7 @@ Engine& game(Engine& engine) { return engine; }
 auto& bar(Engine& engine) { return engine.inventory; }
 auto& conversations(Engine& engine) { return engine.DialogManager; }
 auto& tips(Engine& engine) { return engine.tips; }
+auto& phrases(Engine& engine) { return engine.phrases; }
 
 auto& scenes(Engine& engine) { return engine.world.Scenes; }
 auto& items(Engine& engine) { return engine.world.Items; }
@@ -89,6 +91,7 @@ constexpr RecordKind kinds[] = {
     single<bar>("INVENTARIO", "Inventario.txt"),
     single<conversations>("BLOCK_ADMIN", "BlockAdmin.txt"),
     single<tips>("TIPS", "Tips.txt"),
+    single<phrases>("PHRASES", "Phrases.txt"),
     listed<scenes>({.name = "SCENE",
                     .section = "Scenes.txt",
                     .letter = 'E',
