@@ -4,6 +4,7 @@
 #include <source_location>
 #include <string>
 #include <string_view>
+#include <vector>
 
 #include "engine/list.h"
 #include "stage/clip.h"
@@ -23,6 +24,7 @@ struct DialogOption {
     std::string Condition;                       // flags under which it is offered
     std::string Flag;                            // set when it is chosen
     bool Close = false;                          // ends the conversation
+    bool WhenAllHeard = false;                   // offered once all others on offer have been answered
     std::string EndRedirect, EndRedirectTarget;  // where it leads instead; see EvalRedirect
 
     // Of one that leads nowhere: what the hero says to that, in turn. Each one a language.
@@ -115,6 +117,7 @@ public:
     Clip MainMovie;  // the figure that leads the conversation
 
 private:
+    std::vector<int> offered(const Block& choice);
     void perform(Block& block);
     void startLine();
     void endLine();

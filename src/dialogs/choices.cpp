@@ -35,15 +35,37 @@ void BlockAdmin::HideOptions() {
     if (curBlock) curBlock->OptionsShowed = false;
 }
 
-// The first three that are offered now; there is no second page. What can be said only once stays, faded.
+// The first three whose condition holds; there is no second page. The one that leaves is never missing: if
+// need be, it takes the place of the first.
+std::vector<int> BlockAdmin::offered(const Block& choice) {
+    std::vector<int> numbers;
+    int leaves = 0;
+    bool allHeard = true;
+    for (int number = 1; number <= choice.Options.count(); ++number) {
+        const DialogOption& option = choice.Options[number];
+        if (!engine.flags.TestFlagConditions(option.Condition)) continue;
+        if (option.WhenAllHeard) {
+            leaves = number;
+        } else if (int(numbers.size()) < lines) {
+            numbers.push_back(number);
+            const Block* answer = FindBlock(option.NextBlock);
+            allHeard &= answer && answer->Used;
+        }
+    }
+    if (!leaves || !allHeard) return numbers;
+    if (int(numbers.size()) == lines) numbers.erase(numbers.begin());
+    numbers.push_back(leaves);
+    return numbers;
+}
+
+// What can be said only once stays, faded.
 void BlockAdmin::ShowOptions() {
     HideOptions();
     Block& choice = *curBlock;
     int shown = 0;
     bool any = false;
-    for (int number = 1; number <= choice.Options.count() && shown < lines; ++number) {
+    for (const int number : offered(choice)) {
         const DialogOption& option = choice.Options[number];
-        if (!engine.flags.TestFlagConditions(option.Condition)) continue;
         Clip line = lineOf(DialogWindow, ++shown);
         line.child("txtOpcion")
             .setText(std::to_string(shown) + ". " + engine.languages.choose(option.Messages));

@@ -219,7 +219,7 @@ private:
         for (const DialogOption& option : block.Options)
             if (!option.Condition.empty()) storyCondition(block.at, ParseCondition(option.Condition));
         for (const DialogOption& option : block.Options)
-            if (!option.NextBlock.empty() || option.Answers.empty()) line(block.at, option.NextBlock);
+            if (!option.NextBlock.empty() || (option.Answers.empty() && !option.Close)) line(block.at, option.NextBlock);
         if (!block.Speaker.empty() && block.Speaker != "MAIN" && !engine.world.FindItemByName(block.Speaker))
             fault(block.at, block.Name + " is said by an item that doesn't exist: " + block.Speaker);
         if (!block.Messages.empty()) mouth(block.at, engine.world.FindItemByName(block.Speaker));

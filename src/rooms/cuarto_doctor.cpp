@@ -1,4 +1,5 @@
 #include "rooms/texts/cuarto_doctor.h"
+#include "rooms/texts/menus.h"
 #include "rooms/script.h"
 #include "rooms/texts/everywhere.h"
 
@@ -105,7 +106,8 @@ void CuartoDoctor(RoomScript& room) {
             .option(HowDoYouKnowMe, "OPC_1", "DONTHAVE@CONTO_EXPERIMENTO")
             .option(WhatMakesYouSad, "OPC_2", "DONTHAVE@CONTO_RATON")
             .option(CanItBeUndone, "OPC_3", "HAVE@CONTO_EXPERIMENTO")
-            .option(IWouldLikeToHelp, "OPC_4", "HAVE@CONTO_RATON"),
+            .option(IWouldLikeToHelp, "OPC_4", "HAVE@CONTO_RATON")
+            .leave(OtherRoomsToComplainAbout),
 
         repeatChoice("OPC_1").aside(-22, 0).then("OPC_1_1"),
         line("OPC_1_1", "DOCTOR_SILUETA", ByMyCalculationsIMadeYou).then("OPC_1_2").aside(40, 10),

@@ -1,4 +1,5 @@
 #include "rooms/texts/cuarto_ganador.h"
+#include "rooms/texts/menus.h"
 #include "rooms/texts/zalgo.h"
 #include "rooms/script.h"
 #include "rooms/texts/everywhere.h"
@@ -64,7 +65,8 @@ void CuartoGanador(RoomScript& room) {
             .option(MayIAskWhoYouAre, "OPC_GANADOR_1")
             .option(HaveYouSeenMyNotes, "OPC_GANADOR_2", "DONTHAVE@PERDIO_PERRO")
             .option(DoYouKnowAboutViruses, "OPC_GANADOR_3", "HAVE@PERDIO_PERRO;DONTHAVE@ENTREGO_HAMSTER")
-            .option(DoYouKnowZalgosName, "OPC_GANADOR_4", "HAVE@ZALGO_PREGUNTO"),
+            .option(DoYouKnowZalgosName, "OPC_GANADOR_4", "HAVE@ZALGO_PREGUNTO")
+            .leave(OtherRoomsToComplainAbout),
 
         repeatChoice("OPC_GANADOR_4").then("OPC_GANADOR_4_2"),
         line("OPC_GANADOR_4_2", "GANADOR", GoldIAmAnExpert).poses("Oro").then("OPC_GANADOR_4_3"),

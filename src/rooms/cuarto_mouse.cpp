@@ -1,4 +1,5 @@
 #include "rooms/texts/cuarto_mouse.h"
+#include "rooms/texts/menus.h"
 #include "rooms/script.h"
 #include "rooms/texts/everywhere.h"
 
@@ -201,7 +202,8 @@ void CuartoMouse(RoomScript& room) {
         line("SALUDO_MOUSE_2", "MOUSE", TickHello).then("DECISION_MOUSE_1").sets("SALUDO_MOUSE"),
         choice("DECISION_MOUSE_1")
             .option(WhyExplosions, "OPC_MOUSE_1")
-            .option(WouldYouLendMeTheBomb, "OPC_MOUSE_3"),
+            .option(WouldYouLendMeTheBomb, "OPC_MOUSE_3")
+            .leave(OtherRoomsToComplainAbout),
         repeatChoice("OPC_MOUSE_1").then("OPC_MOUSE_1_2"),
         line("OPC_MOUSE_1_2", "MOUSE", TickNothingGoesBoom).then("OPC_MOUSE_1_3"),
         line("OPC_MOUSE_1_3", "MAIN", MaybeICanHelp).then("OPC_MOUSE_1_4").sets("HINT_HABLA_MOUSE"),

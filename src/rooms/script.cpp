@@ -258,6 +258,12 @@ Spoken& Spoken::option(const Text& text, const char* next, const char* condition
     return *this;
 }
 
+Spoken& Spoken::leave(const Text& text) {
+    option(text, "");
+    block.Options.last().Close = block.Options.last().WhenAllHeard = true;
+    return *this;
+}
+
 Spoken& Spoken::answer(const Text& text) {
     block.Options.last().Answers.add(text.all());
     return *this;

@@ -271,6 +271,8 @@ public:
     Spoken& then(const char* next);  // what is said next; otherwise the last choice comes back
     // What can be chosen, as long as the condition holds: "HAVE@FLAG;DONTHAVE@OTHER".
     Spoken& option(const Text& text, const char* next, const char* condition = "");
+    // One more, which ends the talk. It comes when all that is offered has been heard.
+    Spoken& leave(const Text& text);
     // Of an option that leads nowhere (next ""): what the hero says to that. Several take turns.
     Spoken& answer(const Text& text);
     // As of say(). What others do while it is said, or then, are tasks of the friend that converses, written with

@@ -33,3 +33,15 @@ constexpr Text GrabIt = {
     .it = "Afferra",
     .ru = "Взять",
 };
+
+// --- what ends a talk in which all has been said
+
+constexpr Text OtherRoomsToComplainAbout = {
+    .es = "Eso es todo. Todavía tengo que quejarme de otras habitaciones.",
+    .en = "That will be all. I have other rooms to complain about.",
+    .pt = "É só isso. Ainda tenho de reclamar de outros quartos.",
+    .fr = "Ce sera tout. J'ai d'autres chambres dont me plaindre.",
+    .de = "Das wäre alles. Ich muss mich noch über andere Zimmer beschweren.",
+    .it = "È tutto. Devo ancora lamentarmi di altre camere.",
+    .ru = "Это всё. Мне ещё жаловаться на другие номера.",
+};
