@@ -31,6 +31,12 @@ void Pointer::InstallPointerUp() {
 
 // --- the press
 
+// Who has tapped through lines taps through the words after them as well.
+static bool hasConversed(const Friend& record) {
+    return std::ranges::any_of(
+        record.Tasks, [](const Task* task) { return task->Tipo == "DIALOG" && task->State == Task::Done; });
+}
+
 void Pointer::OnPointerDown() {
     PointerIsDown = true;
     if (TakenByTools || engine.GameOver || engine.progress.GameState != Progress::GameStatePlaying) return;
@@ -38,12 +44,13 @@ void Pointer::OnPointerDown() {
     if (isOnOwnButton()) return;
     engine.inventory.AuxRelease = false;
     const Point pointer = engine.stage.pointer();
-    const bool onBalloon = engine.stage.root().child("mcPopUp").boundsContain(pointer);
     const Friend* speaker = engine.tasks.curFlowFriend;
+    const bool onlyReads =
+        engine.stage.root().child("mcPopUp").boundsContain(pointer) || (speaker && hasConversed(*speaker));
     const bool lineSkipped = skipSpokenLine(false) | skipSpokenLine(true);
     const bool panelClosed = closeReadPanels();
     const bool menuClosed = engine.menus.closeUnless(pointer);
-    SwallowNextRelease = lineSkipped || menuClosed || (panelClosed && onBalloon);
+    SwallowNextRelease = lineSkipped || menuClosed || (panelClosed && onlyReads);
     if (panelClosed && !SwallowNextRelease) waiting = {speaker, engine.world.curScene, {}, 0};
     if (!menuClosed) EndDrag();
 }

@@ -54,6 +54,7 @@ TEST(Pointer, ATapThatClosesTheLastWordsDoesItsOwnWork) {
         {"something is taken in hand", [](Script&) {}, "KEY", "KEY in hand"},
         {"he only puts something away", putsAway, "DOOR", "tap on DOOR"},
         {"he goes on", alsoSays, "DOOR", ""},
+        {"lines of a conversation came before", [](Script& s) { s.named(converse("TALK", "")); }, "DOOR", ""},
         {"the words themselves are tapped", [](Script&) {}, "words", ""},
     };
     for (const auto& c : cases)
@@ -66,6 +67,7 @@ TEST(Pointer, ATapThatClosesTheLastWordsDoesItsOwnWork) {
                 c.then(s);
             });
             game.engine.scheduler.Start(&record);
+            if (Task* talk = record.findTask("TALK")) talk->State = Task::Done;
             game.stage.run(10);
             const Clip balloon = game.stage.root().child("mcPopUp");
             const Point place =
