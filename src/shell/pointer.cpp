@@ -15,6 +15,7 @@
 #include "inventory/menus.h"
 #include "save/saved_games.h"
 #include "task_kinds/scheduler.h"
+#include "task_kinds/transitions.h"
 #include "tasks/task.h"
 #include "tasks/task_slots.h"
 #include "tasks/watchers.h"
@@ -53,6 +54,7 @@ void Pointer::OnPointerDown() {
     SwallowNextRelease = lineSkipped || menuClosed || (panelClosed && onlyReads);
     if (panelClosed && !SwallowNextRelease) waiting = {speaker, engine.world.curScene, {}, 0};
     if (!menuClosed) EndDrag();
+    if (const Item* item = itemAt(pointer); item && item->MouseFriend) ExpectRoom(*item->MouseFriend);
 }
 
 // They open their window and do nothing else; what is being said is there again afterwards.

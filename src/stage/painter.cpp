@@ -1,16 +1,14 @@
 #include "stage/painter.h"
 
-#include <malloc.h>
-
 #include <algorithm>
-#include <bit>
 #include <cmath>
 #include <cstdint>
 #include <memory>
-#include <optional>
 #include <unordered_map>
+#include <utility>
 #include <vector>
 
+#include "stage/images.h"
 #include "stage/matrix.h"
 #include "stage/node.h"
 
@@ -19,89 +17,26 @@
 
 namespace {
 
-// Two things with the same stamp look the same.
-using Stamp = std::uint64_t;
-
-Stamp mix(Stamp stamp, std::uint64_t with) {
-    stamp = (stamp ^ with) * 0x9E3779B97F4A7C15u;
-    return stamp ^ stamp >> 32;
-}
-Stamp mix(Stamp stamp, double with) { return mix(stamp, std::bit_cast<std::uint64_t>(with)); }
-Stamp mix(Stamp stamp, const void* with) {
-    return mix(stamp, std::uint64_t(reinterpret_cast<std::uintptr_t>(with)));
-}
-Stamp mix(Stamp stamp, const cairo_matrix_t& with) {
-    for (double value : {with.xx, with.yx, with.xy, with.yy, with.x0, with.y0}) stamp = mix(stamp, value);
-    return stamp;
-}
-
-Stamp stampOf(const TextState& text, Clip::Glow glow) {
-    Stamp stamp = mix(std::hash<std::string>()(text.text), text.fontSize);
-    stamp = mix(stamp, text.wrap ? text.width : -1);
-    stamp = mix(stamp,
-                std::uint64_t(text.colour) << 32 | std::uint64_t(text.firstLine) << 2 | unsigned(text.align));
-    return mix(mix(stamp, glow.size), std::uint64_t(glow.colour));
-}
-
-// What is drawn by code changes in place, so its address says nothing.
-Stamp stampOfContent(const Picture& picture) {
-    Stamp stamp = 1;
-    for (const Picture::Item& item : picture.items()) {
-        for (int i = 0; i < item.path->num_data; i += item.path->data[i].header.length) {
-            const cairo_path_data_t* part = item.path->data + i;
-            stamp = mix(stamp, std::uint64_t(part->header.type));
-            for (int k = 1; k < part->header.length; k++)
-                stamp = mix(mix(stamp, part[k].point.x), part[k].point.y);
-        }
-        for (const Picture::Paint* paint : {&item.fill, &item.line})
-            for (double value : {double(paint->kind), paint->red, paint->green, paint->blue, paint->alpha})
-                stamp = mix(stamp, value);
-        stamp = mix(stamp, item.lineWidth);
-    }
-    return stamp;
-}
-
-// A place can be any number; far out of sight is far enough.
-int wholePixel(double place) { return int(std::clamp(place, -1e8, 1e8)); }
-
-Pixels pixelsAround(const std::optional<Rect>& r) {
-    if (!r) return {};
-    return {wholePixel(std::floor(r->left - 0.1)), wholePixel(std::floor(r->top - 0.1)),
-            wholePixel(std::ceil(r->right + 0.1)), wholePixel(std::ceil(r->bottom + 0.1))};
-}
-
 void clipTo(cairo_t* on, const Pixels& area) {
     cairo_new_path(on);
     cairo_rectangle(on, area.left, area.top, area.width(), area.height());
     cairo_clip(on);
 }
 
-// A picture or text as it looks at one size and turn.
-struct Kept {
-    Pixels ink;                        // seen from its origin
-    cairo_surface_t* image = nullptr;  // made when first painted
-    bool opaque = false;
-    int lastSeen = 0;
-
-    Kept() = default;
-    Kept(const Kept&) = delete;
-    ~Kept() { cairo_surface_destroy(image); }
-    double bytes() const { return image ? ink.area() * 4 : 0; }
-};
+struct Sheet;
 
 struct Step {
     // A group is what stands between `open` and `close`.
-    enum class Kind { picture, text, open, close } kind;
+    enum class Kind { image, open, close } kind = Kind::image;
     Stamp stamp = 0;
-    cairo_matrix_t matrix;
+    Look look;
     int x = 0, y = 0;  // where its origin stands
     Pixels ink;        // what shows of it
     double alpha = 1;
 
-    const Picture* picture = nullptr;
-    const TextState* text = nullptr;
-    Clip::Glow glow;
-    Kept* kept = nullptr;
+    // What is copied: an image, or a whole sheet that is scaled on the way, by the matrix of the look.
+    Image* image = nullptr;
+    const Sheet* sheet = nullptr;
 
     // Groups: how many steps it has, `close` included, and what it is for: to fade as one (alpha), to show
     // only through a hole of the drawing, or only where another clip is drawn.
@@ -109,59 +44,114 @@ struct Step {
     const Picture* hole = nullptr;
     std::shared_ptr<std::vector<Step>> mask;
 
-    bool isGroup() const { return kind == Kind::open || kind == Kind::close; }
+    bool isGroup() const { return kind != Kind::image; }
+    bool covers(const Pixels& area) const {
+        return alpha >= 1 && (sheet || image->opaque) && ink.covers(area);
+    }
 };
 using Steps = std::vector<Step>;
+
+// What is painted on, and the steps of this painting and of the one before.
+struct Sheet {
+    cairo_surface_t* surface = nullptr;
+    Steps steps, before;
+
+    Sheet() = default;
+    Sheet(const Sheet&) = delete;
+    ~Sheet() { cairo_surface_destroy(surface); }
+
+    void turnOver() {
+        before.swap(steps);
+        steps.clear();
+    }
+    std::vector<Pixels> changes() const;
+    // The highest picture that leaves nothing of the area to what lies below it.
+    const Step* lowestShown(const Pixels& area) const;
+};
+
+std::vector<Pixels> Sheet::changes() const {
+    std::vector<Pixels> areas;
+    auto add = [&](const Step& step) {
+        Pixels area = step.ink;
+        for (size_t i = 0; i < areas.size();) {
+            // One rectangle for both, where that is no more to paint than two.
+            const Pixels both = areas[i].with(area);
+            if (both.area() <= areas[i].area() + area.area()) {
+                area = both;
+                areas[i] = areas.back();
+                areas.pop_back();
+                i = 0;
+            } else {
+                i++;
+            }
+        }
+        areas.push_back(area);
+    };
+    // What both lists have in the same order has not changed.
+    auto old = before.begin();
+    for (const Step& step : steps) {
+        if (step.isGroup()) continue;
+        while (old != before.end() && old->isGroup()) ++old;
+        auto same = std::find_if(old, before.end(), [&](const Step& s) { return s.stamp == step.stamp; });
+        if (same == before.end()) {
+            add(step);
+        } else {
+            for (; old != same; ++old)
+                if (!old->isGroup()) add(*old);
+            ++old;
+        }
+    }
+    for (; old != before.end(); ++old)
+        if (!old->isGroup()) add(*old);
+    return areas;
+}
+
+const Step* Sheet::lowestShown(const Pixels& area) const {
+    for (int i = int(steps.size()) - 1; i >= 0; i--) {
+        const Step& step = steps[i];
+        if (step.isGroup())
+            i -= step.length;
+        else if (step.covers(area))
+            return &step;
+    }
+    return nullptr;
+}
 
 }  // namespace
 
 struct Painter::Inner {
-    cairo_surface_t* surface = nullptr;
     int width = 0, height = 0;
     Pixels stage;  // without the bars
     cairo_matrix_t toWindow;
 
     const Node* root = nullptr;
-    Steps steps, before;
-    int painting = 0;
-    std::unordered_map<Stamp, Kept> kept;
-    double keptBytes = 0;
-    bool leftHoles = false;  // in memory, by what was forgotten
-    // Of clips that the game has placed: where they stood in their parents at the last painting.
+    Sheet window;
+    Images images;
+    int painting = 0, frame = 0;
+
+    // Of a clip that the game has placed: how it moves in its parent.
     struct Motion {
-        cairo_matrix_t place;
-        bool byPixels = false;
+        cairo_matrix_t place;  // at the last painting
+        int frame = 0;         // of that painting
+        bool byPixels = false, resizes = false;
     };
     std::unordered_map<const Node*, Motion> motions;
 
-    ~Inner() { cairo_surface_destroy(surface); }
+    struct {
+        Sheet sheet;
+        int painting = 0;  // in which it was last looked at
+        std::uint64_t version = 0;
+    } unscaled;
+
+    const Node* expected = nullptr;
 
     // --- what there is to paint
-
-    // Who walks goes by whole pixels: his steps look alike, and are drawn once. What glides slowly would
-    // tremble, and what changes its size is drawn anew all the same.
-    void stepByPixels(const Node& node, cairo_matrix_t& matrix, const cairo_matrix_t& parent) {
-        constexpr double quick = 2;  // pixels from one painting to the next
-        cairo_matrix_t now = matrix;
-        now.x0 -= parent.x0;
-        now.y0 -= parent.y0;
-        const auto [found, isNew] = motions.try_emplace(&node, Motion{now});
-        auto& [last, byPixels] = found->second;
-        const double way = std::hypot(now.x0 - last.x0, now.y0 - last.y0);
-        const bool sameSize = std::abs(now.xx) == std::abs(last.xx) && now.yx == last.yx &&
-                              now.xy == last.xy && now.yy == last.yy;
-        if (!sameSize || way > 0) byPixels = sameSize && way >= quick;
-        last = now;
-        if (!byPixels) return;
-        matrix.x0 = parent.x0 + std::round(now.x0);
-        matrix.y0 = parent.y0 + std::round(now.y0);
-    }
 
     void collect(Steps& to, const Node& node, const cairo_matrix_t& parent, Stamp around, Clip::Glow glow) {
         if (!node.visible || node.alpha <= 0 || node.masking) return;
         cairo_matrix_t matrix = inside(matrixOf(node.place), parent);
         if (!leavesASize(matrix)) return;
-        if (node.placeWritten) stepByPixels(node, matrix, parent);
+        if (node.placeWritten) follow(node, matrix, parent);
 
         const int start = int(to.size());
         if (node.mask) {
@@ -172,7 +162,7 @@ struct Painter::Inner {
             to.push_back(std::move(group));
         }
         if (node.hole) {
-            to.push_back({.kind = Step::Kind::open, .matrix = matrix, .hole = node.hole.get()});
+            to.push_back({.kind = Step::Kind::open, .look = {.matrix = matrix}, .hole = node.hole.get()});
             around = mix(mix(around, node.hole.get()), matrix);
         }
         if (node.alpha < 1) {
@@ -180,7 +170,8 @@ struct Painter::Inner {
             around = mix(around, node.alpha);
         }
         const int groups = int(to.size()) - start;
-        collectInside(to, node, matrix, around, glow);
+        if (!node.placeWritten || !addScaled(to, node, matrix, parent, around, glow))
+            collectInside(to, node, matrix, around, glow);
         for (int i = groups - 1; i >= 0; i--) closeGroup(to, start + i);
     }
 
@@ -188,14 +179,12 @@ struct Painter::Inner {
                        Clip::Glow glow) {
         if (node.glow.size > 0) glow = node.glow;
         if (node.picture)
-            add(to, {.kind = Step::Kind::picture, .matrix = matrix, .picture = node.picture.get()},
-                mix(1, node.picture.get()), around);
+            add(to, {.matrix = matrix, .picture = node.picture.get()}, mix(1, node.picture.get()), around);
         if (!node.drawn.empty())
-            add(to, {.kind = Step::Kind::picture, .matrix = matrix, .picture = &node.drawn},
-                stampOfContent(node.drawn), around);
+            add(to, {.matrix = matrix, .picture = &node.drawn}, stampOfContent(node.drawn), around);
         if (node.text)
-            add(to, {.kind = Step::Kind::text, .matrix = matrix, .text = node.text.get(), .glow = glow},
-                stampOf(*node.text, glow), around);
+            add(to, {.matrix = matrix, .text = node.text.get(), .glow = glow}, stampOf(*node.text, glow),
+                around);
         for (const Node* child : node.children) collect(to, *child, matrix, around, glow);
     }
 
@@ -209,38 +198,28 @@ struct Painter::Inner {
         if (node == root && leavesASize(matrix)) collectInside(to, mask, matrix, 0, {});
     }
 
-    void add(Steps& to, Step step, Stamp content, Stamp around) {
+    void add(Steps& to, Look look, Stamp content, Stamp around) {
         // The picture is drawn to a quarter of a pixel and copied to where it stands: what moves is seldom
         // drawn anew.
-        const double x = std::round(step.matrix.x0 * 4) / 4, y = std::round(step.matrix.y0 * 4) / 4;
-        step.x = wholePixel(std::floor(x));
-        step.y = wholePixel(std::floor(y));
-        step.matrix.x0 = x - step.x;
-        step.matrix.y0 = y - step.y;
+        const double x = std::round(look.matrix.x0 * 4) / 4, y = std::round(look.matrix.y0 * 4) / 4;
+        Step step{.x = wholePixel(std::floor(x)), .y = wholePixel(std::floor(y))};
+        look.matrix.x0 = x - step.x;
+        look.matrix.y0 = y - step.y;
 
-        Stamp look = mix(content, step.matrix);
-        Kept* known = &kept[look];
-        if (!known->lastSeen) known->ink = inkOf(step);
-        known->lastSeen = painting;
-        step.ink = known->ink.moved(step.x, step.y).cutTo(stage);
+        Stamp stamp = mix(content, look.matrix);
+        Image* image = &images.find(stamp);
+        if (!std::exchange(image->measured, true)) image->ink = look.ink();
+        step.ink = image->ink.moved(step.x, step.y).cutTo(stage);
         if (step.ink.empty()) return;
-        look = mix(look, std::uint64_t(step.x) << 32 ^ std::uint64_t(step.y));
-        if (known->ink.area() > stage.area() / 2) {  // of large ones only what shows
-            known = &kept[look];
-            known->ink = step.ink.moved(-step.x, -step.y);
-            known->lastSeen = painting;
+        stamp = mix(stamp, std::uint64_t(step.x) << 32 ^ std::uint64_t(step.y));
+        if (image->ink.area() > stage.area() / 2) {  // of large ones only what shows
+            image = &images.find(stamp);
+            image->ink = step.ink.moved(-step.x, -step.y);
         }
-        step.stamp = mix(look, around);
-        step.kept = known;
+        step.stamp = mix(stamp, around);
+        step.look = look;
+        step.image = image;
         to.push_back(std::move(step));
-    }
-
-    static Pixels inkOf(const Step& step) {
-        if (step.picture) return pixelsAround(step.picture->inkBounds(step.matrix));
-        // Letters and their rim reach over the edge of the field.
-        const TextSize size = measureText(*step.text);
-        const double over = step.text->fontSize / 2 + step.glow.size;
-        return pixelsAround(around(step.matrix, {-over, -over, size.width + over, size.height + over}));
     }
 
     static void closeGroup(Steps& steps, int start) {
@@ -262,74 +241,85 @@ struct Painter::Inner {
         steps.push_back(std::move(close));
     }
 
-    // --- what has changed
+    // --- what the game moves
 
-    std::vector<Pixels> changes() const {
-        std::vector<Pixels> areas;
-        auto add = [&](const Step& step) {
-            Pixels area = step.ink;
-            for (size_t i = 0; i < areas.size();) {
-                // One rectangle for both, where that is no more to paint than two.
-                const Pixels both = areas[i].with(area);
-                if (both.area() <= areas[i].area() + area.area()) {
-                    area = both;
-                    areas[i] = areas.back();
-                    areas.pop_back();
-                    i = 0;
-                } else {
-                    i++;
-                }
-            }
-            areas.push_back(area);
-        };
-        // What both lists have in the same order has not changed.
-        auto old = before.begin();
-        for (const Step& step : steps) {
-            if (step.isGroup()) continue;
-            while (old != before.end() && old->isGroup()) ++old;
-            auto same = std::find_if(old, before.end(), [&](const Step& s) { return s.stamp == step.stamp; });
-            if (same == before.end()) {
-                add(step);
-            } else {
-                for (; old != same; ++old)
-                    if (!old->isGroup()) add(*old);
-                ++old;
-            }
+    // Who walks goes by whole pixels: his steps look alike, and are drawn once. What glides slowly would
+    // tremble, and what changes its size is drawn anew all the same.
+    void follow(const Node& node, cairo_matrix_t& matrix, const cairo_matrix_t& parent) {
+        constexpr double quick = 2;                    // pixels from one painting to the next
+        constexpr double slightly = 0.01, much = 0.4;  // of the size
+        cairo_matrix_t now = matrix;
+        now.x0 -= parent.x0;
+        now.y0 -= parent.y0;
+        Motion& motion = motions.try_emplace(&node, Motion{now, frame}).first->second;
+        const cairo_matrix_t& last = motion.place;
+        const double way = std::hypot(now.x0 - last.x0, now.y0 - last.y0);
+        const bool sameSize = std::abs(now.xx) == std::abs(last.xx) && now.yx == last.yx &&
+                              now.xy == last.xy && now.yy == last.yy;
+        if (!sameSize || way > 0) motion.byPixels = sameSize && way >= quick;
+        if (!sameSize || frame != motion.frame) {
+            const double growth = std::abs(now.xx / last.xx - 1);
+            motion.resizes = growth > slightly && growth < much;
         }
-        for (; old != before.end(); ++old)
-            if (!old->isGroup()) add(*old);
-        return areas;
+        motion.place = now;
+        motion.frame = frame;
+        if (!motion.byPixels) return;
+        matrix.x0 = parent.x0 + std::round(now.x0);
+        matrix.y0 = parent.y0 + std::round(now.y0);
+    }
+
+    // A room that is enlarged more with each frame is painted as it is unscaled, and then scaled as a whole.
+    // Where it stands still it is drawn properly.
+    bool addScaled(Steps& to, const Node& node, const cairo_matrix_t& matrix, const cairo_matrix_t& parent,
+                   Stamp around, Clip::Glow glow) {
+        if (matrix.xx == parent.xx || unscaled.painting == painting) return false;
+        if (!std::ranges::all_of(to, &Step::isGroup)) return false;  // something may shine through
+        cairo_matrix_t back = matrix;
+        cairo_matrix_invert(&back);
+        back = inside(back, parent);
+        if (!staysOnStage(back)) return false;
+
+        unscaled.painting = painting;
+        Sheet& sheet = unscaled.sheet;
+        Steps steps;
+        collectInside(steps, node, parent, 0, glow);  // also keeps the images for the way back
+        if (!motions.at(&node).resizes) {
+            const size_t start = to.size();
+            collectInside(to, node, matrix, around, glow);
+            if (!sheet.surface || drawSome(to)) {
+                dropUnscaled();
+                return true;
+            }
+            to.erase(to.begin() + int(start), to.end());
+        }
+        const bool afresh = !sheet.surface;
+        if (afresh) sheet.surface = cairo_image_surface_create(CAIRO_FORMAT_RGB24, width, height);
+        sheet.before = std::exchange(sheet.steps, std::move(steps));
+        const std::vector<Pixels> areas = afresh ? std::vector{stage} : sheet.changes();
+        paintAreas(sheet, areas);
+        if (!areas.empty()) unscaled.version++;
+        to.push_back({.stamp = mix(mix(around, unscaled.version), back),
+                      .look = {.matrix = back},
+                      .ink = stage,
+                      .sheet = &sheet});
+        return true;
+    }
+
+    bool staysOnStage(const cairo_matrix_t& moved) const {
+        const Rect whole{double(stage.left), double(stage.top), double(stage.right), double(stage.bottom)};
+        const Rect r = around(moved, whole);
+        constexpr double rounding = 0.5;
+        return r.left >= whole.left - rounding && r.top >= whole.top - rounding &&
+               r.right <= whole.right + rounding && r.bottom <= whole.bottom + rounding;
+    }
+
+    void dropUnscaled() {
+        cairo_surface_destroy(std::exchange(unscaled.sheet.surface, nullptr));
+        unscaled.sheet.steps.clear();
+        unscaled.sheet.before.clear();
     }
 
     // --- painting
-
-    void draw(Step& step) {
-        Kept& k = *step.kept;
-        k.image = cairo_image_surface_create(CAIRO_FORMAT_ARGB32, k.ink.width(), k.ink.height());
-        keptBytes += k.bytes();
-        cairo_t* on = cairo_create(k.image);
-        cairo_translate(on, -k.ink.left, -k.ink.top);
-        cairo_transform(on, &step.matrix);
-        if (step.picture)
-            step.picture->paint(on);
-        else
-            paintText(on, *step.text, step.glow);
-        cairo_destroy(on);
-        k.opaque = isOpaque(k.image);
-    }
-
-    static bool isOpaque(cairo_surface_t* image) {
-        cairo_surface_flush(image);
-        const unsigned char* row = cairo_image_surface_get_data(image);
-        const int columns = cairo_image_surface_get_width(image);
-        for (int y = cairo_image_surface_get_height(image); y > 0;
-             y--, row += cairo_image_surface_get_stride(image)) {
-            const auto* pixels = reinterpret_cast<const std::uint32_t*>(row);
-            if (std::any_of(pixels, pixels + columns, [](std::uint32_t p) { return p < 0xFF000000u; }))
-                return false;
-        }
-        return true;
-    }
 
     void paintSteps(cairo_t* on, Steps& list, size_t from, const Pixels& area) {
         for (size_t i = from; i < list.size(); i++) {
@@ -344,16 +334,23 @@ struct Painter::Inner {
                 if (step.hole) {
                     cairo_matrix_t matrix;
                     cairo_get_matrix(on, &matrix);
-                    cairo_transform(on, &step.matrix);
+                    cairo_transform(on, &step.look.matrix);
                     step.hole->cut(on);
                     cairo_set_matrix(on, &matrix);
                 }
                 cairo_push_group(on);
             } else {
-                if (!step.kept->image) draw(step);
-                cairo_set_source_surface(on, step.kept->image, step.kept->ink.left + step.x,
-                                         step.kept->ink.top + step.y);
-                cairo_set_operator(on, covers(step, area) ? CAIRO_OPERATOR_SOURCE : CAIRO_OPERATOR_OVER);
+                if (step.sheet) {
+                    cairo_set_source_surface(on, step.sheet->surface, 0, 0);
+                    cairo_pattern_set_matrix(cairo_get_source(on), &step.look.matrix);
+                    cairo_pattern_set_filter(cairo_get_source(on), CAIRO_FILTER_BILINEAR);
+                    cairo_pattern_set_extend(cairo_get_source(on), CAIRO_EXTEND_PAD);
+                } else {
+                    images.draw(*step.image, step.look);
+                    cairo_set_source_surface(on, step.image->surface, step.image->ink.left + step.x,
+                                             step.image->ink.top + step.y);
+                }
+                cairo_set_operator(on, step.covers(area) ? CAIRO_OPERATOR_SOURCE : CAIRO_OPERATOR_OVER);
                 cairo_paint_with_alpha(on, step.alpha);
                 cairo_set_operator(on, CAIRO_OPERATOR_OVER);
             }
@@ -377,65 +374,28 @@ struct Painter::Inner {
         cairo_restore(on);
     }
 
-    static bool covers(const Step& step, const Pixels& area) {
-        return step.alpha >= 1 && step.kept->opaque && step.ink.covers(area);
-    }
-
-    // The highest picture that leaves nothing of the area to what lies below it.
-    const Step* lowestShown(const Pixels& area) const {
-        for (int i = int(steps.size()) - 1; i >= 0; i--) {
-            const Step& step = steps[i];
-            if (step.isGroup())
-                i -= step.length;
-            else if (covers(step, area))
-                return &step;
+    void paintAreas(Sheet& sheet, const std::vector<Pixels>& areas) {
+        if (areas.empty()) return;
+        cairo_t* on = cairo_create(sheet.surface);
+        for (const Pixels& area : areas) {
+            cairo_save(on);
+            clipTo(on, area);
+            const Step* lowest = sheet.lowestShown(area);
+            if (!lowest) {
+                cairo_set_source_rgb(on, 0, 0, 0);
+                cairo_paint(on);
+            }
+            clipTo(on, stage);  // nothing reaches into the bars
+            paintSteps(on, sheet.steps, lowest ? lowest - sheet.steps.data() : 0, area);
+            cairo_restore(on);
         }
-        return nullptr;
+        cairo_destroy(on);
+        cairo_surface_flush(sheet.surface);
     }
 
-    void paintArea(cairo_t* on, const Pixels& area) {
-        cairo_save(on);
-        clipTo(on, area);
-        const Step* lowest = lowestShown(area);
-        if (!lowest) {
-            cairo_set_source_rgb(on, 0, 0, 0);
-            cairo_paint(on);
-        }
-        clipTo(on, stage);  // nothing reaches into the bars
-        paintSteps(on, steps, lowest ? lowest - steps.data() : 0, area);
-        cairo_restore(on);
-    }
-
-    // Pictures out of sight may come back, as the poses of a loop do, so they stay for a while.
-    void forgetUnseen() {
-        constexpr int patience = 250;                    // paintings, or ten seconds
-        const double mostBytes = 20 * 4 * stage.area();  // of twenty pictures as large as the stage
-        constexpr size_t mostPictures = 5000;
-        const bool full = keptBytes >= mostBytes || kept.size() >= mostPictures;
-        if (!full && painting % (patience / 5) != 0) return;
-        const int longAgo = full ? painting : painting - patience;
-        const auto forgotten = std::erase_if(kept, [&](const auto& entry) {
-            const bool unseen = entry.second.lastSeen < longAgo;
-            if (unseen) keptBytes -= entry.second.bytes();
-            return unseen;
-        });
-        leftHoles |= forgotten > 0;
-    }
-
-    // The system would not get back the holes that small pictures leave. That takes a moment, so it waits for
-    // a frame with little to paint.
-    void giveBackHoles(const std::vector<Pixels>& painted) {
-        double area = 0;
-        for (const Pixels& part : painted) area += part.area();
-        if (leftHoles && area <= stage.area() / 2) {
-            malloc_trim(0);
-            leftHoles = false;
-        }
-    }
-
-    void begin(cairo_surface_t* newSurface, int newWidth, int newHeight) {
-        cairo_surface_destroy(surface);
-        surface = cairo_surface_reference(newSurface);  // held, so that its address stays its own
+    void begin(cairo_surface_t* surface, int newWidth, int newHeight) {
+        cairo_surface_destroy(window.surface);
+        window.surface = cairo_surface_reference(surface);  // held, so that its address stays its own
         width = newWidth;
         height = newHeight;
         const Stage::Fit fit = Stage::fit(width, height);
@@ -443,48 +403,73 @@ struct Painter::Inner {
         constexpr double rounding = 1e-6;  // or a window that fits exactly loses a column
         stage = {int(fit.left), int(fit.top), int(fit.left + Stage::width * fit.scale + rounding),
                  int(fit.top + Stage::height * fit.scale + rounding)};
-        kept.clear();
-        keptBytes = 0;
+        images.clear();
         motions.clear();
+        dropUnscaled();
+    }
+
+    // --- ahead of time
+
+    // Piece by piece. False if some is left for the next painting.
+    bool drawSome(Steps& steps) {
+        constexpr std::chrono::milliseconds slice(7);
+        const Images::Clock::time_point end = Images::Clock::now() + slice;
+        return std::ranges::all_of(
+            steps, [&](const Step& step) { return !step.image || images.draw(*step.image, step.look, end); });
+    }
+
+    void drawExpected() {
+        if (!expected) return;
+        Steps steps;
+        collectInside(steps, *expected, toWindow, 0, {});
+        if (drawSome(steps)) expected = nullptr;
     }
 };
 
 void Painter::paintOnce(const Node& clip, cairo_t* on) {
     Inner once;
     once.root = &clip;
-    once.painting = 1;
+    once.images.beginPainting();
     cairo_get_matrix(on, &once.toWindow);
     cairo_save(on);
     cairo_identity_matrix(on);
     Rect seen;
     cairo_clip_extents(on, &seen.left, &seen.top, &seen.right, &seen.bottom);
     once.stage = pixelsAround(seen);
-    once.collect(once.steps, clip, once.toWindow, 0, {});
-    once.paintSteps(on, once.steps, 0, once.stage);
+    once.collect(once.window.steps, clip, once.toWindow, 0, {});
+    once.paintSteps(on, once.window.steps, 0, once.stage);
     cairo_restore(on);
 }
 
 Painter::Painter() : inner(std::make_unique<Inner>()) {}
 Painter::~Painter() = default;
 
+void Painter::beginFrame() { inner->frame++; }
+void Painter::expect(const Node* clip) { inner->expected = clip; }
+
 std::vector<Pixels> Painter::paint(const Node& root, cairo_surface_t* surface, int width, int height) {
     Inner& in = *inner;
-    const bool afresh = surface != in.surface || width != in.width || height != in.height;
+    const bool afresh = surface != in.window.surface || width != in.width || height != in.height;
     if (afresh) in.begin(surface, width, height);
 
     in.root = &root;
     in.painting++;
-    in.before.swap(in.steps);
-    in.steps.clear();
-    in.collect(in.steps, root, in.toWindow, 0, {});
-    in.forgetUnseen();
+    in.images.beginPainting();
+    in.window.turnOver();
+    in.collect(in.window.steps, root, in.toWindow, 0, {});
+    if (in.unscaled.painting != in.painting) in.dropUnscaled();
+    constexpr int pictures = 20;  // as large as the stage
+    in.images.forgetUnseen(pictures * 4 * in.stage.area());
 
-    std::vector<Pixels> areas = afresh ? std::vector<Pixels>{{0, 0, width, height}} : in.changes();
-    in.giveBackHoles(areas);
-    if (areas.empty()) return areas;
-    cairo_t* on = cairo_create(surface);
-    for (const Pixels& area : areas) in.paintArea(on, area);
-    cairo_destroy(on);
-    cairo_surface_flush(surface);
+    const std::vector<Pixels> areas =
+        afresh ? std::vector<Pixels>{{0, 0, width, height}} : in.window.changes();
+    in.paintAreas(in.window, areas);
+
+    double painted = 0;
+    for (const Pixels& area : areas) painted += area.area();
+    if (painted <= in.stage.area() / 2) {
+        in.drawExpected();
+        in.images.giveBackHoles();
+    }
     return areas;
 }

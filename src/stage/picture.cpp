@@ -211,37 +211,39 @@ bool Picture::contains(Point own) const {
 }
 
 void Picture::paint(cairo_t* on) const {
-    for (const Item& item : all) {
-        cairo_save(on);
-        if (item.kind == Item::Kind::path) {
-            takePath(on, item);
-            if (isSet(item.fill)) {
-                takePaint(on, item.fill);
-                cairo_fill_preserve(on);
-            }
-            if (isSet(item.line)) {
-                takePaint(on, item.line);
-                takePen(on, item);
-                cairo_stroke(on);
-            }
-        } else if (const std::optional<Rect>& ink = item.inside->sizes().ink; ink && item.alpha > 0) {
-            if (item.hole) item.hole->cut(on);
-            cairo_transform(on, &item.place);
-            if (item.alpha < 1) {
-                // Cut to its size first, or the group takes a canvas as large as the window.
-                cairo_new_path(on);
-                cairo_rectangle(on, ink->left, ink->top, ink->width(), ink->height());
-                cairo_clip(on);
-                cairo_push_group(on);
-            }
-            item.inside->paint(on);
-            if (item.alpha < 1) {
-                cairo_pop_group_to_source(on);
-                cairo_paint_with_alpha(on, item.alpha);
-            }
+    for (const Item& item : all) paint(on, item);
+}
+
+void Picture::paint(cairo_t* on, const Item& item) {
+    cairo_save(on);
+    if (item.kind == Item::Kind::path) {
+        takePath(on, item);
+        if (isSet(item.fill)) {
+            takePaint(on, item.fill);
+            cairo_fill_preserve(on);
         }
-        cairo_restore(on);
+        if (isSet(item.line)) {
+            takePaint(on, item.line);
+            takePen(on, item);
+            cairo_stroke(on);
+        }
+    } else if (const std::optional<Rect>& ink = item.inside->sizes().ink; ink && item.alpha > 0) {
+        if (item.hole) item.hole->cut(on);
+        cairo_transform(on, &item.place);
+        if (item.alpha < 1) {
+            // Cut to its size first, or the group takes a canvas as large as the window.
+            cairo_new_path(on);
+            cairo_rectangle(on, ink->left, ink->top, ink->width(), ink->height());
+            cairo_clip(on);
+            cairo_push_group(on);
+        }
+        item.inside->paint(on);
+        if (item.alpha < 1) {
+            cairo_pop_group_to_source(on);
+            cairo_paint_with_alpha(on, item.alpha);
+        }
     }
+    cairo_restore(on);
     cairo_new_path(on);
 }
 

@@ -52,6 +52,7 @@ public:
     std::optional<Rect> inkBounds(const cairo_matrix_t& to) const;
     bool contains(Point own) const;
     void paint(cairo_t* on) const;
+    static void paint(cairo_t* on, const Item& item);
     // Cuts what is painted next to this picture's outlines; ends with the next cairo_restore.
     void cut(cairo_t* on) const;
 

@@ -107,6 +107,7 @@ const Drawing* Stage::Inner::findDrawing(std::string_view symbol) {
 void Stage::Inner::runFrame() {
     if (inFrame) throw std::logic_error("A frame can't run inside a frame");
     inFrame = true;
+    painter.beginFrame();
     const bool first = !root->displayed;
     if (first) frames.show(*root);
 
@@ -130,6 +131,8 @@ Clip Stage::make(std::string_view symbol, std::string_view name) {
 }
 
 Clip Stage::make(const Drawing& drawing) { return Clip(&inner->frames.make(drawing, drawing.symbol)); }
+
+void Stage::expect(Clip clip) { inner->painter.expect(clip.node); }
 
 void Stage::setClass(std::string symbol, std::function<ClipClass(Clip)> makeClass) {
     inner->frames.setClass(std::move(symbol), std::move(makeClass));

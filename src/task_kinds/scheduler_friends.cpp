@@ -10,6 +10,7 @@
 #include "engine/words.h"
 #include "inventory/inventario.h"
 #include "task_kinds/scheduler.h"
+#include "task_kinds/transitions.h"
 #include "tasks/task.h"
 #include "tasks/task_slots.h"
 #include "world/input_blocks.h"
@@ -61,6 +62,7 @@ void Scheduler::begin(Friend& record, bool free, Task* first) {
     if (!free && !engine.tasks.curFlowFriend) engine.inventory.CheckRollOut();
     record.conFinalizado = 0;
     record.StartFrame = engine.progress.NewVersion;
+    ExpectRoom(record);
 }
 
 void Scheduler::TickDelay() {

@@ -75,3 +75,13 @@ void CompleteTransition(Scene* from, Scene& to) {
     to.Movie.setAlpha(1);
     blackOf(to.engine).hide();
 }
+
+void ExpectRoom(const Friend& record) {
+    World& world = record.engine.world;
+    for (const Task* task : record.Tasks) {
+        if (task->Tipo != "SCENE" || !task->Action.starts_with("CHANGE")) continue;
+        const Scene* room =
+            task->Action == "CHANGE_PREVIOUS" ? world.PrevScene : world.GetScene(task->SceneName.text());
+        if (room && room != world.curScene) return record.engine.stage.expect(room->Movie);
+    }
+}

@@ -1,5 +1,6 @@
 #pragma once
 
+struct Friend;
 struct Scene;
 struct Task;
 
@@ -9,3 +10,6 @@ struct Task;
 void BeginTransition(Task& task, Scene& from, Scene& to);
 void ProcessTransition(Task& task);               // the step of a frame; with the last one the task ends
 void CompleteTransition(Scene* from, Scene& to);  // however far it has got
+
+// The room that this friend leads to is drawn while the figure is on its way there.
+void ExpectRoom(const Friend& record);

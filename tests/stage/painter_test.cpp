@@ -6,7 +6,9 @@
 #include <deque>
 #include <limits>
 #include <random>
+#include <utility>
 
+#include "stage/images.h"
 #include "stage/node.h"
 #include "stage/path.h"
 
@@ -162,6 +164,55 @@ TEST_F(Painting, GlidesDontTrembleAndStepsLookAlike) {
         }
         clip.visible = false;
     }
+}
+
+// It is painted once and scaled while it grows. All the same everything in it is seen where it is, and what
+// happens in it; and where it stands still it is as sharp as ever.
+TEST_F(Painting, ZoomShowsWhatARoomDoesMeanwhile) {
+    Node& room = add(root, box({0, 0, 800, 500}, 0x203040));
+    Node& thing = add(room, box({300, 200, 340, 240}, 0xFFFFFF));
+    room.placeWritten = true;
+    paint();
+    for (int step = 1; step <= 25; step++) {
+        const double scale = 1 + step * 0.08;
+        room.place = {.x = -20.0 * step, .y = -10.0 * step, .scaleX = scale, .scaleY = scale};
+        thing.visible = step != 20;
+        painter.beginFrame();
+        paint();
+        const int left = int(room.place.x + 300 * scale), y = int(room.place.y + 220 * scale);
+        EXPECT_EQ(canvas.at(left - 4, y), 0x203040u) << "in step " << step;
+        EXPECT_EQ(canvas.at(left + 4, y), thing.visible ? 0xFFFFFFu : 0x203040u) << "in step " << step;
+    }
+    painter.beginFrame();
+    paint();
+    const Canvas fresh;
+    Painter().paint(root, fresh.surface, fresh.width, fresh.height);
+    EXPECT_EQ(std::memcmp(canvas.row(0), fresh.row(0), size_t(fresh.width) * fresh.height * 4), 0);
+}
+
+// Time is up at once, so each call draws a single shape of it.
+TEST_F(Painting, PictureDrawnInPiecesIsWhole) {
+    Picture picture;
+    for (const Rect& r : {Rect{0, 0, 40, 40}, Rect{20, 20, 60, 60}, Rect{50, 0, 80, 30}})
+        picture.add(box(r, 0x8090A0)->items()[0]);
+    const Look look{.matrix = unmoved, .picture = &picture};
+    Images images;
+    images.beginPainting();
+    Image& image = images.find(1);
+    image.ink = look.ink();
+    int calls = 1;
+    while (!images.draw(image, look, Images::Clock::now())) calls++;
+    EXPECT_EQ(calls, 3);
+
+    cairo_t* on = cairo_create(canvas.surface);
+    cairo_set_source_surface(on, image.surface, image.ink.left, image.ink.top);
+    cairo_paint(on);
+    cairo_destroy(on);
+    add(root, std::make_shared<Picture>(picture));
+    const Canvas fresh;
+    Painter().paint(root, fresh.surface, fresh.width, fresh.height);
+    for (const auto& [x, y] : {std::pair(10, 10), {30, 30}, {55, 55}, {70, 10}, {70, 40}})
+        EXPECT_EQ(canvas.at(x, y), fresh.at(x, y)) << x << " " << y;
 }
 
 // Painting only what has changed must give the very picture that painting everything gives.
