@@ -9,13 +9,15 @@ static Stage* played;
 
 // Xlib would end the program here, and nothing of it may be called any more.
 static int displayIsGone(Display*) {
-    played->send(On::exiting);
+    if (played) played->send(On::exiting);
     std::_Exit(1);
 }
 
-void saveWhenEndedFromOutside(Stage& stage) {
+Farewell::Farewell(Stage& stage) {
     played = &stage;
     XSetIOErrorHandler(displayIsGone);
-    // SDL hears of SIGTERM, and has the window say so.
-    if (std::signal(SIGHUP, [](int) { std::raise(SIGTERM); }) == SIG_IGN) std::signal(SIGHUP, SIG_IGN);  // nohup
+    // SDL hears of SIGTERM, and tells the window. Who started the game with nohup wants it to go on.
+    if (std::signal(SIGHUP, [](int) { std::raise(SIGTERM); }) == SIG_IGN) std::signal(SIGHUP, SIG_IGN);
 }
+
+Farewell::~Farewell() { played = nullptr; }

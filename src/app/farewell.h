@@ -3,4 +3,9 @@
 #include "stage/stage.h"
 
 // Has the game saved when the program is ended from outside: its terminal closes, or the display goes away.
-void saveWhenEndedFromOutside(Stage& stage);
+class Farewell {
+public:
+    explicit Farewell(Stage& stage);
+    ~Farewell();
+    Farewell(const Farewell&) = delete;
+};

@@ -1,5 +1,6 @@
 #include <glob.h>
 #include <malloc.h>
+#include <pwd.h>
 #include <sys/wait.h>
 #include <unistd.h>
 
@@ -24,19 +25,17 @@ double milliseconds() {
     return 1000.0 * double(SDL_GetPerformanceCounter()) / double(SDL_GetPerformanceFrequency());
 }
 
-std::filesystem::path dataFolder() {
-    char* path = SDL_GetPrefPath("", "wendral");
-    const std::filesystem::path folder = path ? path : "";
-    SDL_free(path);
-    if (access(folder.c_str(), W_OK) != 0)
-        std::fprintf(stderr, "Nobody may write to %s, so neither settings nor saved games are kept.\n",
-                     folder.empty() ? "your home folder" : folder.c_str());
-    return folder;
+// Never empty: a stage without a folder keeps its files in memory, and the player would take them for saved.
+std::filesystem::path homeFolder() {
+    if (const char* home = std::getenv("HOME"); home && *home) return home;
+    const passwd* player = getpwuid(getuid());
+    return player ? player->pw_dir : "/";
 }
 
-std::filesystem::path desktopFolder() {
-    const char* home = std::getenv("HOME");
-    return home ? std::filesystem::path(home) / "Desktop" : std::filesystem::path();
+// Whether one may write there, the game sees and says.
+std::filesystem::path dataFolder() {
+    const char* data = std::getenv("XDG_DATA_HOME");
+    return (data && *data ? std::filesystem::path(data) : homeFolder() / ".local/share") / "wendral";
 }
 
 std::string language() {
@@ -74,7 +73,7 @@ int play(Window& window, bool forTests) {
         .art = artFolder(),
         .sounds = soundsFolder(),
         .files = dataFolder(),
-        .desktop = desktopFolder(),
+        .desktop = homeFolder() / "Desktop",
         .seed = std::random_device()(),
         .language = language(),
         .touchPoints = SDL_GetNumTouchDevices() > 0 ? 10 : 0,
@@ -86,7 +85,7 @@ int play(Window& window, bool forTests) {
     Engine engine(stage, wendral());
     std::optional<TestTools> tools;
     if (forTests) tools.emplace(engine);
-    saveWhenEndedFromOutside(stage);
+    const Farewell farewell(stage);
 
     while (!stage.exitCode()) {
         window.deliver(stage);

@@ -78,6 +78,7 @@ Window::Window() {
     SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");  // fingers are heard as fingers
     SDL_SetHint(SDL_HINT_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR, "0");
     SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
+    SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0");  // the game may have a word to say
     // Wayland can't work without this folder, and complains about it.
     if (!std::getenv("XDG_RUNTIME_DIR")) SDL_SetHint(SDL_HINT_VIDEODRIVER, "x11,kmsdrm");
     if (SDL_Init(SDL_INIT_VIDEO) != 0) throw NoDisplay();
@@ -165,7 +166,7 @@ void Window::hear(Stage& stage, const SDL_Event& event) {
                 SDL_free(text);
             }
             return;
-        case SDL_QUIT:
+        case SDL_QUIT:  // the system wants it, and waits for no answer
             stage.send(On::exiting);
             stage.exit(0);
             return;
@@ -235,6 +236,10 @@ void Window::hearWindow(Stage& stage, const SDL_WindowEvent& event) {
     if (event.event == SDL_WINDOWEVENT_EXPOSED) uncovered = true;
     if (event.event == SDL_WINDOWEVENT_FOCUS_LOST) letGo(stage);
     if (event.event == SDL_WINDOWEVENT_LEAVE) stage.pointerMoved(stage.pointer());  // no mouse is there now
+    if (event.event == SDL_WINDOWEVENT_CLOSE) {
+        if (!stage.mayClose || stage.mayClose()) return stage.exit(0);
+        if (!visible) SDL_RestoreWindow(window);  // it asks something
+    }
 
     const bool now = !(SDL_GetWindowFlags(window) & (SDL_WINDOW_HIDDEN | SDL_WINDOW_MINIMIZED));
     if (now != visible) stage.send(now ? On::activate : On::deactivate);

@@ -29,11 +29,11 @@ void Settings::ReadSettings() {
     ReadingSpeed = speed >= 0 && speed < 3 ? int(speed) : 1;
 }
 
-void Settings::SaveSettings() {
+bool Settings::SaveSettings() {
     const double volume = engine.stage.sounds().masterVolume();
     std::string text = engine.document.Language;
     for (const Value& value : {Value(volume), Value(MusicEnabled), Value(SoundEnabled),
                                Value(AutoSaveEnabled), Value(ReadingSpeed)})
         text += ";" + value.text();
-    engine.storage.WriteFile(engine.storage.GameFolder, settingsFile, text);
+    return engine.storage.WriteFile(engine.storage.GameFolder, settingsFile, text);
 }

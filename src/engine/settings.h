@@ -8,7 +8,7 @@ public:
     explicit Settings(Engine& game) : engine(game) {}
 
     void ReadSettings();  // and settles the language
-    void SaveSettings();
+    bool SaveSettings();  // false if it did not work
 
     Engine& engine;
     bool MusicEnabled = true, SoundEnabled = true, AutoSaveEnabled = true;

@@ -42,6 +42,7 @@ void Storage::BuildStorageFolders() {
     GameFolder = (document.testBuild() ? document.GameServer + "/" : "") + document.GameId;
     SlotFolder = GameFolder + "/" + std::string(SlotName);
     SavingAllowed = files().makeFolder(SlotFolder);
+    OpenElsewhere = !files().claim(GameFolder + "/open");
 }
 
 // One that can't be read is a saved game too: nothing may write over it unasked. So is one that is gone while
@@ -65,9 +66,9 @@ void Storage::SetSlotFileAside() {
 
 // The marker comes second: a plain text that a crash left without one is read all the same.
 bool Storage::WriteFile(const std::string& folder, std::string_view name, std::string_view text) {
-    if (!SavingAllowed || !files().write(folder + "/" + std::string(name), text)) return false;
+    if (OpenElsewhere || !files().write(folder + "/" + std::string(name), text)) return false;
     files().write(folder + "/" + markerName(name), "YES");
-    return true;
+    return SavingAllowed = true;  // there may have been no room for the folders before
 }
 
 bool Storage::AppendToFile(const std::string& folder, std::string_view name, std::string_view text) {
@@ -75,7 +76,6 @@ bool Storage::AppendToFile(const std::string& folder, std::string_view name, std
 }
 
 std::optional<std::string> Storage::ReadFile(const std::string& folder, std::string_view name) const {
-    if (!SavingAllowed) return {};
     std::optional<std::string> content = files().read(folder + "/" + std::string(name));
     if (!content || HasFile(folder, markerName(name))) return content;
     std::optional<std::string> text = unpacked(*content);
@@ -83,5 +83,5 @@ std::optional<std::string> Storage::ReadFile(const std::string& folder, std::str
 }
 
 bool Storage::HasFile(const std::string& folder, std::string_view name) const {
-    return SavingAllowed && files().exists(folder + "/" + std::string(name));
+    return files().exists(folder + "/" + std::string(name));
 }

@@ -30,6 +30,7 @@ public:
     Engine& engine;
     bool SaveExists = false;
     bool SavingAllowed = false;          // the folders are there
+    bool OpenElsewhere = false;          // another window plays this game: only it may write
     std::string GameFolder, SlotFolder;  // what holds for the game; the one saved game
     static constexpr std::string_view SlotName = "Player1", slotFile = "slot1.txt",
                                       slotFileBefore = "slot1_before.txt";  // the save before it

@@ -1,8 +1,11 @@
 #include <utility>
 
+#include "dialogs/adverts.h"
+#include "dialogs/hints.h"
 #include "engine/engine.h"
 #include "engine/progress.h"
 #include "save/saved_games.h"
+#include "shell/options_menu.h"
 #include "shell/pause.h"
 #include "world/music.h"
 
@@ -16,7 +19,8 @@ void Pause::InstallDeviceListeners() {
     root.listen(On::keyUp, "device", [this](const Event& event) {
         if (event.key == Stage::escapeKey) onBackKeyUp();
     });
-    root.listen(On::exiting, "device", [this](const Event&) { onExiting(); });
+    root.listen(On::exiting, "device", [this](const Event&) { saveAtOnce(); });
+    engine.stage.mayClose = [this] { return mayClose(); };
 }
 
 // The last page stays silent until its sound button is pressed.
@@ -49,8 +53,19 @@ void Pause::onBackKeyUp() {
     engine.stage.root().setAlpha(1);
 }
 
-// No frame follows, so all is done now. A game that can't be saved closes all the same.
-void Pause::onExiting() {
-    if (!engine.GameOver && engine.progress.GameState == Progress::GameStatePlaying) PauseGame();
-    if (!engine.GameOver && engine.progress.GameState == Progress::GameStatePaused) engine.saves.SaveGame();
+// For no frame may follow. False if there is a game and it can't be saved.
+bool Pause::saveAtOnce() {
+    if (engine.GameOver || engine.progress.GameState == Progress::GameStateIntro) return true;
+    if (engine.progress.GameState == Progress::GameStatePlaying) PauseGame();
+    return engine.saves.SaveGame();
+}
+
+// The player closes the window. Whoever has read that the game can't be saved may leave without.
+bool Pause::mayClose() {
+    const bool told = engine.options.TellsOfFailure();
+    if (saveAtOnce() || told) return true;
+    engine.hints.HideHint();
+    engine.adverts.Hide();
+    tellOfFailure();
+    return false;
 }

@@ -29,11 +29,12 @@ bool OptionsMenu::overTitle() const { return engine.progress.GameState == Progre
 void OptionsMenu::Open() {
     const bool saves = engine.storage.SavingAllowed;
     for (Clip part : menu().children()) part.show();
-    for (const auto& [part, shows] : {std::pair{"mcSave", saves && !overTitle()},
+    for (const auto& [part, shows] : {std::pair{"mcSave", !overTitle()},
                                       {"mcAutoSave", saves},
                                       {"mcAutoSaveLabel", saves},
                                       {"mcSaving", false},
-                                      {"mcSaveFailed", false}})
+                                      {"mcSaveFailed", false},
+                                      {"mcExitAnyway", false}})
         menu().child(part).setVisible(shows);
     engine.title.ShowLinks(menu());
     menu().child("txtVersion").setText(versions());
@@ -60,7 +61,14 @@ void OptionsMenu::ShowSaving() {
     menu().show();
 }
 
-void OptionsMenu::ShowSaveFailed() { menu().child("mcSaveFailed").show(); }
+void OptionsMenu::ShowSaveFailed() {
+    for (const char* part : {"mcSaveFailed", "mcExitAnyway"}) menu().child(part).show();
+    menu().child("mcExit").hide();
+}
+
+bool OptionsMenu::TellsOfFailure() const {
+    return menu().visible() && menu().child("mcSaveFailed").visible();
+}
 
 void OptionsMenu::showChoices() {
     const auto show = [&](const char* name, bool on) { menu().child(name).goTo(on ? 2 : 1, Then::stop); };
@@ -81,6 +89,7 @@ const OptionsMenu::Button OptionsMenu::buttons[] = {
     {"mcContinue", [](OptionsMenu& menu) { menu.engine.pause.RequestPause(); }},
     {"mcSave", [](OptionsMenu& menu) { menu.engine.pause.SaveThen([&] { menu.engine.pause.GoOn(); }); }},
     {"mcExit", [](OptionsMenu& menu) { menu.exit(); }},
+    {"mcExitAnyway", [](OptionsMenu& menu) { menu.exitAnyway(); }},
 };
 
 void OptionsMenu::OnPointerUp(Point point) {
@@ -117,6 +126,12 @@ void OptionsMenu::keepChoices() {
 void OptionsMenu::exit() {
     if (overTitle()) return engine.stage.exit(0);
     engine.pause.SaveThen([this] { engine.stage.exit(0); });
+}
+
+// By now there may be room for it.
+void OptionsMenu::exitAnyway() {
+    engine.saves.SaveGame();
+    engine.stage.exit(0);
 }
 
 // Who leaves for the web may not come back: the game is saved first.

@@ -16,8 +16,9 @@ public:
 
     void Open();
     void Close();
-    void ShowSaving();  // only that; behind it the menu's own ground, if it was open
-    void ShowSaveFailed();
+    void ShowSaving();      // only that; behind it the menu's own ground, if it was open
+    void ShowSaveFailed();  // and a way out all the same
+    bool TellsOfFailure() const;
     void OnPointerUp(Point point);
 
     Engine& engine;
@@ -29,6 +30,7 @@ private:
     void showChoices();
     void keepChoices();
     void exit();
+    void exitAnyway();
     void openPage(void (Title::*page)());
 
     struct Button {

@@ -105,7 +105,6 @@ void Pause::GoOn() { AppActive ? RestartGame() : OpenMenu(); }
 
 void Pause::SaveThen(std::function<void()> next) {
     if (afterSave) return;
-    if (!engine.storage.SavingAllowed) return next();  // the menu doesn't offer it either
     afterSave = std::move(next);
     savingIsSeen = false;
     engine.options.ShowSaving();
@@ -122,7 +121,10 @@ void Pause::ProcessPause() {
     const auto next = std::exchange(afterSave, {});
     const bool saved = engine.saves.SaveGame();
     engine.saves.AutoSaveClockStart = engine.stage.now();
-    if (saved) return next();
+    saved ? next() : tellOfFailure();
+}
+
+void Pause::tellOfFailure() {
     OpenMenu();
     engine.options.ShowSaveFailed();
 }

@@ -39,7 +39,8 @@ private:
     void onDeactivate();
     void onBackKey();
     void onBackKeyUp();
-    void onExiting();
+    bool saveAtOnce();
+    bool mayClose();
     void silenceTheEnd();
 
     // --- the pause itself
@@ -48,6 +49,7 @@ private:
 
     std::function<void()> afterSave;  // while the game is being saved
     bool savingIsSeen = false;
+    void tellOfFailure();
     double lastSetupTap = -1000;  // never
     double LastBackKeyTime = -1000;
     bool BackKeyHeld = false;

@@ -33,6 +33,7 @@ void Startup::setUp() {
         ClipClass scripts;
         scripts.frames["Intro"] = [this, title] { engine.title.setupTitleScreen(title); };
         scripts.frames["Language"] = [this] { engine.title.setupLanguagePage(); };
+        scripts.frames["Storage"] = [this] { engine.title.setupStoragePage(); };
         scripts.frames["Incompatible"] = [this] { engine.title.setupRefusal(); };
         return scripts;
     });

@@ -1,6 +1,7 @@
 #include "shell/title.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "engine/document.h"
 #include "engine/engine.h"
@@ -24,10 +25,11 @@ void Title::SetupRootFrame() {
 
 void Title::setupTitleScreen(Clip title) {
     TitleClip = title;
+    const bool saved = engine.settings.SaveSettings();  // a language chosen a moment ago, too
+    if (!saved && !std::exchange(toldOfStorage, true)) return goToPage("Storage");
     title.child("mcSiteButton").child("mcMarca").goTo(engine.document.GameServer, Then::stop);
     ShowLinks(title);
     showMainMenu();
-    engine.settings.SaveSettings();  // a language chosen a moment ago, too
 }
 
 void Title::showMainMenu() {
@@ -66,6 +68,7 @@ const Title::Button Title::buttons[] = {
     {"mcConfirmacionSI", &Title::OnConfirmYes},
     {"mcConfirmacionNO", &Title::OnConfirmNo},
     {"btnVolverIntro", &Title::startGame},
+    {"btnStorageContinuar", &Title::OnStorageButton},
     {"btnIncompatibleMainContinuar", &Title::OnIncompatibleButton},
 };
 
@@ -101,6 +104,16 @@ void Title::OnConfirmYes() {
     engine.saves.NewGame = true;
     goToPage("Instructions");
 }
+
+// --- what is said before the game begins
+
+void Title::setupStoragePage() {
+    TitleClip.child("mcSinGuardar").setVisible(!engine.storage.OpenElsewhere);
+    TitleClip.child("mcOtraVentana").setVisible(engine.storage.OpenElsewhere);
+}
+
+// Where nothing can be saved one may play all the same.
+void Title::OnStorageButton() { engine.storage.OpenElsewhere ? engine.stage.exit(0) : goToPage("Intro"); }
 
 // --- what can't go on
 

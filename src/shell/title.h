@@ -18,9 +18,10 @@ public:
     void OnPointerUp(Point point);
     void startGame();  // leaves the title
     void ShowEndScreen();
-    void RefuseSavedGame();  // it can't be continued
-    void TellOfHalt();       // the game has stopped by a mistake
-    void setupRefusal();     // each time the page "Incompatible" shows
+    void RefuseSavedGame();   // it can't be continued
+    void TellOfHalt();        // the game has stopped by a mistake
+    void setupRefusal();      // each time the page "Incompatible" shows
+    void setupStoragePage();  // and the page "Storage"
 
     // --- pages on the web, for title, menu and end screen (links.cpp)
     void ShowLinks(Clip window);  // only to pages that are there
@@ -44,6 +45,7 @@ private:
     void OnConfirmYes();
     void OnConfirmNo() { goToPage("Intro"); }
     void OnIncompatibleButton();
+    void OnStorageButton();
     void OnLanguagesButton() { goToPage("Language"); }
     void OnLanguageButton(const std::string& language);
 
@@ -53,4 +55,5 @@ private:
     };
     static const Button buttons[];
     Clip TitleClip;
+    bool toldOfStorage = false;
 };

@@ -3,6 +3,7 @@
 #include <fcntl.h>
 #include <unistd.h>
 
+#include <cerrno>
 #include <fstream>
 #include <iterator>
 
@@ -133,4 +134,14 @@ bool Files::rename(std::string_view name, std::string_view other) {
     std::error_code error;
     fs::rename(folder / *from, folder / *to, error);
     return !error;
+}
+
+// The file stays open, for to close it would give it up. Where nothing can be locked, nobody is kept out.
+bool Files::claim(std::string_view name) {
+    const auto path = inside(name);
+    if (!path || folder.empty()) return true;
+    const int file = open((folder / *path).c_str(), O_RDWR | O_CREAT | O_CLOEXEC, 0644);
+    struct flock whole {};
+    whole.l_type = F_WRLCK;
+    return fcntl(file, F_SETLK, &whole) == 0 || (errno != EACCES && errno != EAGAIN);
 }

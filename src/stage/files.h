@@ -20,6 +20,8 @@ public:
     bool append(std::string_view name, std::string_view content);  // to the file itself
     bool remove(std::string_view name);
     bool rename(std::string_view name, std::string_view other);  // also what can't be read
+    // A file that one program at a time can have, until it ends in whatever way. False if another has it.
+    bool claim(std::string_view name);
 
 private:
     bool isFolderInMemory(const std::filesystem::path& path) const;

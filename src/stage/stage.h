@@ -100,6 +100,7 @@ public:
     bool systemPointer() const;
     void exit(int code);
     std::optional<int> exitCode() const;
+    std::function<bool()> mayClose;  // asked when the player closes the window; none: he may
 
     // --- pointer
     Point pointer() const;  // on the stage, current also between presses and beyond the edges

@@ -68,7 +68,7 @@ TEST(OptionsMenu, WordsKeepToTheirPlacesInEveryLanguage) {
             EXPECT_LT(words.stageBounds().right, right) << words.path() << ", " << language;
         }
     };
-    for (const char* name : {"mcContinue", "mcSave", "mcExit", "mcSaveFailed"})
+    for (const char* name : {"mcContinue", "mcSave", "mcExit", "mcExitAnyway", "mcSaveFailed"})
         expectLeftOf(menu.child(name).stageBounds().right - 10, menu.child(name).child("mcTexto"));
     constexpr double switches = 334;
     expectLeftOf(switches, menu.child("mcAutoSaveLabel"));

@@ -120,20 +120,36 @@ TEST(OptionsMenu, ASaveThatFailsCostsNothing) {
         EXPECT_EQ(game.opened, "") << button;
         game.tap("mcContinue");
         EXPECT_FALSE(game.isPaused()) << button;
+
+        game.tapCorner();
+        game.tap("mcExit");
+        game.stage.run(2);
+        game.tap("mcExitAnyway");
+        EXPECT_EQ(game.stage.exitCode(), 0) << button;
     }
 }
 
-// No frame follows. A game that can't be saved closes all the same.
-TEST(OptionsMenu, AClosedWindowSavesAtOnce) {
-    for (const bool writable : {true, false}) {
-        MenuInUse game;
-        game.toPlay();
-        game.stage.run(5);
-        if (!writable) game.blockFile();
-        game.stage.send(On::exiting);
-        const auto saved = game.stage.files().read("wendral_guy_corvask/Player1/slot1.txt");
-        EXPECT_EQ(saved && !saved->empty(), writable);
+// No frame follows.
+TEST(OptionsMenu, AClosedWindowSavesAtOnceOrAsksOnce) {
+    MenuInUse game;
+    game.toTitle();
+    EXPECT_TRUE(game.stage.mayClose());
+    game.toPlay();
+    game.stage.run(5);
+    EXPECT_TRUE(game.stage.mayClose());
+    EXPECT_TRUE(game.stage.files().read("wendral_guy_corvask/Player1/slot1.txt"));
+
+    MenuInUse full;
+    full.toPlay();
+    full.blockFile();
+    for (int times = 0; times < 2; ++times) {
+        EXPECT_FALSE(full.stage.mayClose());
+        EXPECT_TRUE(full.shows("mcSaveFailed"));
+        full.tap("mcContinue");
+        full.stage.run(5);
     }
+    EXPECT_FALSE(full.stage.mayClose());
+    EXPECT_TRUE(full.stage.mayClose()) << "the player knows";
 }
 
 TEST(OptionsMenu, SavesBeforeThePlayerLeaves) {

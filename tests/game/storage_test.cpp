@@ -5,6 +5,7 @@
 #include <unistd.h>
 #include <zlib.h>
 
+#include <csignal>
 #include <filesystem>
 #include <fstream>
 #include <random>
@@ -42,6 +43,12 @@ struct Start : Game {
         engine.storage.BuildStorageFolders();
     }
     void find(const std::string& file, const std::string& content) { stage.files().write(file, content); }
+    Clip title() { return stage.root().child("mcPresentation"); }
+    void tapOn(std::string_view button) {
+        const Point middle = title().child(button).stageBounds().centre();
+        stage.tap(middle.x, middle.y);
+        stage.run(1);
+    }
     SavedGames& saves = engine.saves;
     Storage& storage = engine.storage;
 };
@@ -96,12 +103,44 @@ TEST_F(OnDisk, CrashWhileWritingLeavesTheOldFileWhole) {
     EXPECT_EQ(game.storage.ReadFile(game.storage.SlotFolder, "slot1.txt"), "new game");
 }
 
-TEST_F(OnDisk, GamesGoWithoutAFolderToWriteIn) {
+TEST_F(OnDisk, GamesGoWithoutAFolderToWriteInAndSaySo) {
     std::ofstream(folder / "taken") << "a file in its place";
     Start game(folder / "taken");
     game.toTitle();
     EXPECT_FALSE(game.storage.SavingAllowed || game.storage.SaveExists);
     EXPECT_EQ(game.engine.document.Language, "Aleman");
+    EXPECT_TRUE(game.title().child("mcSinGuardar").visible());
+    game.tapOn("btnStorageContinuar");
+    EXPECT_TRUE(game.title().child("btnMainJugar").visible());
+
+    std::filesystem::remove(folder / "taken");
+    EXPECT_TRUE(game.saves.WriteSlotFile()) << "there is a way by now";
+}
+
+TEST_F(OnDisk, AGameIsPlayedInOneWindow) {
+    int ready[2];
+    ASSERT_EQ(pipe(ready), 0);
+    const pid_t first = fork();
+    if (first == 0) {
+        const Start game(folder);
+        if (write(ready[1], "!", 1) == 1) sleep(60);
+        _exit(0);
+    }
+    char sign;
+    ASSERT_EQ(read(ready[0], &sign, 1), 1);
+    {
+        Start second(folder);
+        second.toTitle();
+        EXPECT_TRUE(second.title().child("mcOtraVentana").visible());
+        EXPECT_FALSE(second.saves.WriteSlotFile());
+        second.tapOn("btnStorageContinuar");
+        EXPECT_EQ(second.stage.exitCode(), 0);
+    }
+    kill(first, SIGKILL);
+    waitpid(first, nullptr, 0);
+    Start next(folder);
+    next.toTitle();
+    EXPECT_TRUE(next.title().child("btnMainJugar").visible()) << "however the first one ended";
 }
 
 // Whatever ends the program: nothing needs to be done then.
