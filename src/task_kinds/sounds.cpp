@@ -32,12 +32,6 @@ void stopNamed(Task& task) {
         engine.world.curScene->StopSceneMusic();
 }
 
-void setMusicVolume(Task& task) {
-    Music& music = task.engine.music;
-    music.SceneMusicVolume = task.val.number().value_or(1);
-    if (music.SceneMusicChannel) music.SceneMusicChannel->setVolume(music.SceneMusicVolume);
-}
-
 }  // namespace
 
 void RunSound(Task& task) {
@@ -49,7 +43,7 @@ void RunSound(Task& task) {
     else if (task.Action == "STOP")
         stopNamed(task);
     else if (task.Action == "SCENE_VOLUME")
-        setMusicVolume(task);
+        task.engine.music.SetSceneVolume(task.val.number().value_or(1));
     else
         task.engine.log.Trace("Nobody knows this action: " + task.describe());
     task.Finish();

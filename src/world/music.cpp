@@ -77,8 +77,13 @@ void Music::StartMusic() {
             TitleMusicChannel = PlaySound(engine.document.TitleMusic, loopsForEver);
     } else if (PlayingSceneMusic && !SceneMusicChannel && IsHeard(PrevAmbSound)) {
         SceneMusicChannel = PlaySound(PrevAmbSound, loopsForEver);
-        if (SceneMusicChannel) SceneMusicChannel->setVolume(engine.world.curScene->MusicVolume);
+        SetSceneVolume(SceneMusicVolume);
     }
+}
+
+void Music::SetSceneVolume(double volume) {
+    SceneMusicVolume = volume;
+    if (SceneMusicChannel) SceneMusicChannel->setVolume(volume);
 }
 
 void Music::StopMusic() {

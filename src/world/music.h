@@ -28,6 +28,7 @@ public:
     void StopMusic();
     void StartTitleMusic();
     void StopTitleMusic();
+    void SetSceneVolume(double volume);  // of the music of the room, until another one is entered
 
     void ToggleAudio();
     void SetVolume(double volume);  // of everything

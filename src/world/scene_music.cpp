@@ -8,7 +8,9 @@
 void Scene::StartScene(bool playMusic) {
     if (MaxDepth) Movie.toTop();
     Movie.show();
-    if (playMusic) PlayMusic();
+    if (!playMusic || AmbientalSound.empty()) return;
+    engine.music.SetSceneVolume(MusicVolume);
+    PlayMusic();
 }
 
 void Scene::PlayMusic(std::string sound, bool remember, bool force) {
@@ -26,7 +28,7 @@ void Scene::PlayMusic(std::string sound, bool remember, bool force) {
         music.PrevAmbSound = sound;
         if (remember) AmbientalSound = sound;
     }
-    if (music.SceneMusicChannel) music.SceneMusicChannel->setVolume(engine.world.curScene->MusicVolume);
+    music.SetSceneVolume(music.SceneMusicVolume);
 }
 
 void Scene::StopSceneMusic() {

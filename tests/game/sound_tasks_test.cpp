@@ -84,6 +84,24 @@ TEST(SoundTasks, StopEndsTheWaitForSoundsOfThatName) {
     EXPECT_FALSE(game.engine.music.SceneMusicChannel);
 }
 
+TEST(SoundTasks, TheMusicIsAsLoudAsTheRoomWantsUntilAnotherOneIsEntered) {
+    OneRoom game;
+    game.engine.world.curScene->SetMusic(effect);
+    game.engine.world.curScene->StartScene(true);
+    game.engine.scheduler.Start(
+        &game.script("SOFT", [](Script& s) { s.start(task("S", "SOUND", "SCENE_VOLUME", "0.3")); }));
+    const auto volume = [](const OneRoom& in) { return in.engine.music.SceneMusicChannel->volume(); };
+    EXPECT_EQ(volume(game), 0.3);
+    game.save();
+    EXPECT_EQ(volume(game), 0.3) << "after a pause";
+    OneRoom loaded(
+        "Spanish", [](RoomScript&) {}, &game.stage.files());
+    EXPECT_EQ(volume(loaded), 0.3);
+    loaded.engine.world.GetScene("CUARTO_B")->SetMusic(effect);
+    loaded.engine.scheduler.Start(&loaded.script("GO", [](Script& s) { s.start(goTo("GO", "CUARTO_B")); }));
+    EXPECT_EQ(volume(loaded), 1);
+}
+
 TEST(SoundTasks, OneThatStandsStillIsGivenUp) {
     OneRoom game;
     Friend& record = game.script("TEST", [](Script& s) { s.start(sound("S", "SINCRONO")); });
