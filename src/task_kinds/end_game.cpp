@@ -16,7 +16,7 @@
 void EndGame(Engine& engine, bool stopSounds) {
     Progress& progress = engine.progress;
     Clip root = engine.stage.root();
-    if (engine.screens.SkipIntroText.visible()) return root.setAlpha(0);
+    engine.screens.HideSkipIntro();
     engine.storage.EraseSlotFile();
 
     if (progress.NewVersion2 <= 1) progress.NewVersion2 = progress.NewVersion;

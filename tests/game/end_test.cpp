@@ -1,3 +1,4 @@
+#include "dialogs/screens.h"
 #include "engine/progress.h"
 #include "game.h"
 #include "shell/frame_loop.h"
@@ -24,7 +25,9 @@ TEST(EndOfTheGame, GivesMorePointsTheSoonerItComes) {
 
 TEST(EndOfTheGame, HasAWayOut) {
     LoadedGame game;
+    game.engine.screens.ShowSkipIntro();  // it ends in the middle of an intro, too
     EndGame(game.engine);
+    EXPECT_FALSE(game.engine.screens.SkipIntroText.visible());
     const auto press = [&](const char* button) {
         const Point middle = game.stage.root().child(button).stageBounds().centre();
         game.stage.tap(middle.x, middle.y);
