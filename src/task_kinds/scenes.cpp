@@ -63,6 +63,10 @@ bool handOverFigure(Task& task, Scene& from, Scene& to) {
     }
     to.SetCurrentCharacter(item->ID, false);
     characters.MoveCharacterToScene(clip.name(), &to);
+    if (item->SincroSize && from.Personaje && !IsInList(item->SincroSizeFilter, from.Name)) {
+        clip.setScaleX(std::copysign(from.Personaje.scaleX(), clip.scaleX()));
+        clip.setScaleY(from.Personaje.scaleY());
+    }
     if (task.KeepCharacterAlpha && from.Personaje) clip.setAlpha(from.Personaje.alpha());
     return true;
 }

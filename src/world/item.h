@@ -87,7 +87,9 @@ struct Item {
     std::string NormalExpresion = "Normal", LockedExpresion;
     std::string FaceToFaceAction;  // the side chosen by the last walk towards it
     bool ScaleByPerspective = true;
-    List<Clip> ProximityMovies;  // it is as large as these where they stand, the nearest first
+    bool SincroSize = false;       // it comes in as large as it was in the room before,
+    std::string SincroSizeFilter;  // but not out of these, joined by ";"
+    List<Clip> ProximityMovies;    // it is as large as these where they stand, the nearest first
 
     // --- balloons
     std::string PopUpPosition;  // such as "MID;LEFT"

@@ -38,8 +38,8 @@ void savedFields(Item& item, SavedFields& visit) {
     visit("LockedExpresion", item.LockedExpresion);
     visit("SortValidated", item.SortValidated);
     visit("SortType", item.SortType);
-    visit.constant("SincroSize", false);
-    visit.constant("SincroSizeFilter", "");
+    visit.constant("SincroSize", item.SincroSize);
+    visit.constant("SincroSizeFilter", item.SincroSizeFilter);
     visit("AlwaysBackward", item.AlwaysBackward);
     visit("AlwaysForward", item.AlwaysForward);
     visit.constant("PerformBaseCache", true);

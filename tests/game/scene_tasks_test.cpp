@@ -42,6 +42,24 @@ TEST_F(SceneTasks, TheHeroComesAlongToTheMark) {
     EXPECT_EQ(hero().get("LastOrientation").text(), "RIGHT");
 }
 
+TEST_F(SceneTasks, TheHeroMayStayAsLargeAsHeIs) {
+    const struct {
+        bool same;
+        const char* notFrom;
+        double size;
+    } cases[] = {{false, "", 1}, {true, "CUARTO_C;CUARTO_A", 1}, {true, "CUARTO_C", 0.5}};
+    for (const auto& each : cases) {
+        hero().setScaleX(-0.5);
+        hero().setScaleY(0.5);
+        item("HERO_B").SincroSize = each.same;
+        item("HERO_B").SincroSizeFilter = each.notFrom;
+        perform(goTo("GO", "CUARTO_B"));
+        EXPECT_EQ(hero().scaleX(), each.size) << "and looks where he looked there";
+        EXPECT_EQ(hero().scaleY(), each.size);
+        perform(goTo("BACK", "CUARTO_A"));
+    }
+}
+
 TEST_F(SceneTasks, LeadWhereTheyAreTold) {
     engine.variables.SetVar("ROOM", "CUARTO_B");
     const struct {
