@@ -92,7 +92,7 @@ void RunPublisherMask(Task& task) {
 }
 
 void RunDynamicText(Task& task) {
-    Clip field = findClip(task, task.val);
+    Clip field = findClip(task, task.engine.names.GetText(task.val, &task));
     const std::string text = task.engine.names.text(task.TextValue, &task);
     if (task.Action == "CONCAT") field.appendText(text);
     if (task.Action == "SET") field.setText(text);

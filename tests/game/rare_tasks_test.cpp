@@ -8,6 +8,7 @@
 #include "tasks/task_slots.h"
 #include "tasks/watchers.h"
 #include "world/flags.h"
+#include "world/variables.h"
 
 // Kinds of tasks that the rooms of this game don't use.
 
@@ -210,14 +211,17 @@ TEST(RareTasks, PagesOpenUnlessSomebodyIsChased) {
 
 TEST(RareTasks, TextsThatChange) {
     Rare game;
-    const auto write = [&](const char* action, const char* text) {
-        game.run(
-            task("WRITE", "DYNAMIC_TEXT", action, "Main.Root.mcTimer.txtTimer").with(&Task::TextValue, text));
-        return game.stage.root().child("mcTimer").child("txtTimer").text();
-    };
-    EXPECT_EQ(write("SET", "Boo"), "Boo");
-    EXPECT_EQ(write("CONCAT", "!"), "Boo!");
-    EXPECT_EQ(write("CLEAR", ""), "");
+    const char* path = "Main.Root.mcTimer.txtTimer";
+    game.engine.variables.SetVar("FIELD", path);
+    for (const char* field : {path, "FIELD", "*FIELD", "<FIELD>"}) {
+        const auto write = [&](const char* action, const char* text) {
+            game.run(task("WRITE", "DYNAMIC_TEXT", action, field).with(&Task::TextValue, text));
+            return game.stage.root().child("mcTimer").child("txtTimer").text();
+        };
+        EXPECT_EQ(write("SET", "Boo"), "Boo") << field;
+        EXPECT_EQ(write("CONCAT", "!"), "Boo!") << field;
+        EXPECT_EQ(write("CLEAR", ""), "") << field;
+    }
 }
 
 TEST(RareTasks, SortRulesComeAndGo) {
