@@ -34,10 +34,11 @@ public:
 
     // --- for those who make the game
     bool TestVersion = false, ShowTaskLog = false;
-    bool SaveLogFile = false;  // write the log to a file, too
-    bool FastTesting = false;  // walks, slides and fades are over at once
-    bool FastPanels = false;   // a tap puts away whatever is said
-    bool TestMode = false;     // floor, footprints and guides can be seen
+    bool SaveLogFile = false;                // write the log to a file, too
+    bool FastTesting = false;                // walks, slides and fades are over at once,
+    bool FastTestingSkipAnimations = false;  // and then animations too
+    bool FastPanels = false;                 // a tap puts away whatever is said
+    bool TestMode = false;                   // floor, footprints and guides can be seen
     bool testBuild() const { return TestVersion || ShowTaskLog; }
 
     // --- language

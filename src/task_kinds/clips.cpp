@@ -1,8 +1,10 @@
 #include "task_kinds/clips.h"
 
+#include <algorithm>
 #include <cmath>
 
 #include "characters/movie_character.h"
+#include "engine/document.h"
 #include "engine/engine.h"
 #include "engine/log.h"
 #include "tasks/task.h"
@@ -16,12 +18,25 @@ Clip findClip(Task& task, const Value& path) {
     return engine.world.curScene ? engine.names.clip(engine.world.curScene->Movie, named) : Clip();
 }
 
+// Of the animation that it shows.
+static int lastFrame(Clip clip) {
+    int last = clip.frames();
+    for (const std::string& label : clip.labels())
+        if (const int next = clip.frameAt(label); next > clip.frame()) last = std::min(last, next - 1);
+    return last;
+}
+
 bool goToLabel(Task& task, Clip clip, Then then) {
     const Value label = task.engine.names.GetText(task.FrameLabel, &task);
     if (!clip.goTo(label, then)) {
         task.engine.log.Trace(clip.path() + " has no frame " + label.text() + ", asked for by " +
                               task.describe());
         return false;
+    }
+    const Document& document = task.engine.document;
+    if (then == Then::play && document.FastTesting && document.FastTestingSkipAnimations) {
+        then = Then::stop;
+        clip.goTo(lastFrame(clip), then);
     }
     clip.set("IsPlaying", then == Then::play);
     return true;

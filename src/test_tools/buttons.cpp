@@ -29,6 +29,15 @@ void flip(TestTools& tools) {
     tools.engine.document.*setting = !isSet<setting>(tools);
 }
 
+bool skipsAnimations(const TestTools& tools) {
+    return tools.engine.document.FastTesting && tools.engine.document.FastTestingSkipAnimations;
+}
+void toggleAnimations(TestTools& tools) {
+    Document& document = tools.engine.document;
+    document.FastTestingSkipAnimations = !skipsAnimations(tools);
+    if (document.FastTestingSkipAnimations) document.FastTesting = true;
+}
+
 template <int framesASecond>
 void setSpeed(TestTools& tools) {
     tools.engine.loop.TestFrameRate = framesASecond;
@@ -101,6 +110,7 @@ std::span<const TestTools::Button> TestTools::buttons() {
         {"btnPauseGame", togglePause, isPaused},
         {"btnAbortFlow", breakOff},
         {"btnFastTesting", flip<&Document::FastTesting>, isSet<&Document::FastTesting>},
+        {"btnFastAnimations", toggleAnimations, skipsAnimations},
         {"btnFastPanel", flip<&Document::FastPanels>, isSet<&Document::FastPanels>},
 
         {"btnShowMap", [](TestTools& tools) { tools.toggleFloor(); }, isSet<&Document::TestMode>},

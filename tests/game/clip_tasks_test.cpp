@@ -43,6 +43,25 @@ TEST(ClipTasks, AnimationStopsWhereItReports) {
     }
 }
 
+TEST(ClipTasks, AnimationsCanBeSkippedToTryARoom) {
+    const struct {
+        Step step;
+        const char* clip;
+        int last;  // frame of the run
+    } cases[] = {{play("B", "BOX", "Open"), "mcBox.mcGraph", 7},
+                 {movie("B", "GOTOANDPLAY", "mcBox.mcGraph")
+                      .with(&Task::SyncMode, "SYNC")
+                      .with(&Task::FrameLabel, "Close"),
+                  "mcBox.mcGraph", 11}};
+    for (const auto& c : cases) {
+        OneRoom game;
+        game.engine.document.FastTesting = game.engine.document.FastTestingSkipAnimations = true;
+        Friend& record = game.script("TEST", [&](Script& s) { s.start(nothing("A")).after("A", c.step); });
+        EXPECT_EQ(game.timesOf(record, 10), "A 0-0, B 1-1, end 2");
+        EXPECT_EQ(game.engine.names.clip(game.room(), c.clip).frame(), c.last);
+    }
+}
+
 // Otherwise the friend would wait for ever, and with it the player.
 TEST(ClipTasks, NobodyWaitsForAClipThatStandsStill) {
     for (Step step : {play("B", "BOX", "Missing"), play("B", "NOBODY", "Open"),
@@ -92,9 +111,8 @@ TEST(ClipTasks, NothingStaysHalfWayWhenItsFriendIsEnded) {
     for (const auto end : ends) {
         OneRoom game;
         const Rect drawn = game.room().child("mcGuide").stageBounds();
-        Friend& record = game.script("TEST", [](Script& s) {
-            s.start(slide("A", "BOX", "mcGuide", 20), zoomTo("B", "mcGuide", 20));
-        });
+        Friend& record = game.script(
+            "TEST", [](Script& s) { s.start(slide("A", "BOX", "mcGuide", 20), zoomTo("B", "mcGuide", 20)); });
         game.engine.scheduler.Start(&record);
         game.stage.run(10);
         ASSERT_GT(game.room().child("mcGuide").stageBounds().width(), drawn.width());

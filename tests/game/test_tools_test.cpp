@@ -89,6 +89,7 @@ TEST(TestTools, SwitchesOfTheGame) {
     } switches[] = {
         {"btnPauseGame", [&] { return engine.progress.GameState == Progress::GameStatePaused; }},
         {"btnFastTesting", [&] { return engine.document.FastTesting; }},
+        {"btnFastAnimations", [&] { return engine.document.FastTestingSkipAnimations; }},
         {"btnFastPanel", [&] { return engine.document.FastPanels; }},
         {"btnShowMap", [&] { return grid().width() > 0; }},
         {"btnShowAux", [&] { return game.button("mcAreas").width() > 0; }},
