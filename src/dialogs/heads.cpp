@@ -20,17 +20,19 @@ void showExpression(const Item& item, Clip face) {
     if (!expression.empty()) face.child("mcCabeza").goTo(expression, Then::stop);
 }
 
-// Wherever a mouth is drawn, in a head or in the picture of a thing: its first frame is shut, in the second
-// it speaks.
-void findMouths(Clip clip, std::vector<Clip>& found) {
+// Wherever they are drawn, in a head or in the picture of a thing. On its first frame a mouth is shut and
+// hands rest, on the others they speak.
+void findParts(std::string_view name, Clip clip, std::vector<Clip>& found) {
     for (const Clip child : clip.children()) {
         if (child.kind() != Clip::Kind::clip || !child.visible()) continue;
-        if (child.name() == "mcBoca")
+        if (child.name() == name)
             found.push_back(child);
         else
-            findMouths(child, found);
+            findParts(name, child, found);
     }
 }
+
+void findMouths(Clip clip, std::vector<Clip>& found) { findParts("mcBoca", clip, found); }
 
 // Words that hang over a mark of the room come out of the nearest mouth.
 Clip mouthUnder(Clip mark, Clip room) {
@@ -69,14 +71,21 @@ void Heads::MoveMouths() {
     std::vector<Clip> speaking;
     for (const Item* speaker :
          {engine.DialogManager.Speaker(), engine.balloons.Speaker(false), engine.balloons.Speaker(true)})
-        if (speaker) findMouths(speaker->mc, speaking);
+        if (speaker) {
+            findMouths(speaker->mc, speaking);
+            findParts("mcManos", speaker->mc, speaking);
+        }
     for (const bool freeFlow : {false, true})
         if (const Clip mark = engine.balloons.SpeakerMark(freeFlow))
             if (const Clip mouth = mouthUnder(mark, engine.world.curScene->Movie)) speaking.push_back(mouth);
     for (const Voice* voice : engine.voices.all)
         if (voice->opensMouth()) findMouths(voice->item.mc, speaking);
-    for (Clip mouth : moving)
-        if (std::ranges::find(speaking, mouth) == speaking.end()) mouth.goTo(1, Then::stop);
-    for (Clip mouth : speaking) mouth.goTo(2, Then::stop);
+    for (Clip part : moving)
+        if (std::ranges::find(speaking, part) == speaking.end()) part.goTo(1, Then::stop);
+    for (Clip part : speaking) {
+        if (part.frame() > 1) continue;
+        const int ways = part.frames() - 1;  // to speak; a mouth has one
+        part.goTo(ways > 1 ? 2 + gestures++ % ways : 2, Then::stop);
+    }
     moving = std::move(speaking);
 }

@@ -8,7 +8,7 @@
 class Engine;
 struct Item;
 
-// Faces that show what their owner feels, and mouths that move while he speaks.
+// Faces that show what their owner feels; mouths and hands that move while he speaks.
 class Heads {
 public:
     explicit Heads(Engine& game) : engine(game) {}
@@ -20,5 +20,6 @@ public:
     List<Item*> SpeakingItems;  // things with a face
 
 private:
-    std::vector<Clip> moving;  // mouths
+    std::vector<Clip> moving;  // mouths and hands
+    int gestures = 0;          // so far, for each is another one than the last
 };

@@ -57,4 +57,23 @@ TEST(Heads, MoveTheMouthOfWhoeverSpeaks) {
     EXPECT_EQ(mouths(), "");
 }
 
+TEST(Heads, WhoSpeaksMovesHisHandsDifferentlyEachTime) {
+    Cell game;
+    game.engine.world.curScene->SetPose("FRONT", game.hero, true);
+    const auto hands = [&] {
+        game.stage.run(2);
+        return game.hero->mc.child("mcManos").frame();
+    };
+    EXPECT_EQ(hands(), 1) << "at rest";
+    game.say("Boo!");
+    const int first = hands();
+    EXPECT_GT(first, 1);
+    EXPECT_EQ(hands(), first) << "as long as he speaks";
+    game.engine.balloons.ClosePanel();
+    EXPECT_EQ(hands(), 1);
+    game.say("Boo again!");
+    EXPECT_GT(hands(), 1);
+    EXPECT_NE(hands(), first);
+}
+
 }  // namespace
