@@ -66,7 +66,8 @@ bool hearsTaps(const Engine& engine, const Item& item) {
 
 bool hearsAnyTap(const Engine& engine) {
     const Scene& scene = *engine.world.curScene;
-    if (!engine.blocks.MouseDisabled && !engine.blocks.WalkBlocked && scene.Movie.child("mcWalkRange"))
+    if (!engine.blocks.MouseDisabled && !engine.blocks.WalkBlocked && scene.CurCharacterItem &&
+        scene.Movie.child("mcWalkRange"))
         return true;
     const auto hears = [&](const Item* item) { return hearsTaps(engine, *item); };
     const auto isHere = [&](const Item* item) {

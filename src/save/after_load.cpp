@@ -19,11 +19,15 @@
 
 namespace {
 
+void refuseIf(bool wrong, const char* reason) {
+    if (wrong) throw std::runtime_error(reason);
+}
+
 // Wherever a figure is, the clip there is its own.
 void settleFigures(Engine& engine) {
     for (MovieCharacter* figure : engine.characters.MovieCharacters) {
-        Item*& item = figure->CurItem;
-        if (item && item->MovieCharacter != figure) item = nullptr;
+        const Item* item = figure->CurItem;
+        refuseIf(item && item->MovieCharacter != figure, "a figure has the place of another");
         figure->CurMovie = item ? item->mc : Clip();
         figure->CurrentScene = item ? item->Scene : nullptr;
         if (!item || figure->WalkAlias.empty()) continue;
@@ -31,8 +35,9 @@ void settleFigures(Engine& engine) {
         engine.characters.ProbeLateralLabels(figure, figure->CurMovie);
     }
     for (Scene* scene : engine.world.Scenes) {
-        Item*& played = scene->CurCharacterItem;
-        if (played && (played->Scene != scene || !played->MovieCharacter)) played = nullptr;
+        const Item* played = scene->CurCharacterItem;
+        refuseIf(played && (played->Scene != scene || !played->MovieCharacter),
+                 "somebody is played who isn't there");
         scene->CurCharacter = played ? played->ID : "";
         scene->Personaje = played ? played->mc : Clip();
     }
@@ -55,6 +60,18 @@ void settleSlots(TaskSlots& slots) {
         if (*slot && (*slot)->Tipo != type) *slot = nullptr;
 }
 
+// One at work needs what it works with. Without it, it is over.
+void settleTasks(Engine& engine) {
+    for (Task* task : engine.world.Tasks) {
+        if (task->State == Task::Idle) continue;
+        const bool lacksItem = task->Tipo == "ITEM" && !task->Item,
+                   lacksFigure = task->Tipo == "WALK" && task->Item && !task->Item->MovieCharacter,
+                   lacksFloor = task->State == Task::RefreshPending && !task->pRefreshTerrain;
+        if (lacksFigure) task->Item = nullptr;
+        if (lacksItem || lacksFigure || lacksFloor) task->State = Task::Done;
+    }
+}
+
 // The floor as it is drawn now, less what stands on it now.
 void measure(Engine& engine) {
     for (Scene* scene : engine.world.Scenes) {
@@ -64,12 +81,32 @@ void measure(Engine& engine) {
     }
 }
 
+// What the player would find out only when nothing answers him any more.
+void refuseWhatCannotGoOn(const Engine& engine) {
+    const Scene* room = engine.world.curScene;
+    const auto isHeroHere = [&](const MovieCharacter* figure) {
+        return figure->StartCharacter && figure->CurrentScene == room;
+    };
+    refuseIf(!room->CurCharacterItem && std::ranges::any_of(engine.characters.MovieCharacters, isHeroHere),
+             "the hero is here, but nobody plays him");
+
+    const auto isLost = [](const Friend* running) { return running->State != 1; };
+    const TaskSlots& tasks = engine.tasks;
+    refuseIf(
+        std::ranges::any_of(tasks.FreeFlows, isLost) || (tasks.curFlowFriend && isLost(tasks.curFlowFriend)),
+        "somebody runs who has nothing to do");
+    refuseIf(engine.variables.DynamicVars.count() != engine.variables.DynamicVarsValue.count(),
+             "there are variables without a value");
+}
+
 }  // namespace
 
 void SavedGames::putInOrder() {
-    if (!engine.world.curScene) throw std::runtime_error("the room is gone in which it was saved");
+    refuseIf(!engine.world.curScene, "the room is gone in which it was saved");
     settleSlots(engine.tasks);
     settleFigures(engine);
+    settleTasks(engine);
+    refuseWhatCannotGoOn(engine);
     measure(engine);
 
     // What somebody waits for may no longer exist.

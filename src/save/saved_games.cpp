@@ -43,7 +43,13 @@ bool SavedGames::LoadGame() {
         engine.stop();
     }
     Loading = false;
+    frameOfLoad = engine.progress.NewVersion;
     return !engine.GameOver;
+}
+
+bool SavedGames::JustLoaded() const {
+    constexpr int aMinute = 1500;
+    return engine.progress.NewVersion - frameOfLoad < aMinute;
 }
 
 // --- what drawn clips with rules of their own keep

@@ -27,8 +27,9 @@ public:
 
     void RememberBuiltWorld();  // once it is complete, before anything happens in it
     // Both in one step; false if it did not work.
-    bool SaveGame();  // during a pause. A failure costs nothing: the last good game stays
-    bool LoadGame();  // into a world that has just been built; it is paused then
+    bool SaveGame();          // during a pause. A failure costs nothing: the last good game stays
+    bool LoadGame();          // into a world that has just been built; it is paused then
+    bool JustLoaded() const;  // a minute of play ago, or less
 
     // --- its files (saved_game_files.cpp)
     bool ReadSlotFile();         // false if it is damaged
@@ -63,6 +64,8 @@ private:
     void readHooks();
     void putInOrder();  // after_load.cpp
 
+    static constexpr int never = -1'000'000;
+    int frameOfLoad = never;
     SaveCodec codec{engine};
     SavedRecords records{codec};
     SavedClips clips{codec};

@@ -124,15 +124,24 @@ bool SavedRecords::Read(const SlotFile& slot) {
             ofKind.emplace(name, ofKind.size());
     }
 
+    // Each section has its records in the order of their numbers, and each record all its fields.
     bool gameIsThere = false;
     for (const RecordKind& kind : recordKinds) {
+        const auto ofKind = places.find(kind.name);
+        if (ofKind == places.end()) continue;  // a kind that came later
         const std::string* section = slot.ReadSection(kind.section);
-        if (!section) continue;  // a kind that came later
+        if (!section) return false;
+        double last = 0;
         for (const std::string_view record : partsOf(*section, recordEnd)) {
+            if (record.empty()) continue;  // what follows the last one
             const size_t end = record.find(numberEnd);
-            const int number = end == record.npos ? 0 : codec.numberNow(kind, record.substr(0, end));
+            if (end == record.npos) return false;
+            const double saved = readNumber(record.substr(0, end)).value_or(0);
+            Reader reader(codec, ofKind->second, record.substr(end + numberEnd.size()));
+            if (saved <= last || reader.values.size() != ofKind->second.size() + 1) return false;
+            last = saved;
+            const int number = codec.numberNow(kind, record.substr(0, end));
             if (!number) continue;
-            Reader reader(codec, places[kind.name], record.substr(end + numberEnd.size()));
             kind.fields(codec.engine, number, reader);
             gameIsThere |= kind.name == "ENGINE";
             if (reader.clipIsGone && kind.letter == 'T') tasksWithoutClip.push_back(number);

@@ -136,17 +136,20 @@ void Title::showOnlyPage(std::string_view label) {
     goToPage(label);
 }
 
+// A game that stops soon after it was loaded would do so again.
+bool Title::isSaveToBlame() const { return !engine.Halted || engine.saves.JustLoaded(); }
+
 void Title::setupRefusal() {
-    const bool before = !engine.Halted && engine.saves.HasSaveBefore();
-    TitleClip.child("mcEnredo").setVisible(engine.Halted);
-    TitleClip.child("mcAnterior").setVisible(before);
-    TitleClip.child("mcAntiguo").setVisible(!engine.Halted && !before);
+    const bool blamed = isSaveToBlame(), before = engine.saves.HasSaveBefore();
+    TitleClip.child("mcEnredo").setVisible(!blamed);
+    TitleClip.child("mcAnterior").setVisible(blamed && before);
+    TitleClip.child("mcAntiguo").setVisible(blamed && !before);
 }
 
 // A saved game that can't be read stays where it is until there is one to take its place. Of a world that is
 // half loaded, or has stopped, nothing is of use any more.
 void Title::OnIncompatibleButton() {
-    const bool before = !engine.Halted && engine.saves.HasSaveBefore();
+    const bool before = isSaveToBlame() && engine.saves.HasSaveBefore();
     if (before) engine.saves.GoBackToSaveBefore();
     if (engine.GameOver) return engine.stage.exit(Stage::beginAnew);
     before ? OnPlayButton() : goToPage("Intro");

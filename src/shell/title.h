@@ -38,6 +38,7 @@ public:
 private:
     void showMainMenu();
     void showOnlyPage(std::string_view label);
+    bool isSaveToBlame() const;
     void goToPage(std::string_view label) { TitleClip.goTo(label, Then::stop); }
 
     void OnPlayButton();

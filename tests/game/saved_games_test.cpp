@@ -3,16 +3,21 @@
 #include <sys/wait.h>
 #include <unistd.h>
 
+#include <algorithm>
 #include <cmath>
 #include <csignal>
 #include <fstream>
+#include <iostream>
 #include <random>
 #include <sstream>
 
 #include "../own_folder.h"
+#include "engine/log.h"
 #include "engine/progress.h"
 #include "game.h"
 #include "inventory/inventario.h"
+#include "player/fidget.h"
+#include "player/player.h"
 #include "shell/pause.h"
 #include "stage/files.h"
 #include "task_kinds/scheduler.h"
@@ -22,19 +27,8 @@ namespace {
 
 constexpr const char* slot = "wendral_guy_corvask/Player1/slot1.txt";
 
-// A game at play; or one that goes on with the files that another one has left.
-struct Played : Game {
-    explicit Played(std::string room = "", std::filesystem::path files = {})
-        : Game(wendral(std::move(room)), {.files = std::move(files)}) {
-        play();
-        toPlay();
-    }
-    explicit Played(const Files& left) : Game(wendral()) {
-        stage.files() = left;
-        toTitle();
-        press("btnMainJugar");
-        toPlay();
-    }
+struct WithSlot : Game {
+    using Game::Game;
 
     bool isPlaying() const { return engine.progress.GameState == Progress::GameStatePlaying; }
     void toPlay() {
@@ -45,6 +39,22 @@ struct Played : Game {
         const Point point = title().child(button).stageBounds().centre();
         stage.tap(point.x, point.y);
     }
+    std::string slotFile() { return stage.files().read(slot).value_or(""); }
+};
+
+// A game at play; or one that goes on with the files that another one has left.
+struct Played : WithSlot {
+    explicit Played(std::string room = "", std::filesystem::path files = {})
+        : WithSlot(wendral(std::move(room)), {.files = std::move(files)}) {
+        play();
+        toPlay();
+    }
+    explicit Played(const Files& left) {
+        stage.files() = left;
+        toTitle();
+        press("btnMainJugar");
+        toPlay();
+    }
     // As the menu does it.
     bool save() {
         engine.pause.PauseGame();
@@ -52,7 +62,6 @@ struct Played : Game {
         engine.pause.RestartGame();
         return saved;
     }
-    std::string slotFile() { return stage.files().read(slot).value_or(""); }
 };
 
 // The first thing that the two show differently; a hair doesn't count.
@@ -163,7 +172,7 @@ std::string damaged(std::string text, std::mt19937& dice) {
         const size_t section = dice() % (starts.size() - 1);
         return starts[section] + dice() % (starts[section + 1] - starts[section]);
     };
-    for (unsigned times = 1 + dice() % 20; times; --times) {
+    for (unsigned times = 1U << dice() % 5; times; --times) {
         const size_t at = somewhere();
         const size_t digit = text.find_first_of("0123456789", at);
         const size_t line = std::min(text.find("\r\n", at), text.size()),
@@ -187,41 +196,83 @@ std::string damaged(std::string text, std::mt19937& dice) {
 
 }  // namespace
 
-// Each loads and can be played, or leads to the page that says that it can't. WENDRAL_DAMAGED_GAMES=3000
-// tries more of them.
-TEST(SavedGames, ThatAreDamagedDoNoHarm) {
-    Played game;
-    std::vector<std::string> good;
-    for (const int frames : {100, 350, 400, 300}) {
-        game.stage.run(frames);
-        ASSERT_TRUE(game.save());
-        good.push_back(game.slotFile());
+namespace {
+
+// Saved while others talk, and while the player chooses, walks, may do anything, and is chased.
+std::vector<std::string> savedGames() {
+    const std::string free = "\nuntil free within 300\n", cell = "skip" + free,
+                      doctor = cell + "tap FUELLE" + free +
+                               "tap FLECHA_DERECHA_CUARTO_INICIO\n"
+                               "until scene CUARTO_PREVIO_PIKACHU within 300" +
+                               free +
+                               "tap FLECHA_ARRIBA_CUARTO_PREVIO_PIKACHU\n"
+                               "until scene CUARTO_DOCTOR within 300" +
+                               free;
+    const OwnFolder own;
+    const std::string file = own.path / "saved.txt";
+    std::vector<std::string> texts;
+    for (const std::string& play :
+         {std::string("wait 350"), std::string("until choice within 4000"), cell + "tap 300 340\nwait 5",
+          doctor,
+          doctor + "tap FLECHA_DERECHA_CUARTO_DOCTOR\nuntil scene CUARTO_MOUSE within 400\nwait 20"}) {
+        EXPECT_TRUE(Player(std::cerr).play("new game\n" + play + "\nsave " + file, "play"));
+        std::ifstream in(file, std::ios::binary);
+        texts.emplace_back(std::istreambuf_iterator<char>(in), std::istreambuf_iterator<char>());
     }
+    return texts;
+}
+
+// What becomes of a saved game when somebody then taps on everything. `Halted`: the player was told so.
+enum Fate { GoesOn, Refused, Halted, Deaf, NoWord, Crashed, fates };
+
+Fate fateOf(WithSlot& game, const std::string& saved, unsigned seed) {
+    game.stage.files().write(slot, saved);
+    game.toPlay();
+    const Fate end = game.engine.GameOver ? Refused : Halted;
+    Fidget player(game.engine, seed, [&](int frames) {
+        game.stage.run(frames);
+        return std::string();
+    });
+    for (int taps = 0; taps < 60 && !game.engine.GameOver; ++taps)
+        if (player.play(1).find("for a minute") != std::string::npos) return Deaf;
+    game.stage.run(1);
+    if (!game.engine.GameOver || game.stage.root().section() == "Scene 2") return GoesOn;
+    return game.title().label() == "Incompatible" ? end : NoWord;
+}
+
+}  // namespace
+
+// WENDRAL_DAMAGED_GAMES=3000 tries more of them. The first ones are whole.
+TEST(SavedGames, ThatAreDamagedAreRefusedOrPlayed) {
+    const std::vector<std::string> good = savedGames();
     const char* wanted = std::getenv("WENDRAL_DAMAGED_GAMES");
     const int all = wanted ? std::atoi(wanted) : 16;
 
+    WithSlot onTheWay;  // the world is built; the next frame loads
+    onTheWay.stage.files().write(slot, good[0]);
+    onTheWay.toTitle();
+    onTheWay.press("btnMainJugar");
+    while (onTheWay.loading()) onTheWay.stage.run(1);
     const int together = 4;
-    Played fresh;
-    for (int first = 1; first <= all; first += together) {
+    int ended[fates] = {};
+    for (int first = 0; first < all; first += together) {
         pid_t players[together];
         for (int i = 0; i < together; ++i)
             if ((players[i] = fork()) == 0) {
-                alarm(60);
-                std::mt19937 dice(first + i);
-                fresh.stage.files().write(slot, damaged(good[i], dice));
-                if (fresh.engine.saves.LoadGame()) {
-                    fresh.engine.pause.RestartGame();
-                    fresh.stage.run(100);
-                    _exit(fresh.engine.GameOver);
-                }
-                fresh.engine.title.RefuseSavedGame();
-                fresh.stage.run(5);
-                _exit(fresh.title().label() != "Incompatible");
+                alarm(120);
+                const unsigned number = first + i;
+                const std::string& saved = good[number % good.size()];
+                std::mt19937 dice(number);
+                _exit(fateOf(onTheWay, number < good.size() ? saved : damaged(saved, dice), number));
             }
         for (int i = 0; i < together; ++i) {
             int end = 0;
             waitpid(players[i], &end, 0);
-            EXPECT_EQ(end, 0) << "damaged game " << first + i;
+            const int fate = WIFEXITED(end) ? std::min(WEXITSTATUS(end), int(Crashed)) : Crashed;
+            EXPECT_LE(fate, first + i < int(good.size()) ? GoesOn : Halted) << "damaged game " << first + i;
+            ++ended[fate];
         }
     }
+    std::cout << ended[GoesOn] << " went on, " << ended[Refused] << " were refused, " << ended[Halted]
+              << " halted with a word\n";
 }

@@ -137,6 +137,19 @@ TEST(Title, TheSaveBeforeTakesThePlaceOfOneThatCannotBeRead) {
         }
 }
 
+TEST(Title, AGameThatStopsByAMistakeTellsSo) {
+    TitlePage game;
+    game.play();
+    game.stage.run(10);
+    game.engine.HaltEngine("a mistake in a room");
+    game.stage.run(2);
+    EXPECT_EQ(game.page(), "Incompatible");
+    EXPECT_TRUE(game.title().child("mcEnredo").visible());
+    EXPECT_FALSE(game.title().child("mcAntiguo").visible());
+    game.tap("btnIncompatibleMainContinuar");
+    EXPECT_EQ(game.stage.exitCode(), Stage::beginAnew);
+}
+
 TEST(Title, OpensPagesOfTheMaker) {
     TitlePage game;
     Document& document = game.engine.document;
