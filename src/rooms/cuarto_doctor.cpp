@@ -19,7 +19,7 @@ void CuartoDoctor(RoomScript& room) {
             show("RATON"),
             hide("CURRENT_CHARACTER"),
             pose("DOCTOR_MESA_GSTOP_CONTENTO", "DOCTOR_MESA", "Contento"))
-        .after("A_CUARTO_DOCTOR", say("MSJ_DOCTOR", YouBroughtHimBack).by("DOCTOR_SILUETA").aside(0, -10))
+        .after("A_CUARTO_DOCTOR", say("MSJ_DOCTOR", YouBroughtHimBack).by("DOCTOR_MESA").aside(0, -10))
         .after("MSJ_DOCTOR", play("DOCTOR_MESA_GPLAY_CRECE2", "DOCTOR_MESA", "Crece2"))
         .after("DOCTOR_MESA_GPLAY_CRECE2",
             show("CURRENT_CHARACTER"),
@@ -27,9 +27,9 @@ void CuartoDoctor(RoomScript& room) {
             put("MUEVE_CURRENT_CHARACTER_CONVERSAR", "CURRENT_CHARACTER", "mcGuiaConversar"),
             pose("DOCTOR_MESA_GSTOP_NORMAL2", "DOCTOR_MESA", "Normal2"),
             nothing("DUMMY_2").wait(6))
-        .after("DUMMY_2", say("MSJ_DOCTOR_3", HowCanIThankYou).by("DOCTOR_SILUETA").aside(50, 0))
+        .after("DUMMY_2", say("MSJ_DOCTOR_3", HowCanIThankYou).by("DOCTOR_MESA").aside(50, 0))
         .after("MSJ_DOCTOR_3", say("MSJ_WENDRALMAN", ThoseFormulasLookInteresting).aside(-22, 0))
-        .after("MSJ_WENDRALMAN", say("MSJ_DOCTOR_2", TheFormulasAreYours).by("DOCTOR_SILUETA").aside(50, 0))
+        .after("MSJ_WENDRALMAN", say("MSJ_DOCTOR_2", TheFormulasAreYours).by("DOCTOR_MESA").aside(50, 0))
         .after("MSJ_DOCTOR_2", say("MSJ_WENDRALMAN_2", IllReadTheLabelFirst).aside(-22, 0))
         .after("MSJ_WENDRALMAN_2",
             take("POCIMA"),
@@ -47,7 +47,7 @@ void CuartoDoctor(RoomScript& room) {
             enter("CUARTO_DOCTOR").wait(8),
             hide("CURRENT_CHARACTER"),
             pose("DOCTOR_MESA_GSTOP_CHICO", "DOCTOR_MESA", "Chico"))
-        .after("A_CUARTO_DOCTOR", say("MSJ_DOCTOR", AtLeastYouTried).by("DOCTOR_SILUETA").aside(0, -10))
+        .after("A_CUARTO_DOCTOR", say("MSJ_DOCTOR", AtLeastYouTried).by("DOCTOR_MESA").aside(0, -10))
         .after("MSJ_DOCTOR", play("DOCTOR_MESA_GPLAY_CRECE", "DOCTOR_MESA", "Crece"))
         .after("DOCTOR_MESA_GPLAY_CRECE",
             pose("DOCTOR_MESA_GSTOP_NORMAL", "DOCTOR_MESA", "Normal"),
@@ -101,7 +101,7 @@ void CuartoDoctor(RoomScript& room) {
     // One subject a talk. His offer stands until the mouse is back, and then he has no time.
     room.conversation(
         line("SALUDO_DOCTOR_1", "MAIN", GoodEveningHonourableSir).aside(-22, 0).then("SALUDO_DOCTOR_2").unless("SALUDO_DOCTOR", "DECISION_DOCTOR_1"),
-        line("SALUDO_DOCTOR_2", "DOCTOR_SILUETA", ByMyCalculationsYouAreWendral).then("DECISION_DOCTOR_1").sets("SALUDO_DOCTOR").aside(50, 0),
+        line("SALUDO_DOCTOR_2", "DOCTOR_MESA", ByMyCalculationsYouAreWendral).then("DECISION_DOCTOR_1").sets("SALUDO_DOCTOR").aside(50, 0),
         choice("DECISION_DOCTOR_1")
             .option(HowDoYouKnowMe, "OPC_1", "DONTHAVE@CONTO_EXPERIMENTO")
             .option(WhatMakesYouSad, "OPC_2", "DONTHAVE@CONTO_RATON")
@@ -110,26 +110,26 @@ void CuartoDoctor(RoomScript& room) {
             .leave(OtherRoomsToComplainAbout),
 
         repeatChoice("OPC_1").aside(-22, 0).then("OPC_1_1"),
-        line("OPC_1_1", "DOCTOR_SILUETA", ByMyCalculationsIMadeYou).then("OPC_1_2").aside(40, 10),
+        line("OPC_1_1", "DOCTOR_MESA", ByMyCalculationsIMadeYou).then("OPC_1_2").aside(40, 10),
         line("OPC_1_2", "MAIN", SomethingHappenedToMe).aside(-22, 0).then("OPC_1_3"),
-        line("OPC_1_3", "DOCTOR_SILUETA", ByMyCalculationsANewLife).then("OPC_1_4").aside(0, -20),
+        line("OPC_1_3", "DOCTOR_MESA", ByMyCalculationsANewLife).then("OPC_1_4").aside(0, -20),
         line("OPC_1_4", "MAIN", WhatExperiment).aside(-22, 0).then("OPC_1_5"),
-        line("OPC_1_5", "DOCTOR_SILUETA", ExperimentEightyFourB).then("OPC_1_6").aside(0, -20),
-        line("OPC_1_6", "DOCTOR_SILUETA", WhereDidYouGetThatSuit).then("OPC_1_7"),
+        line("OPC_1_5", "DOCTOR_MESA", ExperimentEightyFourB).then("OPC_1_6").wider(60),
+        line("OPC_1_6", "DOCTOR_MESA", WhereDidYouGetThatSuit).then("OPC_1_7"),
         line("OPC_1_7", "MAIN", YouHaveChangedTheSubject).aside(-22, 0).sets("CONTO_EXPERIMENTO").ends(),
 
         repeatChoice("OPC_2").aside(-22, 0).then("OPC_2_1"),
-        line("OPC_2_1", "DOCTOR_SILUETA", MyMouseWentIntoThatHole).then("OPC_2_2"),
+        line("OPC_2_1", "DOCTOR_MESA", MyMouseWentIntoThatHole).wider(60).then("OPC_2_2"),
         line("OPC_2_2", "MAIN", MiceLikeToExplore).aside(-22, 0).then("OPC_2_3"),
-        line("OPC_2_3", "DOCTOR_SILUETA", HeIsInTrouble).then("OPC_2_4"),
+        line("OPC_2_3", "DOCTOR_MESA", HeIsInTrouble).then("OPC_2_4"),
         line("OPC_2_4", "MAIN", MaybeHeIsOnlyPlaying).aside(-22, 0).sets("CONTO_RATON").ends(),
 
         repeatChoice("OPC_3").aside(-22, 0).then("OPC_3_1"),
-        line("OPC_3_1", "DOCTOR_SILUETA", ItCannotBeUndone).then("OPC_3_2"),
+        line("OPC_3_1", "DOCTOR_MESA", ItCannotBeUndone).then("OPC_3_2"),
         line("OPC_3_2", "MAIN", ThenIKeepTheArms).aside(-22, 0).ends(),
 
         repeatChoice("OPC_4").aside(-22, 0).then("OPC_4_1"),
-        line("OPC_4_1", "DOCTOR_SILUETA", AVolunteerWasDue).then("OPC_4_2"),
+        line("OPC_4_1", "DOCTOR_MESA", AVolunteerWasDue).then("OPC_4_2"),
         line("OPC_4_2", "MAIN", ItSeemsToBeInTheScript).aside(-22, 0).then("OPC_4_3").sets("HINT_HABLA_DOCTOR"),
-        line("OPC_4_3", "DOCTOR_SILUETA", IWillSprayYou).sets("HECHA_FORMULA").ends().aside(0, -10));
+        line("OPC_4_3", "DOCTOR_MESA", IWillSprayYou).sets("HECHA_FORMULA").ends().wider(60));
 }
