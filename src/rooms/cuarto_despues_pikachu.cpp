@@ -109,7 +109,10 @@ void CuartoDespuesPikachu(RoomScript& room) {
                    .otherwise("PANEL_SALLY_1"))
         .named(walk("CAMINAR").facing("RIGHT"))
         .after("CAMINAR", converse("PANEL_SALLY_TAYLS_1", "PANEL_SALLY_TAYLS_1"))
-        .named(converse("PANEL_SALLY_1", "PANEL_SALLY_1"));
+        .named(
+            converse("PANEL_SALLY_1", "PANEL_SALLY_1"),
+            pose("MUESTRA_COLITAS", "CURRENT_CHARACTER", "DaPerfil"))
+        .after("MUESTRA_COLITAS", holdUp("EN_MANO_COLITAS", "COLITAS"));
 
     room.thing("FREJOLES", "mcFrejoles").pickUp("AGACHA_PERFIL", "AgachaPerfil", "LEFT", AMagicBean);
     room.thing("PINZAS", "mcPinzas").pickUp("AGACHA_ESPALDA", "AgachaEspalda", "BACK", APairOfTweezers);
@@ -143,7 +146,7 @@ void CuartoDespuesPikachu(RoomScript& room) {
         line("PANEL_SALLY_10", "SALLY", PostscriptYouHaveTheTweezers).then("PANEL_SALLY_11"),
         line("PANEL_SALLY_11", "MAIN", ThePostWasTooSlow).then("PANEL_SALLY_9"),
         // The fox.
-        line("PANEL_SALLY_TAYLS_1", "MAIN", DoYouLikeThisPlush).then("PANEL_SALLY_TAYLS_2"),
+        line("PANEL_SALLY_TAYLS_1", "MAIN", DoYouLikeThisPlush).poses("DaPerfil", "RIGHT").meanwhile("MUESTRA_COLITAS").then("PANEL_SALLY_TAYLS_2"),
         line("PANEL_SALLY_TAYLS_2", "SALLY", ReturnToSender).then("PANEL_SALLY_TAYLS_3"),
         line("PANEL_SALLY_TAYLS_3", "MAIN", WrongEars).ends());
 }

@@ -128,7 +128,7 @@ void CuartoJack(RoomScript& room) {
         .after("JACK_GPLAY_LANZA_BOMBA_PINTADA",
             deafen("DESTROY_EVENTS", "JACK"),
             play("JACK_GPLAY_PIERDE", "JACK", "Pierde"))
-        .after("JACK_GPLAY_PIERDE", say("MSJ_JACK", HaWhatAPrettyBall).by("JACK"))
+        .after("JACK_GPLAY_PIERDE", say("MSJ_JACK", HaWhatAPrettyBall).by("JACK").aside(150, 20))
         .after("MSJ_JACK",
             play("JACK_GPLAY_PIERDE2", "JACK", "Pierde2"),
             nothing("DUMMY_MARTILLO").wait(12))

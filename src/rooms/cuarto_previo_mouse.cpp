@@ -80,7 +80,9 @@ void CuartoPrevioMouse(RoomScript& room) {
         // He holds it out while he says what is in it.
         .after("PIERDE_POKEBOLA",
             pose("DA_POKEBOLA", "CURRENT_CHARACTER", "DaPerfil"),
-            holdUp("EN_MANO_POKEBOLA", "POKEBOLA"));
+            holdUp("EN_MANO_POKEBOLA", "POKEBOLA"))
+        .named(pose("MUESTRA_POKEBOLA", "CURRENT_CHARACTER", "DaPerfil"))
+        .after("MUESTRA_POKEBOLA", holdUp("EN_MANO_POKEBOLA_VACIA", "POKEBOLA"));
 
     Thing portrait = room.thing("MARCO", "mcMarco");
     portrait.onTap()
@@ -119,14 +121,14 @@ void CuartoPrevioMouse(RoomScript& room) {
         line("CONVERSA_1_4", "MAIN", ForgiveMeItWasMyHandsIdea).aside(125, 0).ends(),
         // He offers the ball: before he knows why, empty, and full.
         line("CONVERSA_2", "MAIN", WeHaveNotBeenIntroduced).ends(),
-        line("CONVERSA_3_4", "MAIN", MaybeThisBallHelps).aside(-36, 0).then("CONVERSA_3_5"),
+        line("CONVERSA_3_4", "MAIN", MaybeThisBallHelps).aside(-36, 0).poses("DaPerfil", "RIGHT").meanwhile("MUESTRA_POKEBOLA").then("CONVERSA_3_5"),
         line("CONVERSA_3_5", "ASH", AMasterSeesItIsEmpty).then("CONVERSA_3_6"),
         line("CONVERSA_3_6", "MAIN", ICouldHaveSwornItWasFull).aside(-36, 0).wider(80).ends(),
         line("CONVERSA_3_7", "MAIN", CarefulHeBites).aside(-36, 0).poses("DaPerfil", "RIGHT").then("CONVERSA_3_8").afterwards("ASH_GSTOP_ALEGRE"),
-        line("CONVERSA_3_8", "ASH", AMasterIsHappy).then("CONVERSA_3_9"),
+        line("CONVERSA_3_8", "ASH", AMasterIsHappy).aside(0, -18).then("CONVERSA_3_9"),
         line("CONVERSA_3_9", "MAIN", SoYouHaveASecondFace).aside(-36, 0).then("CONVERSA_3_10"),
-        line("CONVERSA_3_10", "ASH", AMasterThanksYou).then("CONVERSA_3_11"),
+        line("CONVERSA_3_10", "ASH", AMasterThanksYou).aside(0, -18).then("CONVERSA_3_11"),
         line("CONVERSA_3_11", "MAIN", IdRatherHaveThePicture).aside(-36, 0).then("CONVERSA_3_12"),
-        line("CONVERSA_3_12", "ASH", AMasterMakesYouAPresent).then("CONVERSA_3_13"),
+        line("CONVERSA_3_12", "ASH", AMasterMakesYouAPresent).aside(0, -18).then("CONVERSA_3_13"),
         line("CONVERSA_3_13", "MAIN", ThankYouVeryMuch).aside(-36, 0).ends());
 }
