@@ -21,6 +21,7 @@ public:
 
     // --- walk grids are measured scene by scene once the world is loaded
     int WalkRangeScene = 1;
+    bool WorldBuilt = false;
     static constexpr double OffStageY = -800;  // where rooms wait that are not shown
 
 private:

@@ -23,11 +23,14 @@
 #include "world/music.h"
 #include "world/world.h"
 
-// From a loaded world into play.
+// From a loaded world into play. What takes long has a frame of its own.
 
 void FrameLoop::PrepareWorld() {
     if (engine.loader.LoaderStage <= Loader::LastLoaderStage) return engine.loader.RunLoaderStages();
-    prepareWalkGrids();
+    if (!WorldBuilt) return prepareWalkGrids();
+    if (engine.saves.ResumingSavedGame && !engine.saves.LoadGame()) return engine.title.RefuseSavedGame();
+    engine.startup.LoadingMovie.hide();
+    StartPlayAfterLoading();
 }
 
 // Floors and footprints are measured from the drawings, a slice of time a frame.
@@ -44,9 +47,7 @@ void FrameLoop::prepareWalkGrids() {
         if (scene != engine.world.curScene) scene->Movie.setY(OffStageY);
     }
     engine.saves.RememberBuiltWorld();
-    if (engine.saves.ResumingSavedGame && !engine.saves.LoadGame()) return engine.title.RefuseSavedGame();
-    engine.startup.LoadingMovie.hide();
-    StartPlayAfterLoading();
+    WorldBuilt = true;
 }
 
 void FrameLoop::StartPlayAfterLoading() {

@@ -6,6 +6,7 @@
 #include "engine/languages.h"
 #include "engine/settings.h"
 #include "engine/storage.h"
+#include "engine/words.h"
 #include "save/saved_games.h"
 #include "shell/loader.h"
 #include "shell/pause.h"
@@ -35,6 +36,7 @@ void Startup::setUp() {
         scripts.frames["Language"] = [this] { engine.title.setupLanguagePage(); };
         scripts.frames["Storage"] = [this] { engine.title.setupStoragePage(); };
         scripts.frames["Incompatible"] = [this] { engine.title.setupRefusal(); };
+        scripts.step = [this] { readRoomAhead(); };
         return scripts;
     });
     // The loading picture plays two frames over and over; only it leads on.
@@ -75,6 +77,12 @@ void Startup::LoadStartupFiles() {
     engine.storage.DetectSavedGame();
     engine.saves.ReadVersionFile();
     engine.settings.ReadSettings();
+}
+
+// One in each frame, while the player looks at the title. Whoever presses "play" waits the less.
+void Startup::readRoomAhead() {
+    if (RoomsRead < engine.setup.rooms.size())
+        engine.stage.readAhead(SceneMovieName(engine.setup.rooms[RoomsRead++].scene));
 }
 
 void Startup::enterGame() {

@@ -15,6 +15,7 @@ public:
     Engine& engine;
     bool SetupDone = false;
     int LoadPercent = 0;
+    size_t RoomsRead = 0;  // their drawings
     Clip LoadingMovie;  // the picture that covers the stage while the world is built
     void setLoadingMovie(Clip clip) { LoadingMovie = clip, LoadingMovie.show(); }
 
@@ -22,5 +23,6 @@ private:
     void ShowLoadProgress(Clip text);
     void PreloaderTick();
     void StartServices();
+    void readRoomAhead();
     void enterGame();
 };

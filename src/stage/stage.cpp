@@ -132,6 +132,7 @@ Clip Stage::make(std::string_view symbol, std::string_view name) {
 
 Clip Stage::make(const Drawing& drawing) { return Clip(&inner->frames.make(drawing, drawing.symbol)); }
 
+void Stage::readAhead(std::string_view symbol) { inner->findDrawing(symbol); }
 void Stage::expect(Clip clip) { inner->painter.expect(clip.node); }
 
 void Stage::setClass(std::string symbol, std::function<ClipClass(Clip)> makeClass) {

@@ -62,6 +62,7 @@ public:
     // Fresh, not yet on display; nothing if the symbol is unknown.
     Clip make(std::string_view symbol, std::string_view name);
     Clip make(const Drawing& drawing);  // named like its drawing
+    void readAhead(std::string_view symbol);  // its file, which takes a moment when it is first used
     // Something hidden on the root is soon to be seen, so it is drawn in the time that frames leave.
     void expect(Clip clip);
     // Before the first frame: the root comes on display with it.

@@ -76,12 +76,21 @@ void CompleteTransition(Scene* from, Scene& to) {
     blackOf(to.engine).hide();
 }
 
-void ExpectRoom(const Friend& record) {
+// Where it ends, or where the friend ends that it queues.
+static const Scene* roomBehind(const Friend& record, bool queued = false) {
     World& world = record.engine.world;
     for (const Task* task : record.Tasks) {
-        if (task->Tipo != "SCENE" || !task->Action.starts_with("CHANGE")) continue;
-        const Scene* room =
-            task->Action == "CHANGE_PREVIOUS" ? world.PrevScene : world.GetScene(task->SceneName.text());
-        if (room && room != world.curScene) return record.engine.stage.expect(room->Movie);
+        const Scene* room = nullptr;
+        if (task->Tipo == "SCENE" && task->Action == "CHANGE_PREVIOUS") room = world.PrevScene;
+        if (task->Tipo == "SCENE" && task->Action == "CHANGE") room = world.GetScene(task->SceneName.text());
+        if (task->Tipo == "DELAY" && !queued)
+            if (Item* item = world.GetItem(task->ItemName))
+                if (const Friend* next = item->FindFriend(task->FriendToLunch)) room = roomBehind(*next, true);
+        if (room && room != world.curScene) return room;
     }
+    return nullptr;
+}
+
+void ExpectRoom(const Friend& record) {
+    if (const Scene* room = roomBehind(record)) record.engine.stage.expect(room->Movie);
 }

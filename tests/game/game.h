@@ -9,7 +9,7 @@
 #include "engine/folders.h"
 #include "rooms/rooms.h"
 #include "save/saved_games.h"
-#include "shell/loader.h"
+#include "shell/frame_loop.h"
 #include "shell/title.h"
 #include "stage/drawing.h"
 #include "world/world.h"
@@ -31,7 +31,7 @@ struct Game {
         for (int frames = 0; frames < 20 && loading(); ++frames) stage.run(1);
         ASSERT_FALSE(loading());
     }
-    bool loading() const { return engine.loader.LoaderStage <= Loader::LastLoaderStage && !engine.GameOver; }
+    bool loading() const { return !engine.loop.WorldBuilt && !engine.GameOver; }
 
     // The drawings are read once for all tests.
     static Stage::Setup withArt(Stage::Setup machine) {
