@@ -38,7 +38,9 @@ Figure figureOf(Task& task) {
         Figure figure{engine.names.text(task.CharacterMovieName, &task)};
         figure.scene = whereIs(engine, figure.name);
         for (Item* item : engine.world.Items)
-            if (item->IsCharacter && item->mc.name() == figure.name) figure.items.push_back(item);
+            if (item->IsCharacter && item->mc.name() == figure.name &&
+                (task.AllCharacterItems || item->Scene == figure.scene))
+                figure.items.push_back(item);
         return figure;
     }
     Item* item = task.ItemCharacter ? task.ItemCharacter : engine.world.curScene->CurCharacterItem;
@@ -95,7 +97,7 @@ void RunCharacter(Task& task) {
     const std::string& action = task.Action;
     const Figure figure = figureOf(task);
     MovieCharacter* character = engine.characters.FindMovieCharacter(figure.name);
-    if (!character)
+    if (!character || (!task.AllCharacterItems && figure.items.empty()))
         return engine.HaltEngine(task.describe() + " finds no figure \"" + task.CharacterMovieName + "\"");
 
     if (action == "ACTIVATE") activate(engine, figure);

@@ -21,6 +21,14 @@ Item* itemOf(Task& task) {
     return task.ItemName.empty() ? nullptr : task.engine.world.GetItem(task.ItemName, &task);
 }
 
+int countOf(Task& task) {
+    const auto count = task.engine.names.GetText(task.InvMultipleCount, &task).number();
+    if (!count)
+        task.engine.HaltEngine(task.describe() + " needs a number of things, not \"" +
+                               task.InvMultipleCount.text() + "\"");
+    return int(count.value_or(1));
+}
+
 // All but the last one; that one the bar itself adds or removes.
 void add(Task& task, Item& item) {
     Engine& engine = task.engine;
@@ -29,15 +37,15 @@ void add(Task& task, Item& item) {
         item.mc.child("mcGraph").goTo(item.curGraphFrame, Then::stop);
         item.mc.child("mcGraph").set("IsPlaying", false);
     }
-    if (item.InvMultiple)
-        item.InvMultipleCount = std::max(item.InvMultipleCount + task.InvMultipleCount - 1, 0);
+    if (item.InvMultiple) item.InvMultipleCount = std::max(item.InvMultipleCount + countOf(task) - 1, 0);
     if (task.ForceAddSound) engine.music.PlaySound("gana_item_add_item_inventory_morvelte", 1, 0, true);
     engine.inventory.AddItem(&item, task.MoveFirst, task.Owner);
 }
 
 void drop(Task& task, Item& item) {
-    const int left = task.DropWholeStack ? 0 : item.InvMultipleCount - task.InvMultipleCount + 1;
-    if (item.InvMultiple) item.InvMultipleCount = std::max(left, 1);
+    if (item.InvMultiple)
+        item.InvMultipleCount =
+            task.DropWholeStack ? 1 : std::max(item.InvMultipleCount - countOf(task) + 1, 1);
     task.engine.inventory.RemoveItem(&item);
 }
 

@@ -51,6 +51,14 @@ struct ChangingScene {
     bool operator==(const ChangingScene&) const = default;
 };
 
+struct ChangingFigure {
+    static constexpr std::string_view readBy = "CHARACTER";
+
+    bool AllCharacterItems = true;  // in every room where it is drawn; off: only where it is
+
+    bool operator==(const ChangingFigure&) const = default;
+};
+
 struct Turning {
     static constexpr std::string_view readBy = "WATCH POSITION/DYNAMIC";
 
@@ -128,7 +136,7 @@ struct ChangingItem {
 struct Carrying {
     static constexpr std::string_view readBy = "INVENTORY";
 
-    int InvMultipleCount = 1;
+    Value InvMultipleCount = 1;  // how many; a number, or a variable that holds one
     bool ForceAddSound = false;
     bool DropWholeStack = false;
     std::string Owner;  // whose thing it is from now on
@@ -284,6 +292,6 @@ template <class... Topics>
 struct AllOf : Topics... {};
 
 using TaskTopics =
-    AllOf<Acting, Walking, ChangingScene, Turning, Sorting, Zooming, Moving, Fading, Rotating, ChangingItem,
-          Carrying, Balloon, Conversing, CoveringScreen, OfferingMenu, Typewriter, ChangingText,
+    AllOf<Acting, Walking, ChangingScene, ChangingFigure, Turning, Sorting, Zooming, Moving, Fading, Rotating,
+          ChangingItem, Carrying, Balloon, Conversing, CoveringScreen, OfferingMenu, Typewriter, ChangingText,
           PlayingSounds, Watching, Countdown, AwaitingFlag, Jumping, EndingGame>;

@@ -2,6 +2,7 @@
 #include "hands.h"
 #include "tasks/task_slots.h"
 #include "world/input_blocks.h"
+#include "world/variables.h"
 
 namespace {
 
@@ -17,7 +18,7 @@ struct Bar : Hands {
         }
         return all;
     }
-    void run(const char* action, Value value, const char* thing = "", int count = 1) {
+    void run(const char* action, Value value, const char* thing = "", Value count = 1) {
         Friend& record = script("TEST", [&](Script& s) {
             s.start(::task("A", "INVENTORY", action, value)
                         .with(&Task::ItemName, thing)
@@ -86,16 +87,19 @@ TEST(Bar, CountsWhatComesInNumbers) {
     coin.InvMultiple = true;
     const struct {
         const char* action;
-        int count;
+        Value count;
         const char* boxes;
     } steps[] = {
-        {"ADD", 1, "COIN KEY ROPE"},     {"ADD", 2, "COIN 3 KEY ROPE"},  {"ADD", 200, "COIN 99 KEY ROPE"},
-        {"DROP", 94, "COIN 5 KEY ROPE"}, {"DROP", 2, "COIN 3 KEY ROPE"}, {"DROP", 9, "KEY ROPE"},
-        {"ADD", 3, "COIN 3 KEY ROPE"},
+        {"ADD", 1, "COIN KEY ROPE"},          {"ADD", 2, "COIN 3 KEY ROPE"},
+        {"ADD", 200, "COIN 99 KEY ROPE"},     {"DROP", 94, "COIN 5 KEY ROPE"},
+        {"DROP", 2, "COIN 3 KEY ROPE"},       {"DROP", 9, "KEY ROPE"},
+        {"ADD", 3, "COIN 3 KEY ROPE"},        {"ADD", "PAY", "COIN 10 KEY ROPE"},
+        {"DROP", "<PAY>", "COIN 3 KEY ROPE"},
     };
+    game.engine.variables.SetVar("PAY", "7");
     for (const auto& step : steps) {
         game.run("ITEM", step.action, "COIN", step.count);
-        EXPECT_EQ(game.boxes(), step.boxes) << step.action << " " << step.count;
+        EXPECT_EQ(game.boxes(), step.boxes) << step.action << " " << step.count.text();
     }
     game.add("KEY");
     game.add("COIN");

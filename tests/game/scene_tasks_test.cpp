@@ -93,6 +93,16 @@ TEST_F(SceneTasks, FiguresMoveAndAreChosen) {
     EXPECT_EQ(item("HERO_B").Scene->CurCharacter, "HERO_B");
 }
 
+TEST_F(SceneTasks, FiguresChangeInEveryRoomOrWhereTheyAre) {
+    for (const bool everywhere : {false, true}) {
+        perform(::task("FRONT", "CHARACTER", "ALWAYS_FORWARD", "START")
+                    .with(&Task::CharacterMovieName, "mcHero")
+                    .with(&Task::AllCharacterItems, everywhere));
+        EXPECT_TRUE(item("HERO").AlwaysForward);
+        EXPECT_EQ(item("HERO_B").AlwaysForward, everywhere);
+    }
+}
+
 TEST_F(SceneTasks, DecideWhatThePlayerMayDo) {
     const auto mouse = [](const char* action, const char* value = "") {
         return ::task("MOUSE", "MOUSE_STATE", action, value);
