@@ -25,6 +25,8 @@ struct PhraseGroup {
     std::string RepeatGroup;  // another one speaks when he tries the same again and again
 
     Phrase& AddPhrase(std::string text, std::string expression = "Normal", std::string position = "Front");
+    // The next one is any of them; `chance` as Stage::chance() gives it.
+    void RandomizePhrase(double chance) { Index = size_t(chance * double(Phrases.size())); }
 };
 
 // Things used where nothing takes them.

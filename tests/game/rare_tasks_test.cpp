@@ -287,6 +287,10 @@ TEST(Phrases, TakeTurnsAndWaitForFailures) {
     std::string said;
     for (int i = 0; i < 4; i++) said += next();
     EXPECT_EQ(said, "No.No!NO!No.");
+    for (const auto& [chance, text] : {std::pair{0.999, "NO!"}, {0.34, "No!"}, {0.0, "No."}}) {
+        group.RandomizePhrase(chance);
+        EXPECT_EQ(next(), text);
+    }
 
     group.Counted = phrases.AttemptPhrases = true;
     group.RepeatGroup = "AGAIN";
