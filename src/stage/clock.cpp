@@ -11,9 +11,17 @@ constexpr double rounding = 1e-6;  // thirty thirtieths of a second are a second
 }  // namespace
 
 Clock::Clock(std::function<double()> real, Sounds& played)
-    : realTime(std::move(real)), sounds(played), delivered(realTime ? realTime() : 0) {}
+    : realTime(std::move(real)), sounds(played), delivered(realTime ? realTime() : 0), seen(delivered) {}
 
-double Clock::now() const { return realTime ? std::max(delivered, realTime()) : delivered; }
+// While the computer sleeps, so does the game: nothing has to be caught up with.
+double Clock::now() const {
+    if (!realTime) return delivered;
+    constexpr double longestWait = 10'000;
+    const double real = realTime();
+    if (real - seen > longestWait) slept += real - seen;
+    seen = real;
+    return std::max(delivered, real - slept);
+}
 
 int Clock::start(double milliseconds, std::function<void()> fire) {
     timers.push_back({++lastTimer, now() + std::max(milliseconds, shortest), std::move(fire)});

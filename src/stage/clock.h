@@ -27,7 +27,8 @@ private:
 
     std::function<double()> realTime;
     Sounds& sounds;
-    double delivered;  // all until then
+    double delivered;                // all until then
+    mutable double seen, slept = 0;  // the real time when last asked, and how much of it doesn't count
     std::vector<Timer> timers;
     int lastTimer = 0;
     bool ended = false;

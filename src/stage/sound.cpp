@@ -13,7 +13,6 @@
 #include <filesystem>
 #include <iterator>
 #include <limits>
-#include <optional>
 #include <set>
 #include <span>
 #include <stdexcept>
@@ -60,6 +59,7 @@ public:
     // Whether it matters what the sounds hold, or only how long they last.
     bool listenedTo() const { return !unheard || record; }
 
+    bool onCard() const { return !unheard; }
     bool lostItsCard() const {
         ALCint connected = ALC_TRUE;
         if (!unheard) alcGetIntegerv(device, ALC_CONNECTED, 1, &connected);
@@ -214,9 +214,10 @@ private:
 class MixedSounds : public Sounds {
 public:
     MixedSounds(std::filesystem::path where, bool onCard, std::vector<float>* recording)
-        : folder(std::move(where)), record(recording) {
-        mixer.emplace(onCard, record);
-    }
+        : folder(std::move(where)),
+          record(recording),
+          mixer(std::make_unique<Mixer>(onCard, record)),
+          hadCard(mixer->onCard()) {}
     ~MixedSounds() override {
         for (const auto& playback : playbacks) playback->leave();
     }
@@ -244,7 +245,7 @@ public:
     void advance(double milliseconds) override {
         std::erase_if(playbacks, [](const auto& playback) { return playback->silent(); });
         if (playbacks.empty()) return;
-        if (mixer->lostItsCard()) changeMixer();
+        seekCard(milliseconds);
         constexpr double longest = 200;  // much less than is decoded ahead
         for (; milliseconds > 0; milliseconds -= longest) {
             const double step = std::min(milliseconds, longest);
@@ -279,18 +280,32 @@ private:
         return file;
     }
 
+    // A sound server that starts again takes a while to come back.
+    void seekCard(double passed) {
+        constexpr double betweenTries = 2000;
+        if (mixer->lostItsCard()) {
+            changeMixer(std::make_unique<Mixer>(true, record));
+            sinceTry = 0;
+        } else if (hadCard && !mixer->onCard() && (sinceTry += passed) > betweenTries) {
+            if (auto found = std::make_unique<Mixer>(true, record); found->onCard())
+                changeMixer(std::move(found));
+            sinceTry = 0;
+        }
+    }
     // All sounds go on where they were: on another card if there is one, else unheard, so that nobody waits
     // for their ends in vain.
-    void changeMixer() {
+    void changeMixer(std::unique_ptr<Mixer> next) {
         for (const auto& playback : playbacks) playback->leave();
-        mixer.emplace(true, record);
+        mixer = std::move(next);
         setMasterVolume(master);
         for (const auto& playback : playbacks) playback->join(*mixer);
     }
 
     std::filesystem::path folder;
     std::vector<float>* record;
-    std::optional<Mixer> mixer;
+    std::unique_ptr<Mixer> mixer;
+    bool hadCard;
+    double sinceTry = 0;  // milliseconds since a card was last looked for
     std::vector<std::shared_ptr<Playback>> playbacks;
     double master = 1;
     mutable std::set<std::filesystem::path> damaged;  // told already

@@ -17,6 +17,21 @@ namespace {
 
 using pugi::xml_node;
 
+// Where groups lie so deep in one another that nobody has drawn them; 0: nowhere. All else here goes down
+// from each group to those inside it, and would run out of memory.
+ptrdiff_t tooDeep(pugi::xml_document& document) {
+    struct Diver : pugi::xml_tree_walker {
+        bool for_each(xml_node& node) override {
+            constexpr int deepest = 200;
+            if (depth() > deepest) place = node.offset_debug();
+            return !place;
+        }
+        ptrdiff_t place = 0;
+    } diver;
+    document.traverse(diver);
+    return diver.place;
+}
+
 class Reader {
 public:
     Reader(SvgFile& result, const OtherSvg& other) : file(result), otherFile(other) {}
@@ -130,6 +145,7 @@ void Reader::read() {
         file.ready = true;
     };
     if (!parsed) return refuseFile(parsed.offset, parsed.description());
+    if (ptrdiff_t place = tooDeep(document)) return refuseFile(place, "too many groups inside one another");
     if (std::string_view(root.name()) != "svg") return refuseFile(0, "no svg file");
 
     if (auto box = readNumbers(root.attribute("viewBox").value()); box && box->size() == 4)

@@ -192,7 +192,11 @@ TEST(Drawing, PlacesTextByItsCorner) {
 }
 
 TEST(Drawing, RefusesWhatTheGameCannotShow) {
+    std::string deep;
+    for (const char* group : {"<g>", "</g>"})
+        for (int i = 0; i < 100'000; ++i) deep += group;
     const std::pair<const char*, const char*> cases[] = {
+        {deep.c_str(), "too many groups inside one another"},
         {R"svg(<rect filter="url(#blur)"/>)svg", "2: mcTest: filter"},
         {R"svg(<rect style="mask:url(#m)"/>)svg", "2: mcTest: mask"},
         {R"svg(<rect fill="url(#pattern1)"/>)svg", "#pattern1 is no gradient"},

@@ -71,6 +71,22 @@ TEST(Time, FramesFollowARealClockWithoutBursts) {
     }
 }
 
+TEST(Time, StandsStillWhileTheComputerSleeps) {
+    double time = 5000;
+    Stage stage({.clock = [&] { return time; }});
+    int ends = 0;
+    stage.startTimer(1000, [&] { ends++; });
+    stage.turn();
+    constexpr double threeDays = 3 * 24 * 3600 * 1000.0;
+    time += threeDays;
+    stage.turn();
+    EXPECT_EQ(stage.now(), 5000);
+    EXPECT_EQ(ends, 0);
+    time += 1000;
+    stage.turn();
+    EXPECT_EQ(ends, 1);
+}
+
 TEST(Time, DateGoesOnFromTheOneGiven) {
     Stage stage({.date = "2027-12-31 23:59:59.500"});
     stage.wait(750);
