@@ -4,6 +4,7 @@
 #include <sys/wait.h>
 #include <unistd.h>
 
+#include <algorithm>
 #include <cstdio>
 #include <cstdlib>
 #include <exception>
@@ -16,7 +17,9 @@
 #include "app/window.h"
 #include "engine/engine.h"
 #include "engine/folders.h"
+#include "engine/languages.h"
 #include "rooms/rooms.h"
+#include "stage/drawing.h"
 #include "test_tools/test_tools.h"
 
 namespace {
@@ -68,6 +71,16 @@ void tryOnlySoundServers() {
     setenv("ALSOFT_LOGLEVEL", "0", 0);
 }
 
+// Until it ends.
+int show(Window& window, Stage& stage) {
+    while (!stage.exitCode()) {
+        window.deliver(stage);
+        stage.turn();
+        window.show(stage);
+    }
+    return *stage.exitCode();
+}
+
 int play(Window& window, bool forTests) {
     Stage stage({
         .art = artFolder(),
@@ -86,13 +99,21 @@ int play(Window& window, bool forTests) {
     std::optional<TestTools> tools;
     if (forTests) tools.emplace(engine);
     const Farewell farewell(stage);
+    return show(window, stage);
+}
 
-    while (!stage.exitCode()) {
-        window.deliver(stage);
-        stage.turn();
-        window.show(stage);
-    }
-    return *stage.exitCode();
+// Instead of the game: the drawing that says so is hardly damaged, too.
+int tellOfDamage(Window& window, const std::string& fault) {
+    std::fprintf(stderr, "%s\n", fault.c_str());
+    Drawings drawings(artFolder());
+    Stage stage(
+        {.drawings = [&](std::string_view) { return drawings.find("mcAveria"); }, .clock = milliseconds});
+    const auto spoken = std::ranges::find(Languages::all, language(), &LanguageRecord::Code);
+    if (spoken == Languages::all.end() || !stage.root().goTo(spoken->Name, Then::stop))
+        stage.root().goTo("English", Then::stop);
+    stage.root().child("txtArchivo").setText(fault.substr(0, fault.find('\n')));
+    stage.root().listen(On::pointerUp, "end", [&](const Event&) { stage.exit(1); });
+    return show(window, stage);
 }
 
 constexpr const char* help =
@@ -104,10 +125,14 @@ int run(bool forTests) {
     Window window;
     if (!hasSoundCard()) tryOnlySoundServers();
     setenv("ALSOFT_CONF", (soundsFolder() / "mixer.conf").c_str(), 0);
-    int end;
-    do end = play(window, forTests);
-    while (end == Stage::beginAnew);
-    return end;
+    try {
+        int end;
+        do end = play(window, forTests);
+        while (end == Stage::beginAnew);
+        return end;
+    } catch (const DrawingError& error) {
+        return tellOfDamage(window, error.what());
+    }
 }
 
 }  // namespace
