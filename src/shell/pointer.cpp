@@ -32,12 +32,6 @@ void Pointer::InstallPointerUp() {
 
 // --- the press
 
-// Who has tapped through lines taps through the words after them as well.
-static bool hasConversed(const Friend& record) {
-    return std::ranges::any_of(
-        record.Tasks, [](const Task* task) { return task->Tipo == "DIALOG" && task->State == Task::Done; });
-}
-
 void Pointer::OnPointerDown() {
     PointerIsDown = true;
     if (TakenByTools || engine.GameOver || engine.progress.GameState != Progress::GameStatePlaying) return;
@@ -46,15 +40,28 @@ void Pointer::OnPointerDown() {
     engine.inventory.AuxRelease = false;
     const Point pointer = engine.stage.pointer();
     const Friend* speaker = engine.tasks.curFlowFriend;
-    const bool onlyReads =
-        engine.stage.root().child("mcPopUp").boundsContain(pointer) || (speaker && hasConversed(*speaker));
+    const bool onlyReads = speaker && meansWordsOf(*speaker);
     const bool lineSkipped = skipSpokenLine(false) | skipSpokenLine(true);
     const bool panelClosed = closeReadPanels();
     const bool menuClosed = engine.menus.closeUnless(pointer);
-    SwallowNextRelease = lineSkipped || menuClosed || (panelClosed && onlyReads);
-    if (panelClosed && !SwallowNextRelease) waiting = {speaker, engine.world.curScene, {}, 0};
+    const bool wordsSkipped = lineSkipped || (panelClosed && onlyReads);
+    SwallowNextRelease = wordsSkipped || menuClosed;
+    if (wordsSkipped) rememberTap(nullptr, 200);  // the player can't see yet that they were the last
+    if (panelClosed) waiting = {SwallowNextRelease ? nullptr : speaker, engine.world.curScene, {}, 0};
     if (!menuClosed) EndDrag();
     if (const Item* item = itemAt(pointer); item && item->MouseFriend) ExpectRoom(*item->MouseFriend);
+}
+
+// On the balloon, and on the thing that they are about: a mouse still lies there. And whoever has just tapped
+// through other words of his, or through a conversation, taps through these as well.
+bool Pointer::meansWordsOf(const Friend& speaker) const {
+    const Point pointer = engine.stage.pointer();
+    const Inventario::Box* box = engine.inventory.boxAt(pointer);
+    const Item* there = box ? box->item : itemAt(pointer);
+    return engine.stage.root().child("mcPopUp").boundsContain(pointer) || waiting.speaker == &speaker ||
+           (there && there == speaker.TargetItem) || std::ranges::any_of(speaker.Tasks, [](const Task* task) {
+               return task->Tipo == "DIALOG" && task->State == Task::Done;
+           });
 }
 
 // They open their window and do nothing else; what is being said is there again afterwards.
@@ -157,8 +164,8 @@ bool Pointer::repeatsWayOut(Point onStage) const {
 
 bool Pointer::isBetweenRooms() const { return engine.tasks.SceneChangeTask; }
 
-void Pointer::rememberTap(const Scene* scene) {
-    lastTap = {scene, engine.stage.pointer(), engine.stage.now()};
+void Pointer::rememberTap(const Scene* scene, double longer) {
+    lastTap = {scene, engine.stage.pointer(), engine.stage.now() + longer};
 }
 
 void Pointer::pointerDispatch() {

@@ -30,7 +30,7 @@ public:
     Item* itemAt(Point onStage) const;   // the topmost thing of the room that a tap there reaches
     Item* thingAt(Point onStage) const;  // the topmost one that is there, also if it is deaf to taps
     // Would a tap there still belong to the one that led out of the room before, or closed a menu over it, or
-    // skipped a line of a conversation? Many tap twice, and the next way out often lies at the same place.
+    // skipped what somebody says? Many tap twice, and the next way out often lies at the same place.
     bool repeatsWayOut(Point onStage) const;
     bool isBetweenRooms() const;  // the one that is left still shows, but the next one would answer
 
@@ -40,6 +40,7 @@ public:
 
 private:
     bool isOnOwnButton() const;
+    bool meansWordsOf(const Friend& speaker) const;  // and not what lies there
     bool skipSpokenLine(bool freeFlow);
     bool closeReadPanels();  // true: the one of the main friend
 
@@ -81,5 +82,5 @@ private:
         Point place;
         double time = -1000;
     } lastTap;
-    void rememberTap(const Scene* scene);
+    void rememberTap(const Scene* scene, double longer = 0);  // milliseconds
 };

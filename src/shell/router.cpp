@@ -129,7 +129,7 @@ void Pointer::OnPointerUp() {
         return engine.title.OnPointerUp(engine.stage.pointer());
     }
     if (!plays || engine.GameOver) return;
-    if (std::exchange(SwallowNextRelease, false)) return rememberTap(nullptr);
+    if (std::exchange(SwallowNextRelease, false)) return;
     if (waiting.speaker && !waiting.lifted)
         waiting.lifted = engine.stage.pointer();
     else

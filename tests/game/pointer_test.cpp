@@ -55,6 +55,7 @@ TEST(Pointer, ATapThatClosesTheLastWordsDoesItsOwnWork) {
         {"he only puts something away", putsAway, "DOOR", "tap on DOOR"},
         {"he goes on", alsoSays, "DOOR", ""},
         {"lines of a conversation came before", [](Script& s) { s.named(converse("TALK", "")); }, "DOOR", ""},
+        {"they were about what is tapped", [](Script&) {}, "WINDOW", ""},
         {"the words themselves are tapped", [](Script&) {}, "words", ""},
     };
     for (const auto& c : cases)
@@ -66,6 +67,7 @@ TEST(Pointer, ATapThatClosesTheLastWordsDoesItsOwnWork) {
                             .with(&Task::DeltaY, 70));  // over the floor, far away
                 c.then(s);
             });
+            record.TargetItem = &game.item("WINDOW");
             game.engine.scheduler.Start(&record);
             if (Task* talk = record.findTask("TALK")) talk->State = Task::Done;
             game.stage.run(10);
@@ -80,6 +82,22 @@ TEST(Pointer, ATapThatClosesTheLastWordsDoesItsOwnWork) {
             const bool goesOn = game.engine.tasks.curFlowFriend == &record;
             EXPECT_EQ(goesOn ? "" : game.outcome(), c.outcome) << c.what << ", " << frames << " frames";
         }
+}
+
+TEST(Pointer, WhoTapsFastThroughWordsStartsNothing) {
+    Hands game;
+    Friend& record = game.script("TEST", [](Script& s) {
+        s.start(::task("A", "PANEL", "50", "Hello")).after("A", ::task("B", "PANEL", "50", "And"));
+    });
+    game.engine.scheduler.Start(&record);
+    for (int taps = 0; taps < 8; ++taps) {
+        game.stage.run(7);
+        game.tap("DOOR");
+    }
+    EXPECT_EQ(game.outcome(), "");
+    game.stage.run(15);
+    game.tap("DOOR");
+    EXPECT_EQ(game.outcome(), "tap on DOOR");
 }
 
 // Their windows show; what is said, and what is in hand, is there again afterwards.
