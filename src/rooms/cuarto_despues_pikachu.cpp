@@ -136,8 +136,8 @@ void CuartoDespuesPikachu(RoomScript& room) {
         line("PANEL_SALLY_1", "MAIN", WhyWouldIGiveHerThat).wider(30).ends(),
         // The bunny.
         line("PANEL_SALLY_2", "MAIN", ALittleBirdToldMe).ends(),
-        line("PANEL_SALLY_3", "SALLY", DearWendralABunny).then("PANEL_SALLY_4"),
-        line("PANEL_SALLY_4", "MAIN", GladYouLikeIt).then("PANEL_SALLY_5"),
+        line("PANEL_SALLY_3", "SALLY", DearWendralABunny).heroLooks("Alegre").then("PANEL_SALLY_4"),
+        line("PANEL_SALLY_4", "MAIN", GladYouLikeIt).looks("Alegre").then("PANEL_SALLY_5"),
         line("PANEL_SALLY_5", "SALLY", DearWendralThankYou).ends(),
         line("PANEL_SALLY_6", "MAIN", DidYouReadTheScript).then("PANEL_SALLY_7"),
         line("PANEL_SALLY_7", "SALLY", PostscriptTheTweezers).then("PANEL_SALLY_8"),

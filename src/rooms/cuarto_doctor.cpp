@@ -29,7 +29,7 @@ void CuartoDoctor(RoomScript& room) {
             nothing("DUMMY_2").wait(6))
         .after("DUMMY_2", say("MSJ_DOCTOR_3", HowCanIThankYou).by("DOCTOR_MESA").aside(50, 0))
         .after("MSJ_DOCTOR_3", say("MSJ_WENDRALMAN", ThoseFormulasLookInteresting).aside(-22, 0))
-        .after("MSJ_WENDRALMAN", say("MSJ_DOCTOR_2", TheFormulasAreYours).by("DOCTOR_MESA").aside(50, 0))
+        .after("MSJ_WENDRALMAN", say("MSJ_DOCTOR_2", TheFormulasAreYours).heroLooks("Alegre").by("DOCTOR_MESA").aside(50, 0))
         .after("MSJ_DOCTOR_2", say("MSJ_WENDRALMAN_2", IllReadTheLabelFirst).aside(-22, 0))
         .after("MSJ_WENDRALMAN_2",
             take("POCIMA"),
@@ -101,7 +101,7 @@ void CuartoDoctor(RoomScript& room) {
     // One subject a talk. His offer stands until the mouse is back, and then he has no time.
     room.conversation(
         line("SALUDO_DOCTOR_1", "MAIN", GoodEveningHonourableSir).aside(-22, 0).then("SALUDO_DOCTOR_2").unless("SALUDO_DOCTOR", "DECISION_DOCTOR_1"),
-        line("SALUDO_DOCTOR_2", "DOCTOR_MESA", ByMyCalculationsYouAreWendral).then("DECISION_DOCTOR_1").sets("SALUDO_DOCTOR").aside(50, 0),
+        line("SALUDO_DOCTOR_2", "DOCTOR_MESA", ByMyCalculationsYouAreWendral).heroLooks("Enojado").then("DECISION_DOCTOR_1").sets("SALUDO_DOCTOR").aside(50, 0),
         choice("DECISION_DOCTOR_1")
             .option(HowDoYouKnowMe, "OPC_1", "DONTHAVE@CONTO_EXPERIMENTO")
             .option(WhatMakesYouSad, "OPC_2", "DONTHAVE@CONTO_RATON")
@@ -110,13 +110,13 @@ void CuartoDoctor(RoomScript& room) {
             .leave(OtherRoomsToComplainAbout),
 
         repeatChoice("OPC_1").aside(-22, 0).then("OPC_1_1"),
-        line("OPC_1_1", "DOCTOR_MESA", ByMyCalculationsIMadeYou).then("OPC_1_2").aside(40, 10),
+        line("OPC_1_1", "DOCTOR_MESA", ByMyCalculationsIMadeYou).heroLooks("Asusta").then("OPC_1_2").aside(40, 10),
         line("OPC_1_2", "MAIN", SomethingHappenedToMe).aside(-22, 0).then("OPC_1_3"),
         line("OPC_1_3", "DOCTOR_MESA", ByMyCalculationsANewLife).then("OPC_1_4").aside(0, -20),
         line("OPC_1_4", "MAIN", WhatExperiment).aside(-22, 0).then("OPC_1_5"),
-        line("OPC_1_5", "DOCTOR_MESA", ExperimentEightyFourB).then("OPC_1_6").wider(60),
-        line("OPC_1_6", "DOCTOR_MESA", WhereDidYouGetThatSuit).then("OPC_1_7"),
-        line("OPC_1_7", "MAIN", YouHaveChangedTheSubject).aside(-22, 0).sets("CONTO_EXPERIMENTO").ends(),
+        line("OPC_1_5", "DOCTOR_MESA", ExperimentEightyFourB).heroLooks("Enojado").then("OPC_1_6").wider(60),
+        line("OPC_1_6", "DOCTOR_MESA", WhereDidYouGetThatSuit).heroLooks("Alegre").then("OPC_1_7"),
+        line("OPC_1_7", "MAIN", YouHaveChangedTheSubject).looks("Enojado").aside(-22, 0).sets("CONTO_EXPERIMENTO").ends(),
 
         repeatChoice("OPC_2").aside(-22, 0).then("OPC_2_1"),
         line("OPC_2_1", "DOCTOR_MESA", MyMouseWentIntoThatHole).wider(60).then("OPC_2_2"),
@@ -125,11 +125,11 @@ void CuartoDoctor(RoomScript& room) {
         line("OPC_2_4", "MAIN", MaybeHeIsOnlyPlaying).aside(-22, 0).sets("CONTO_RATON").ends(),
 
         repeatChoice("OPC_3").aside(-22, 0).then("OPC_3_1"),
-        line("OPC_3_1", "DOCTOR_MESA", ItCannotBeUndone).then("OPC_3_2"),
+        line("OPC_3_1", "DOCTOR_MESA", ItCannotBeUndone).heroLooks("Enojado").then("OPC_3_2"),
         line("OPC_3_2", "MAIN", ThenIKeepTheArms).aside(-22, 0).ends(),
 
         repeatChoice("OPC_4").aside(-22, 0).then("OPC_4_1"),
-        line("OPC_4_1", "DOCTOR_MESA", AVolunteerWasDue).then("OPC_4_2"),
+        line("OPC_4_1", "DOCTOR_MESA", AVolunteerWasDue).heroLooks("Asusta").then("OPC_4_2"),
         line("OPC_4_2", "MAIN", ItSeemsToBeInTheScript).aside(-22, 0).then("OPC_4_3").sets("HINT_HABLA_DOCTOR"),
-        line("OPC_4_3", "DOCTOR_MESA", IWillSprayYou).sets("HECHA_FORMULA").ends().wider(60));
+        line("OPC_4_3", "DOCTOR_MESA", IWillSprayYou).heroLooks("Asusta").sets("HECHA_FORMULA").ends().wider(60));
 }

@@ -132,8 +132,8 @@ void CuartoMouse(RoomScript& room) {
             face("ORIENTA_LEFT", "LEFT"),
             pose("MOUSE_GSTOP_CUADRO", "MOUSE", "Cuadro").wait(20))
         .after("MOUSE_GSTOP_CUADRO", pose("MOUSE_GSTOP_MINNIE1", "MOUSE", "Minnie1"))
-        .after("MOUSE_GSTOP_MINNIE1", say("MSJ_MOUSE", TickThatIsMyHeart).by("MOUSE").aside(0, -15))
-        .after("MSJ_MOUSE", say("MSJ_WENDRALMAN_3", GladItWorked))
+        .after("MOUSE_GSTOP_MINNIE1", say("MSJ_MOUSE", TickThatIsMyHeart).heroLooks("Alegre").by("MOUSE").aside(0, -15))
+        .after("MSJ_MOUSE", say("MSJ_WENDRALMAN_3", GladItWorked).looks("Alegre"))
         .after("MSJ_WENDRALMAN_3",
             setFlag("DIO_RETRATO"),
             setFlag("HINT_ENTREGA_CUADRO"))
@@ -199,7 +199,7 @@ void CuartoMouse(RoomScript& room) {
 
     room.conversation(
         line("SALUDO_MOUSE_1", "MAIN", ImTheOneYouTriedToBlowUp).then("SALUDO_MOUSE_2").unless("SALUDO_MOUSE", "DECISION_MOUSE_1"),
-        line("SALUDO_MOUSE_2", "MOUSE", TickHello).then("DECISION_MOUSE_1").sets("SALUDO_MOUSE"),
+        line("SALUDO_MOUSE_2", "MOUSE", TickHello).heroLooks("Enojado").then("DECISION_MOUSE_1").sets("SALUDO_MOUSE"),
         choice("DECISION_MOUSE_1")
             .option(WhyExplosions, "OPC_MOUSE_1")
             .option(WouldYouLendMeTheBomb, "OPC_MOUSE_3")

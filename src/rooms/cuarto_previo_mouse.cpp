@@ -115,7 +115,7 @@ void CuartoPrevioMouse(RoomScript& room) {
         line("SALUDO_1_8", "ASH", AMasterMustHaveAMonster).then("SALUDO_1_9").sets("HINT_HABLA_ASH"),
         line("SALUDO_1_9", "MAIN", ThatSoundsLogical).aside(-36, 0).sets("CONTO_POKEMON").ends(),
         // He reaches for the picture.
-        line("CONVERSA_1", "ASH", AMasterSeesYouWantHisPicture).then("CONVERSA_1_2"),
+        line("CONVERSA_1", "ASH", AMasterSeesYouWantHisPicture).heroLooks("Asusta").then("CONVERSA_1_2"),
         line("CONVERSA_1_2", "MAIN", IsItYours).aside(125, 0).then("CONVERSA_1_3"),
         line("CONVERSA_1_3", "ASH", AMasterGivesItToNobody).then("CONVERSA_1_4"),
         line("CONVERSA_1_4", "MAIN", ForgiveMeItWasMyHandsIdea).aside(125, 0).ends(),
@@ -125,10 +125,10 @@ void CuartoPrevioMouse(RoomScript& room) {
         line("CONVERSA_3_5", "ASH", AMasterSeesItIsEmpty).then("CONVERSA_3_6"),
         line("CONVERSA_3_6", "MAIN", ICouldHaveSwornItWasFull).aside(-36, 0).wider(80).ends(),
         line("CONVERSA_3_7", "MAIN", CarefulHeBites).aside(-36, 0).poses("DaPerfil", "RIGHT").then("CONVERSA_3_8").afterwards("ASH_GSTOP_ALEGRE"),
-        line("CONVERSA_3_8", "ASH", AMasterIsHappy).aside(0, -18).then("CONVERSA_3_9"),
-        line("CONVERSA_3_9", "MAIN", SoYouHaveASecondFace).aside(-36, 0).then("CONVERSA_3_10"),
+        line("CONVERSA_3_8", "ASH", AMasterIsHappy).heroLooks("Alegre").aside(0, -18).then("CONVERSA_3_9"),
+        line("CONVERSA_3_9", "MAIN", SoYouHaveASecondFace).looks("Alegre").aside(-36, 0).then("CONVERSA_3_10"),
         line("CONVERSA_3_10", "ASH", AMasterThanksYou).aside(0, -18).then("CONVERSA_3_11"),
         line("CONVERSA_3_11", "MAIN", IdRatherHaveThePicture).aside(-36, 0).then("CONVERSA_3_12"),
-        line("CONVERSA_3_12", "ASH", AMasterMakesYouAPresent).aside(0, -18).then("CONVERSA_3_13"),
-        line("CONVERSA_3_13", "MAIN", ThankYouVeryMuch).aside(-36, 0).ends());
+        line("CONVERSA_3_12", "ASH", AMasterMakesYouAPresent).heroLooks("Alegre").aside(0, -18).then("CONVERSA_3_13"),
+        line("CONVERSA_3_13", "MAIN", ThankYouVeryMuch).looks("Alegre").aside(-36, 0).ends());
 }
