@@ -44,8 +44,12 @@ Clip mouthUnder(Clip mark, Clip room) {
         const Point lips = mouth.stageBounds().centre();
         return std::hypot(lips.x - words.x, lips.y - words.y);
     };
+    const auto reach = [&](Clip mouth) {  // farther if the head is a giant's
+        const Point here = mouth.toStage({}), there = mouth.toStage({0, 1});
+        return headAndHair * std::max(1., std::hypot(there.x - here.x, there.y - here.y));
+    };
     const auto nearest = std::ranges::min_element(mouths, {}, distance);
-    return nearest != mouths.end() && distance(*nearest) < headAndHair ? *nearest : Clip();
+    return nearest != mouths.end() && distance(*nearest) < reach(*nearest) ? *nearest : Clip();
 }
 
 }  // namespace

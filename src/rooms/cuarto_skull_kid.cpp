@@ -69,12 +69,15 @@ void CuartoSkullKid(RoomScript& room) {
         .after("MESA_SKULL_GSTOP_MASCARA2_2", pose("SKULL_KID_GSTOP_TRISTE", "SKULL_KID", "Triste"))
         .after("SKULL_KID_GSTOP_TRISTE", say("MSJ_SKULL", PeekabooIHaveBeenSwindled).by("SKULL_KID").aside(0, 40))
         .after("MSJ_SKULL", play("SKULL_KID_GPLAY_TRISTE2", "SKULL_KID", "Triste2"))
-        .after("SKULL_KID_GPLAY_TRISTE2", say("MSJ_WENDRALMAN", NoMoreMasks))
-        .after("MSJ_WENDRALMAN", say("MSJ_PANEL", WithoutHisMagicMask))
-        .after("MSJ_PANEL",
+        .after("SKULL_KID_GPLAY_TRISTE2", pose("CHAR_GSTOP_SACA_MASCARA", "CURRENT_CHARACTER", "SacaMascara").wait(6))
+        .after("CHAR_GSTOP_SACA_MASCARA", pose("CHAR_GSTOP_SACA_MASCARA2", "CURRENT_CHARACTER", "SacaMascara2").wait(14))
+        .after("CHAR_GSTOP_SACA_MASCARA2",
             clearFlag("PUSO_MASCARA1"),
             clearFlag("PUSO_MASCARA2"),
-            allowAll("MOUSE_ENABLED"))
+            face("ORIENTA_RIGHT_2", "RIGHT"))
+        .after("ORIENTA_RIGHT_2", say("MSJ_WENDRALMAN", NoMoreMasks))
+        .after("MSJ_WENDRALMAN", say("MSJ_PANEL", WithoutHisMagicMask))
+        .after("MSJ_PANEL", allowAll("MOUSE_ENABLED"))
 
         // He takes it from the table, and the hero takes his.
         .named(pose("MESA_SKULL_GSTOP_MASCARA32", "MESA_SKULL", "Mascara32").wait(8))
