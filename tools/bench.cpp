@@ -8,6 +8,8 @@
 #include <algorithm>
 #include <chrono>
 #include <cstdio>
+#include <cstdlib>
+#include <ctime>
 #include <filesystem>
 #include <memory>
 #include <string>
@@ -243,6 +245,111 @@ struct Play {
         while (engine.progress.GameState != Progress::GameStatePlaying) stage.run(1);
     }
 };
+
+// What somebody sees stutter: the slowest of some frames in a window of 1280 x 800, each run and painted. A
+// frame has 40 ms, and a slow computer takes three times as long.
+class SlowestFrame {
+public:
+    explicit SlowestFrame(Stage& seen) : stage(seen) { stage.paint(canvas.surface); }
+
+    template <class Work>
+    void during(Work work) {
+        const std::clock_t start = std::clock();
+        work();
+        stage.paint(canvas.surface);
+        slowest = std::max(slowest, std::clock() - start);
+    }
+    void run(int frames) {
+        while (frames-- > 0) during([&] { stage.run(1); });
+    }
+    void forget() { slowest = 0; }
+    double seconds() const { return double(slowest) / CLOCKS_PER_SEC; }
+
+private:
+    Stage& stage;
+    Canvas canvas{1.6};
+    std::clock_t slowest = 0;  // of the processor: others may be at work too
+};
+
+void untilFree(Play& play, SlowestFrame& frames) {
+    do frames.run(50);
+    while (play.engine.tasks.curFlowFriend || play.engine.tasks.FriendToLunch);
+}
+
+// Up to the screen of the computer, and back.
+void zoom(State& state) {
+    Play play("CUARTO_COMPUTADORA");
+    SlowestFrame frames(play.stage);
+    untilFree(play, frames);
+    frames.forget();
+    Clip room = play.engine.world.curScene->Movie;
+    constexpr int steps = 25;
+    for (auto _ : state) {
+        for (int frame = 1; frame < 2 * steps; frame++) {
+            const double part = double(steps - std::abs(steps - frame)) / steps;
+            room.setPlace({-967 * part, -317 * part});
+            room.setScaleX(1 + 2.33 * part);
+            room.setScaleY(1 + 2.33 * part);
+            frames.run(1);
+        }
+        state.SetIterationTime(frames.seconds());
+    }
+}
+BENCHMARK(zoom)  // at most 8 ms
+    ->Name("slowest frame of a zoom")
+    ->Apply(once)
+    ->UseManualTime();
+
+// A finger stays on the arrow for a tenth of a second.
+void wayOut(State& state, const char* from, const char* arrow) {
+    Play play(from);
+    SlowestFrame frames(play.stage);
+    untilFree(play, frames);
+    frames.forget();
+    const Scene* here = play.engine.world.curScene;
+    Clip way = play.engine.world.GetItem(arrow)->mc;
+    way.show();
+    const Point point = way.stageBounds().centre();
+    for (auto _ : state) {
+        frames.during([&] { play.stage.press(point.x, point.y); });
+        frames.run(3);
+        frames.during([&] { play.stage.release(point.x, point.y); });
+        for (int frame = 0; frame < 100 && play.engine.world.curScene == here; frame++) frames.run(1);
+        state.SetIterationTime(frames.seconds());
+    }
+    if (play.engine.world.curScene == here) state.SkipWithError("nobody went anywhere");
+}
+BENCHMARK_CAPTURE(wayOut, pikachoo, "CUARTO_PREVIO_PIKACHU", "FLECHA_DERECHA_CUARTO_PREVIO_PIKACHU")
+    ->Name("slowest frame on the way to Pikachoo.exe")  // at most 15 ms, as those below
+    ->Apply(once)
+    ->UseManualTime();
+BENCHMARK_CAPTURE(wayOut, zalgo, "CUARTO_LINK", "FLECHA_DERECHA_CUARTO_LINK")
+    ->Name("slowest frame on the way to Zalgo")
+    ->Apply(once)
+    ->UseManualTime();
+BENCHMARK_CAPTURE(wayOut, cloakroom, "CUARTO_LINK", "FLECHA_ABAJO_CUARTO_LINK")
+    ->Name("slowest frame on the way to the cloakroom")
+    ->Apply(once)
+    ->UseManualTime();
+
+// From the title to the room that takes longest to draw.
+void beginning(State& state) {
+    Stage stage({.art = art, .sounds = soundsFolder()});
+    Engine engine(stage, wendral("CUARTO_PIKACHU"));
+    while (stage.root().frame() != 5) stage.run(1);
+    SlowestFrame frames(stage);
+    frames.run(50);
+    frames.forget();
+    for (auto _ : state) {
+        frames.during([&] { engine.title.startGame(); });
+        while (engine.progress.GameState != Progress::GameStatePlaying) frames.run(1);
+        state.SetIterationTime(frames.seconds());
+    }
+}
+BENCHMARK(beginning)  // at most 40 ms
+    ->Name("slowest frame from the press on play to the game")
+    ->Apply(once)
+    ->UseManualTime();
 
 // The opening plays by itself, with all rooms alive, and nothing is painted.
 void minuteOfPlay(State& state) {

@@ -124,7 +124,7 @@ struct Painter::Inner {
     Pixels stage;  // without the bars
     cairo_matrix_t toWindow;
 
-    const Node* root = nullptr;
+    const Node *root = nullptr, *unplaced = nullptr;
     Sheet window;
     Images images;
     int painting = 0, frame = 0;
@@ -193,9 +193,18 @@ struct Painter::Inner {
         cairo_matrix_t matrix = matrixOf(mask.place);
         const Node* node = &mask;
         for (; node->parent && node != root; node = node->parent)
-            matrix = inside(matrix, matrixOf(node->parent->place));
+            if (node->parent != unplaced) matrix = inside(matrix, matrixOf(node->parent->place));
         matrix = inside(matrix, toWindow);
         if (node == root && leavesASize(matrix)) collectInside(to, mask, matrix, 0, {});
+    }
+
+    // As it would be if it stood unscaled in its parent's corner.
+    Steps collectUnplaced(const Node& node, const cairo_matrix_t& parent, Clip::Glow glow) {
+        Steps steps;
+        unplaced = &node;
+        collectInside(steps, node, parent, 0, glow);
+        unplaced = nullptr;
+        return steps;
     }
 
     void add(Steps& to, Look look, Stamp content, Stamp around) {
@@ -251,7 +260,8 @@ struct Painter::Inner {
         cairo_matrix_t now = matrix;
         now.x0 -= parent.x0;
         now.y0 -= parent.y0;
-        Motion& motion = motions.try_emplace(&node, Motion{now, frame}).first->second;
+        const cairo_matrix_t asDrawn{parent.xx, parent.yx, parent.xy, parent.yy, now.x0, now.y0};
+        Motion& motion = motions.try_emplace(&node, Motion{asDrawn, frame}).first->second;
         const cairo_matrix_t& last = motion.place;
         const double way = std::hypot(now.x0 - last.x0, now.y0 - last.y0);
         const bool sameSize = std::abs(now.xx) == std::abs(last.xx) && now.yx == last.yx &&
@@ -281,8 +291,7 @@ struct Painter::Inner {
 
         unscaled.painting = painting;
         Sheet& sheet = unscaled.sheet;
-        Steps steps;
-        collectInside(steps, node, parent, 0, glow);  // also keeps the images for the way back
+        Steps steps = collectUnplaced(node, parent, glow);  // also keeps the images for the way back
         if (!motions.at(&node).resizes) {
             const size_t start = to.size();
             collectInside(to, node, matrix, around, glow);
@@ -420,8 +429,7 @@ struct Painter::Inner {
 
     void drawExpected() {
         if (!expected) return;
-        Steps steps;
-        collectInside(steps, *expected, toWindow, 0, {});
+        Steps steps = collectUnplaced(*expected, toWindow, {});
         if (drawSome(steps)) expected = nullptr;
     }
 };

@@ -171,6 +171,9 @@ TEST_F(Painting, GlidesDontTrembleAndStepsLookAlike) {
 TEST_F(Painting, ZoomShowsWhatARoomDoesMeanwhile) {
     Node& room = add(root, box({0, 0, 800, 500}, 0x203040));
     Node& thing = add(room, box({300, 200, 340, 240}, 0xFFFFFF));
+    Node& mask = add(room, box({310, 200, 330, 240}, 0));
+    thing.mask = &mask;
+    mask.masking = &thing;
     room.placeWritten = true;
     paint();
     for (int step = 1; step <= 25; step++) {
@@ -179,7 +182,7 @@ TEST_F(Painting, ZoomShowsWhatARoomDoesMeanwhile) {
         thing.visible = step != 20;
         painter.beginFrame();
         paint();
-        const int left = int(room.place.x + 300 * scale), y = int(room.place.y + 220 * scale);
+        const int left = int(room.place.x + 310 * scale), y = int(room.place.y + 220 * scale);
         EXPECT_EQ(canvas.at(left - 4, y), 0x203040u) << "in step " << step;
         EXPECT_EQ(canvas.at(left + 4, y), thing.visible ? 0xFFFFFFu : 0x203040u) << "in step " << step;
     }
