@@ -31,6 +31,7 @@
 #include "stage/outline.h"
 #include "stage/stage.h"
 #include "task_kinds/scheduler.h"
+#include "tasks/kinds.h"
 #include "tasks/task_slots.h"
 #include "world/world.h"
 
@@ -423,13 +424,14 @@ void fourWalkers(State& state) {
         engine.characters.MoveCharacterToScene(name, &scene);
         walkers.push_back(item->MovieCharacter);
     }
-    Task& walk = *engine.world.Tasks.last();
+    Friend* record = engine.world.Friends[1];
+    auto* walk = record->AddTask("WALK", "WALK", "MOVIE", "", "").as<Walking>();
     int turn = 0;
     for (auto _ : state) {
         for (MovieCharacter* walker : walkers)
             if (!walker->swWalking)
                 engine.walker.ProcessTerrainClick(*walker, ++turn % 2 ? Point{690, 340} : Point{260, 290},
-                                                  walk);
+                                                  *walk);
         play.stage.run(1);
     }
 }

@@ -5,7 +5,7 @@
 #include "characters/walker.h"
 #include "engine/engine.h"
 #include "engine/saved_fields.h"
-#include "tasks/task.h"
+#include "tasks/kinds.h"
 #include "world/flags.h"
 #include "world/names.h"
 #include "world/world.h"

@@ -13,7 +13,7 @@ class Engine;
 class SavedFields;
 struct Item;
 struct Scene;
-struct Task;
+struct Walking;
 
 // A figure that is seen in several rooms. Each room has its own copy of the clip, always under the same
 // name; this ties them together and knows where the figure is now.
@@ -56,7 +56,7 @@ struct MovieCharacter : Blocking {
 
     // --- its walk
     bool swWalking = false;
-    Task* WalkTask = nullptr;
+    Walking* WalkTask = nullptr;
     std::vector<Point> WalkPath;
     int curWalking = -1;  // point of the path reached last
     std::string WalkDirection, LastWalkMode, curWalkMode;

@@ -10,7 +10,7 @@
 #include "engine/document.h"
 #include "engine/engine.h"
 #include "engine/words.h"
-#include "tasks/task.h"
+#include "tasks/kinds.h"
 #include "world/world.h"
 
 namespace {
@@ -100,7 +100,7 @@ bool showsUpright(MovieCharacter& walker) {
 
 // --- setting out
 
-bool Walker::ProcessTerrainClick(MovieCharacter& walker, Point target, Task& task) {
+bool Walker::ProcessTerrainClick(MovieCharacter& walker, Point target, Walking& task) {
     if (walker.swWalking) {  // he goes on to where he was going
         task.Finish();
         return true;
@@ -132,7 +132,7 @@ bool Walker::ProcessTerrainClick(MovieCharacter& walker, Point target, Task& tas
 }
 
 // Points from the goal back to where the figure stands.
-std::vector<Point> Walker::findWay(const MovieCharacter& walker, Point target, const Task& task) {
+std::vector<Point> Walker::findWay(const MovieCharacter& walker, Point target, const Walking& task) {
     const Item& item = *walker.CurItem;
     const Scene& scene = *item.Scene;
     const Point from{item.mc.x(), item.mc.y()};
@@ -229,7 +229,7 @@ void Walker::StopWalking(MovieCharacter* walker) {
     const bool walked = std::exchange(walker->swWalking, false);
     walker->curWalking = -1;
     engine.characters.RemoveWalkingCharacter(walker);
-    Task* task = std::exchange(walker->WalkTask, nullptr);
+    Walking* task = std::exchange(walker->WalkTask, nullptr);
 
     const std::string mode =
         upperCase(walker->curWalkMode.empty() ? walker->LastWalkMode : walker->curWalkMode);

@@ -9,7 +9,7 @@
 #include "engine/document.h"
 #include "engine/engine.h"
 #include "inventory/inventario.h"
-#include "tasks/task.h"
+#include "tasks/kinds.h"
 #include "tasks/task_slots.h"
 #include "world/input_blocks.h"
 #include "world/names.h"
@@ -28,7 +28,7 @@ struct Wishes {
     std::optional<bool> adjust;
 };
 
-Wishes wishesOf(const Task& panel, std::string_view speaker) {
+Wishes wishesOf(const ShowingBalloon& panel, std::string_view speaker) {
     Wishes wishes;
     if (panel.PopUpFontSize > 0) wishes.look.font_size = panel.PopUpFontSize;
     wishes.look.rounded = panel.Rounded || speaker == "A";
@@ -45,7 +45,7 @@ Wishes wishesOf(const Task& panel, std::string_view speaker) {
 }
 
 // What the line doesn't say, the task of the conversation does.
-Wishes wishesOf(const Block& line, const Task& dialog) {
+Wishes wishesOf(const Block& line, const Conversing& dialog) {
     Wishes wishes = wishesOf(dialog, "");
     if (line.FontSize > 0) wishes.look.font_size = line.FontSize;
     wishes.look.rounded = true;
@@ -110,7 +110,7 @@ void lookAround(const Engine& engine, Wishes& wishes, Clip anchor) {
 }
 
 // The thing that was tapped, if it can be seen and doesn't speak itself.
-std::optional<Rect> topicOf(const Task& panel) {
+std::optional<Rect> topicOf(const Speaking& panel) {
     const Item* thing = panel.Friend->TargetItem;
     if (!thing || thing->InInventory || thing == speakerOf(panel) || !thing->mc.visible()) return {};
     const Clip picture = thing->mc.child("mcGraph");
@@ -130,7 +130,8 @@ Balloons::Flow Balloons::flow(bool freeFlow) {
 }
 
 void Balloons::ShowPopUp(std::string_view text, Clip anchor, std::string_view source,
-                         std::string_view speaker, bool freeFlow, std::string_view position, Task* panel) {
+                         std::string_view speaker, bool freeFlow, std::string_view position,
+                         Speaking* panel) {
     const std::string words = engine.names.words(text, panel);
     if (words.empty() || !anchor) return;
     Flow shown = flow(freeFlow);

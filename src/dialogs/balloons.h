@@ -7,7 +7,7 @@
 
 class Engine;
 struct Item;
-struct Task;
+struct Speaking;
 
 // The words over the room: what somebody says, and the names of things. One balloon serves the main friend
 // and the names, the other those who talk beside it.
@@ -21,7 +21,7 @@ public:
     // `speaker` "A" is the figure that is played. `position` is a place on the anchor, such as "MID;LEFT".
     void ShowPopUp(std::string_view text, Clip anchor, std::string_view source,
                    std::string_view speaker = "A", bool freeFlow = false, std::string_view position = {},
-                   Task* panel = nullptr);
+                   Speaking* panel = nullptr);
     void HidePopUp(std::string_view source = {}, bool freeFlow = false);
     void ClearPopUp(bool freeFlow = false);  // whatever it shows
     void RefreshCaption();                   // of what is in hand; that of all else goes
@@ -29,7 +29,7 @@ public:
     void DrawAsSaved();  // after a load, as they were last drawn
 
     // --- panels: texts of tasks, which stay until they have been read (panels.cpp)
-    void ShowPanel(Task& task);
+    void ShowPanel(Speaking& task);
     void ClosePanel(bool freeFlow = false);
     void TickPanelTimer();                           // one frame more; not while a conversation runs
     void PanelTimer();                               // closes the panels whose time is over
@@ -63,14 +63,14 @@ private:
         double textWidth;
         std::string& source;
         Snapshot& drawn;
-        Task*& panel;  // whose text it shows, or showed until something hid it
+        Speaking*& panel;  // whose text it shows, or showed until something hid it
         int &limit, &count;
     };
     Flow flow(bool freeFlow);
 };
 
 // The hero, unless the task of a panel names somebody, or only a place for its words.
-Item* speakerOf(const Task& panel);
+Item* speakerOf(const Speaking& panel);
 // Where the words of a thing or figure belong: at the mark over its head, else at its picture.
 Clip balloonAnchor(Clip speaker, bool useGuide = true);
 // On which side of it: as wished, else as its room script or its figure says.

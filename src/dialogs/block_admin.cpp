@@ -1,5 +1,6 @@
 #include "dialogs/block_admin.h"
 
+#include "dialogs/voices.h"
 #include "engine/engine.h"
 #include "engine/saved_fields.h"
 

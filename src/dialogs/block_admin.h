@@ -13,7 +13,7 @@
 class Engine;
 class SavedFields;
 struct Item;
-struct Task;
+struct Conversing;
 struct Voice;
 
 // One thing that the player can say.
@@ -84,7 +84,7 @@ public:
     Block* FindBlock(std::string_view name);
 
     // --- a conversation from its start to its end (conversation.cpp)
-    void StartDialog(Task& task);
+    void StartDialog(Conversing& task);
     void TickDialogTimer();  // each frame, before the tasks
     bool Perform();          // and after them; false: it leads to a block that doesn't exist
     bool AbortDialog();      // from outside; true if its friend is to end as well

@@ -2,7 +2,7 @@
 #include "dialogs/block_admin.h"
 #include "engine/engine.h"
 #include "engine/languages.h"
-#include "tasks/task.h"
+#include "tasks/kinds.h"
 #include "tasks/task_slots.h"
 #include "world/flags.h"
 #include "world/friend.h"

@@ -7,7 +7,7 @@
 #include "engine/engine.h"
 #include "engine/languages.h"
 #include "engine/log.h"
-#include "tasks/task.h"
+#include "tasks/kinds.h"
 #include "tasks/task_slots.h"
 #include "world/flags.h"
 #include "world/names.h"
@@ -30,7 +30,7 @@ bool isSaidAloud(const Block& line) { return line.Voice && line.Voice->speaks();
 
 // --- from the start of its task to the end
 
-void BlockAdmin::StartDialog(Task& task) {
+void BlockAdmin::StartDialog(Conversing& task) {
     if (Task* before = engine.tasks.DialogTask) before == &task ? EndDialog() : before->Finish();
     engine.tasks.DialogTask = &task;
     SetDialogsLocked(task.HideDialogHelp);
@@ -40,7 +40,7 @@ void BlockAdmin::StartDialog(Task& task) {
 }
 
 bool BlockAdmin::AbortDialog() {
-    Task* task = engine.tasks.DialogTask;
+    Conversing* task = engine.tasks.DialogTask;
     const bool stopsFriend = !curBlock || curBlock->CancelStopsFriend;
     if (const Item* hero = engine.world.curScene->CurCharacterItem)
         task->ApplyExpresion(hero->NormalExpresion, true);
@@ -143,7 +143,7 @@ void BlockAdmin::perform(Block& block) {
 
 void BlockAdmin::startLine() {
     Block& line = *curBlock;
-    Task& dialog = *engine.tasks.DialogTask;
+    Conversing& dialog = *engine.tasks.DialogTask;
     Item *speaker = speakerOf(line), *hero = leader();
     if (line.Speaker == "MAIN" && !hero)
         return engine.HaltEngine("nobody is played who could say " + line.Name);
@@ -161,7 +161,7 @@ void BlockAdmin::startLine() {
 // Again on each frame of the pause that follows.
 void BlockAdmin::endLine() {
     Block& line = *curBlock;
-    Task& dialog = *engine.tasks.DialogTask;
+    Conversing& dialog = *engine.tasks.DialogTask;
     Item *speaker = speakerOf(line), *hero = leader();
     DialogTimerCurrentType = AfterLine;
     if (isSaidAloud(line)) return;  // some speak more slowly than others read
@@ -173,7 +173,7 @@ void BlockAdmin::endLine() {
 
 void BlockAdmin::leaveLine() {
     const Block& line = *curBlock;
-    Task& dialog = *engine.tasks.DialogTask;
+    Conversing& dialog = *engine.tasks.DialogTask;
     GoNextBlock(blockAfter(line));
     if (line.UnlockDialogsAtEnd) SetDialogsLocked(false);
     if (!line.TaskAtEnd.empty()) dialog.startTaskByName(line.TaskAtEnd);
@@ -233,7 +233,7 @@ Item* BlockAdmin::Speaker() const {
 // Who is no item is a clip of the room.
 void BlockAdmin::showBalloon(const Item* speaker, const std::string& text) {
     const Block& line = *curBlock;
-    const Task& dialog = *engine.tasks.DialogTask;
+    const Conversing& dialog = *engine.tasks.DialogTask;
     const bool leads = line.Speaker == "MAIN";
     const std::string clip = leads ? dialog.MainBalloonClip : speaker ? "" : line.Speaker;
     const Clip anchor = speaker && clip.empty()

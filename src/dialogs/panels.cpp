@@ -5,7 +5,7 @@
 #include "engine/document.h"
 #include "engine/engine.h"
 #include "engine/settings.h"
-#include "tasks/task.h"
+#include "tasks/kinds.h"
 #include "tasks/task_slots.h"
 #include "world/names.h"
 #include "world/world.h"
@@ -25,7 +25,7 @@ std::string balloonPosition(const std::string& wished, const Item* speaker) {
     return speaker->PopUpPosition;
 }
 
-Item* speakerOf(const Task& task) {
+Item* speakerOf(const Speaking& task) {
     if (task.ItemCharacter) return task.ItemCharacter;
     const bool heroSpeaks = task.ItemName.empty() && task.MovieName.empty();
     return heroSpeaks ? task.engine.world.curScene->CurCharacterItem : nullptr;
@@ -37,7 +37,7 @@ Item* Balloons::Speaker(bool freeFlow) {
                                                                            : nullptr;
 }
 
-static Clip markOf(Task& panel) {
+static Clip markOf(Speaking& panel) {
     if (panel.MovieName.empty()) return {};
     const Engine& engine = panel.engine;
     return engine.names.clip(engine.world.curScene->Movie, engine.names.GetText(panel.MovieName, &panel));
@@ -48,7 +48,7 @@ Clip Balloons::SpeakerMark(bool freeFlow) {
     return shown.panel && shown.source == "PANEL" && shown.popUp.visible() ? markOf(*shown.panel) : Clip();
 }
 
-void Balloons::ShowPanel(Task& task) {
+void Balloons::ShowPanel(Speaking& task) {
     const Scene& scene = *engine.world.curScene;
     Item* speaker = nullptr;
     Clip anchor = markOf(task);

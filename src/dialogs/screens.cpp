@@ -4,13 +4,13 @@
 
 #include "engine/engine.h"
 #include "engine/progress.h"
-#include "tasks/task.h"
+#include "tasks/kinds.h"
 #include "world/music.h"
 #include "world/names.h"
 #include "world/variables.h"
 #include "world/world.h"
 
-void Screens::ShowScreen(Task& task) {
+void Screens::ShowScreen(CoveringScreen& task) {
     Clip root = engine.stage.root();
     // The one before ends first: what its end puts back, the new one covers again.
     Task* before = curMovieScreen.visible() ? curMovieScreen.get("Task").record<Task>() : nullptr;
@@ -31,7 +31,7 @@ void Screens::ShowScreen(Task& task) {
 }
 
 void Screens::HideScreenMovie() {
-    const Task* task = curMovieScreen.get("Task").record<Task>();
+    const auto* task = curMovieScreen.get("Task").record<CoveringScreen>();
     if (!task || !task->HideScreenOnFinish) return;
     curMovieScreen.hide();
     engine.stage.root().child("mcFondo").hide();
@@ -66,7 +66,7 @@ void Screens::SetupKeypad() {
 }
 
 void Screens::PressKeypadDigit(Clip button) {
-    const Task* task = curMovieScreen.get("Task").record<Task>();
+    const auto* task = curMovieScreen.get("Task").record<CoveringScreen>();
     const double longest = task ? task->KeypadPreset.number().value_or(4) : 4;
     Clip code = typedCode();
     if (characterCount(code.text()) < longest)

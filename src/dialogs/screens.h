@@ -6,7 +6,7 @@
 #include "stage/sound.h"
 
 class Engine;
-struct Task;
+struct CoveringScreen;
 
 // Pictures that cover the room (defeat, a thing to look at, the lock with its keypad), the countdown, and the
 // way to skip the intro.
@@ -15,7 +15,7 @@ public:
     explicit Screens(Engine& game) : engine(game) {}
 
     // Each picture is shown by a SCREEN task, which ends when the player closes it.
-    void ShowScreen(Task& task);
+    void ShowScreen(CoveringScreen& task);
     void HideScreenMovie();  // if its task wants it to go
 
     // --- their buttons

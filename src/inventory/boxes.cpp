@@ -2,6 +2,7 @@
 
 #include "engine/engine.h"
 #include "inventory/inventario.h"
+#include "tasks/task.h"
 #include "tasks/task_slots.h"
 #include "world/input_blocks.h"
 #include "world/world.h"

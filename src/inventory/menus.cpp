@@ -5,7 +5,7 @@
 #include "dialogs/balloons.h"
 #include "engine/engine.h"
 #include "inventory/inventario.h"
-#include "tasks/task.h"
+#include "tasks/kinds.h"
 #include "tasks/task_slots.h"
 #include "world/world.h"
 
@@ -31,14 +31,14 @@ void showUnder(Point pointer, Clip menu, Point margin) {
 
 // --- hand, mouth, eye
 
-void Menus::OpenSceneMenu(Task& task) {
+void Menus::OpenSceneMenu(OfferingVerbs& task) {
     engine.balloons.HidePopUp();
     task.mcMenuScene = engine.stage.root().child("mcMenuScene");
     showUnder(engine.stage.pointer(), task.mcMenuScene, {-5, 10});
 }
 
 void Menus::ChooseVerb(Clip icon) {
-    Task& menu = *engine.tasks.MenuSceneTask;
+    OfferingVerbs& menu = *engine.tasks.MenuSceneTask;
     const Scene& scene = *engine.world.curScene;
     if (const Item* hero = scene.CurCharacterItem) {
         menu.ApplyExpresion(hero->NormalExpresion, true);
@@ -76,7 +76,7 @@ std::string_view Menus::FacingToward(Clip character, Clip target) const {
 
 static Clip line(Clip menu, int number) { return menu.child("mcOpcion" + std::to_string(number)); }
 
-void Menus::OpenInventoryMenu(Task& task) {
+void Menus::OpenInventoryMenu(OfferingOptions& task) {
     constexpr int lines = 4;
     Clip menu = task.mcMenuInv = engine.stage.root().child("mcMenuInv");
     const int shown = std::min(task.Options.count(), lines);
@@ -98,7 +98,7 @@ void Menus::OpenInventoryMenu(Task& task) {
 }
 
 void Menus::ChooseMenuOption(Clip option) {
-    Task& menu = *engine.tasks.MenuInvTask;
+    OfferingOptions& menu = *engine.tasks.MenuInvTask;
     const int number = int(option.get("OptionNumber").number().value_or(0));
     const std::string target = menu.Options.has(number) ? menu.Options[number].Target : "";
     menu.Finish();  // first, for the next one may be a menu too
@@ -111,7 +111,8 @@ void Menus::ChooseMenuOption(Clip option) {
 // --- both
 
 Task* Menus::openTask() const {
-    return engine.tasks.MenuSceneTask ? engine.tasks.MenuSceneTask : engine.tasks.MenuInvTask;
+    if (Task* verbs = engine.tasks.MenuSceneTask) return verbs;
+    return engine.tasks.MenuInvTask;
 }
 
 void Menus::Close() {
@@ -119,9 +120,8 @@ void Menus::Close() {
 }
 
 bool Menus::closeUnless(Point onMenu) {
-    Task* task = openTask();
-    if (!task) return false;
-    const Clip menu = task == engine.tasks.MenuSceneTask ? task->mcMenuScene : task->mcMenuInv;
+    if (!isOpen()) return false;
+    const Clip menu = engine.stage.root().child(engine.tasks.MenuSceneTask ? "mcMenuScene" : "mcMenuInv");
     if (groundOf(menu).boundsContain(onMenu)) return false;
     Close();
     return true;

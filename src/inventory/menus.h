@@ -6,6 +6,8 @@
 
 class Engine;
 struct Item;
+struct OfferingOptions;
+struct OfferingVerbs;
 struct Task;
 
 // The verb menu of things in the room, and the menu of carried things. One of them shows while its task runs.
@@ -14,8 +16,8 @@ public:
     explicit Menus(Engine& game) : engine(game) {}
 
     // The task ends when the player has chosen, or wants nothing after all.
-    void OpenSceneMenu(Task& task);
-    void OpenInventoryMenu(Task& task);
+    void OpenSceneMenu(OfferingVerbs& task);
+    void OpenInventoryMenu(OfferingOptions& task);
     void ChooseVerb(Clip icon);
     void ChooseMenuOption(Clip option);
 

@@ -21,7 +21,7 @@
 #include "shell/pointer.h"
 #include "stage/files.h"
 #include "task_kinds/scheduler.h"
-#include "tasks/task.h"
+#include "tasks/kinds.h"
 #include "tasks/task_slots.h"
 #include "world/friend.h"
 #include "world/item.h"
@@ -341,7 +341,7 @@ Player::Failure Player::takeInHand(const std::string& name) {
     constexpr int longEnough = 1000;
     for (int frame = 0; frame < longEnough && (tasks.curFlowFriend || tasks.FriendToLunch); ++frame) {
         Failure failure;
-        if (const Task* menu = tasks.MenuInvTask) {
+        if (const OfferingOptions* menu = tasks.MenuInvTask) {
             const auto takes = std::ranges::find(menu->Options, "DRAG_ACTION", &MenuOption::Target);
             if (takes == menu->Options.end()) return "no line of its menu takes " + name + " in hand";
             failure = choose(std::vector{std::to_string(takes - menu->Options.begin() + 1)});
@@ -373,7 +373,7 @@ Player::Failure Player::choose(Words given) {
     if (!game) open("");
     Engine& engine = game->engine;
     const bool talks = engine.DialogManager.DialogWindowVisible;
-    const Task* menu = engine.tasks.MenuInvTask;
+    const OfferingOptions* menu = engine.tasks.MenuInvTask;
     if (!talks && !menu) return "nobody waits for a choice";
     const Clip window = talks ? engine.DialogManager.DialogWindow : menu->mcMenuInv;
     for (int number = 1;; ++number) {

@@ -12,7 +12,7 @@
 #include "inventory/inventario.h"
 #include "player/find.h"
 #include "task_kinds/scheduler.h"
-#include "tasks/task.h"
+#include "tasks/kinds.h"
 #include "tasks/task_slots.h"
 #include "world/flags.h"
 #include "world/input_blocks.h"

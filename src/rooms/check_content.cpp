@@ -13,7 +13,7 @@
 #include "stage/drawing.h"
 #include "task_kinds/conditions.h"
 #include "task_kinds/handlers.h"
-#include "tasks/task.h"
+#include "tasks/kinds.h"
 #include "world/names.h"
 #include "world/world.h"
 
@@ -94,41 +94,52 @@ private:
         texts(task.at, task.Messages);
         for (const Predecessor& before : task.Prev) predecessor(task, before);
         for (const Predecessor& before : task.AltPrev) predecessor(task, before);
-        for (const BranchCase& branch : task.Conditions) {
-            next(task, branch.Target);
-            for (const std::string& piece : split(branch.Condition, ';')) condition(task, piece);
-            for (const std::string& name : {branch.ItemName, branch.CharacterName}) findItem(task, name);
-            for (const std::string& path : {branch.MovieName, branch.MatchMovie1, branch.MatchMovie2})
-                if (!path.empty()) find(task, nullptr, path);
-        }
-        for (const MenuOption& option : task.Options)
-            if (option.Target != "DRAG_ACTION") next(task, option.Target);
-        for (const std::string& verb : {task.VerbUse, task.VerbTalk, task.VerbLook})
-            if (!verb.empty()) next(task, verb);
-
-        if (!handlerOf(task.Tipo).Start)
-            fault(task.at, "nothing in the game does this: " + task.Tipo);
-        for (const std::string& names : {task.EnabledMenuItems, task.EnabledInventoryItems})
-            for (const std::string& name : split(names, ';'))
-                if (!name.empty() && !engine.world.FindItemByName(name))
-                    fault(task.at, "there is no item " + name);
-
+        if (!handlerOf(task.Tipo).Start) fault(task.at, "nothing in the game does this: " + task.Tipo);
         unread(task);
-        sound(task.at, task.SoundName);
-        if (task.Tipo == "SCENE" && task.Action == "CHANGE") scene(task, task.val.text());
+        ofItsKind(task);
         if (task.Tipo == "MAP" && task.Action != "UPDATE") scene(task, task.val.text());
-        if (task.Tipo == "DIALOG") line(task.at, task.val.text());
-        for (const std::string& name : {task.CharacterMovieName, task.TargetMovieCharacter})
-            if (!name.empty()) figure(task, name);
+        if (!task.CharacterMovieName.empty()) figure(task, task.CharacterMovieName);
 
         Item* item = itemOf(task);
-        if (item && !task.FriendToLunch.empty() && !item->FindFriend(task.FriendToLunch))
-            fault(task.at, item->ID + " has no friend " + task.FriendToLunch);
+        const auto* launching = task.as<Launching>();
+        if (item && launching && !launching->FriendToLunch.empty() && !item->FindFriend(launching->FriendToLunch))
+            fault(task.at, item->ID + " has no friend " + launching->FriendToLunch);
         if (task.Tipo == "WALK" && task.Action == "TARGET" && !task.Friend->Item->mc.child("mcTarget"))
             fault(task.at, "nobody can walk to " + task.Friend->Item->ID + ": it has no mcTarget");
         clips(task, item);
-        if (task.Tipo == "PANEL" && task.PanelSpeaker.empty() && task.MovieName.empty()) mouth(task.at, item);
-        acting(task.at, task, item ? item : hero());
+        if (const auto* speaking = task.as<Speaking>()) {
+            if (speaking->PanelSpeaker.empty() && speaking->MovieName.empty()) mouth(task.at, item);
+            acting(task.at, *speaking, item ? item : hero());
+        }
+    }
+
+    void ofItsKind(const Task& task) {
+        if (const auto* branching = task.as<Branching>())
+            for (const BranchCase& branch : branching->Conditions) {
+                next(task, branch.Target);
+                for (const std::string& piece : split(branch.Condition, ';')) condition(task, piece);
+                for (const std::string& name : {branch.ItemName, branch.CharacterName}) findItem(task, name);
+                for (const std::string& path : {branch.MovieName, branch.MatchMovie1, branch.MatchMovie2})
+                    if (!path.empty()) find(task, nullptr, path);
+            }
+        if (const auto* menu = task.as<OfferingOptions>())
+            for (const MenuOption& option : menu->Options)
+                if (option.Target != "DRAG_ACTION") next(task, option.Target);
+        if (const auto* menu = task.as<OfferingVerbs>())
+            for (const std::string& verb : {menu->VerbUse, menu->VerbTalk, menu->VerbLook})
+                if (!verb.empty()) next(task, verb);
+        if (const auto* input = task.as<AllowingInput>())
+            for (const std::string& names : {input->EnabledMenuItems, input->EnabledInventoryItems})
+                for (const std::string& name : split(names, ';'))
+                    if (!name.empty() && !engine.world.FindItemByName(name)) fault(task.at, "there is no item " + name);
+        if (const auto* playing = task.as<PlayingSounds>()) sound(task.at, playing->SoundName);
+        if (const auto* change = task.as<ChangingScene>()) {
+            sound(task.at, change->SoundName);
+            if (task.Action == "CHANGE") scene(task, task.val.text());
+        }
+        if (task.as<Conversing>()) line(task.at, task.val.text());
+        if (const auto* approaching = task.as<Approaching>(); approaching && !approaching->TargetMovieCharacter.empty())
+            figure(task, approaching->TargetMovieCharacter);
     }
 
     // One piece of it: WORD@ARGUMENT. An argument may compare what it names with something.
@@ -175,7 +186,7 @@ private:
         };
         for (const Task* task : engine.world.Tasks) {
             if (task->Tipo == "ACTION" && task->Action == "ADD") add(task->val.text());
-            add(task->FiredFlag);
+            if (const auto* watcher = task->as<Watching>()) add(watcher->FiredFlag);
         }
         for (const Block* block : engine.DialogManager.Blocks) {
             add(block->Flag);
@@ -188,23 +199,23 @@ private:
         if (!flags.contains(name) && std::ranges::none_of(flagBeginnings, begins)) fault(at, "nobody sets the flag " + name);
     }
 
-    // It would compile, and nothing would come of it.
+    // Every task has these fields, but not every kind reads them: it would compile, and nothing would come of it.
     void unread(const Task& task) {
-        const Task fresh(engine, task.ID, task.Tipo, task.Action, task.val, task.Friend, "", task.at);
-        const auto refuse = [&](bool same, std::string_view readBy, const std::string& what) {
-            if (!same && !reads(task, readBy))
-                fault(task.at, task.ID + " sets " + what + ", and that does nothing for " + kindOf(task) + ", only for " + std::string(readBy));
+        constexpr struct {
+            std::string Task::*field;
+            std::string_view name, readBy;
+        } fields[] = {
+            {&Task::ItemName, "ItemName",
+                "ITEM INVENTORY MOVE/ITEM WALK/ITEM POSITION CHARACTER FREEZE WATCH ALIGN EXPRESION PANEL SCENE DELAY FREE_FLOW VAR "
+                "CHECK_EVENT DESTROY_EVENTS DISABLE_EVENTS ENABLE_EVENTS INV_DRAG/ITEM ITEM_RESTRICTION"},
+            {&Task::CharacterMovieName, "CharacterMovieName", "WALK MOVE CHARACTER WATCH EXPRESION PROXIMITY MOUSE_STATE"},
+            {&Task::MovieName, "MovieName",
+                "MOVIE MASK MOVE/MOVIE WALK/MOVIE WALK/CHARACTER WATCH ALIGN CHARACTER_POSITION SCENE ZOOM PANEL SCREEN"},
+            {&Task::FrameLabel, "FrameLabel", "ITEM MOVIE SCENE SCREEN INVENTORY"},
         };
-        const auto topics = [&]<class... Topics>(const AllOf<Topics...>& said, const AllOf<Topics...>& unsaid) {
-            (refuse(static_cast<const Topics&>(said) == static_cast<const Topics&>(unsaid), Topics::readBy, "something"), ...);
-        };
-        topics(task, fresh);
-        refuse(static_cast<const Blocking&>(task) == static_cast<const Blocking&>(fresh), "MOUSE_STATE", "what the player may touch");
-        refuse(task.Conditions.empty(), "CONDITIONAL", "cases");
-        refuse(task.Options.empty(), "MENU_INVENTORY", "options");
-        std::apply([&](const auto&... shared) {
-            (refuse(task.*shared.field == fresh.*shared.field, shared.readBy, std::string(shared.name)), ...);
-        }, sharedFields);
+        for (const auto& [field, name, readBy] : fields)
+            if (!(task.*field).empty() && !reads(task, readBy))
+                fault(task.at, task.ID + " sets " + std::string(name) + ", and that does nothing for " + kindOf(task) + ", only for " + std::string(readBy));
     }
 
     static std::string kindOf(const Task& task) { return task.Tipo + (task.Action.empty() ? "" : "/" + task.Action); }
@@ -308,7 +319,8 @@ private:
         Clip clip;
         std::string shown = task.FrameLabel;
         if (!task.MovieName.empty() && !isVariable(task.MovieName)) clip = find(task, item, task.MovieName);
-        if (!task.TargetMovieName.empty() && !isVariable(task.TargetMovieName)) find(task, item, task.TargetMovieName);
+        if (const auto* moving = task.as<Moving>(); moving && !moving->TargetMovieName.empty() && !isVariable(moving->TargetMovieName))
+            find(task, item, moving->TargetMovieName);
 
         if (item && item->mc && (task.Tipo == "ITEM" || task.Tipo == "INVENTORY")) {
             Clip graph = item->mc.child("mcGraph");
@@ -356,8 +368,8 @@ private:
             if (const Scene* scene = leadsTo(*change)) places.push_back(scene->Movie);
         if (record.StartingInvTask)
             for (const Scene* scene : engine.world.Scenes) places.push_back(scene->Movie);
-        if (!task.TargetMovieCharacter.empty())
-            for (Clip& place : places) place = place.child(task.TargetMovieCharacter);
+        if (const auto* approaching = task.as<Approaching>(); approaching && !approaching->TargetMovieCharacter.empty())
+            for (Clip& place : places) place = place.child(approaching->TargetMovieCharacter);
         return places;
     }
 

@@ -53,7 +53,7 @@ void CuartoInicio(RoomScript& room) {
             pose("MUESTRA_HOJA", "CURRENT_CHARACTER", "MuestraHoja"),
             pose("RAVIDA_GSTOP_NORMAL", "RAVIDA", "Normal").wait(7))
         .after("RAVIDA_GSTOP_NORMAL",
-            say("MSJ_WENDRALMAN_2", EightNotesAndOut).wider(60).with(&Task::PanelClickClose, false))
+            say("MSJ_WENDRALMAN_2", EightNotesAndOut).wider(60).with(&Speaking::PanelClickClose, false))
         .after("MSJ_WENDRALMAN_2",
             face("ORIENTA_FRONT", "FRONT"),
             take("MAPA").heard(),

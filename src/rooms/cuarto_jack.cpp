@@ -46,11 +46,11 @@ void CuartoJack(RoomScript& room) {
     // The hero's feet are on the stripes.
     room.queued("CHECKZONE_JACK")
         .named(task("CHECK_TASK", "CHECK_EVENT", "HIT_CHAR")
-                   .with(&Task::EventSceneOnly, true)
-                   .with(&Task::HitMovieName, "mcDangerZone")
-                   .with(&Task::EventFlag, "ACTIVA_CHECKZONE_JACK")
-                   .with(&Task::DisableEventFlag, "DESACTIVA_CHECKZONE_JACK")
-                   .with(&Task::FriendToLunch, "DELAY_ATRAPA_JACK"));
+                   .with(&Watching::EventSceneOnly, true)
+                   .with(&Watching::HitMovieName, "mcDangerZone")
+                   .with(&Watching::EventFlag, "ACTIVA_CHECKZONE_JACK")
+                   .with(&Watching::DisableEventFlag, "DESACTIVA_CHECKZONE_JACK")
+                   .with(&Launching::FriendToLunch, "DELAY_ATRAPA_JACK"));
     room.queued("DELAY_ATRAPA_JACK")
         .start(nothing("DUMMY"))
         .after("DUMMY", play("JACK_GPLAY_PARA", "JACK", "Para"))

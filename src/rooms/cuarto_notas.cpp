@@ -26,7 +26,7 @@ void CuartoNotas(RoomScript& room) {
             setFlag("ADD_GANO_NOTA", "GANO_NOTA<NUMERO_NOTAS>"),
             task("ENCIENDE_NOTAS", "MOVIE", "ALPHA_TWEEN", 100)
                 .with(&Task::MovieName, "mcNotas.mcGraph.mcNota<NUMERO_NOTAS>")
-                .with(&Task::DeltaAlpha, 4))
+                .with(&ChangingClip::DeltaAlpha, 4))
         .after("ENCIENDE_NOTAS", nothing("DUMMY_3").wait(25))
         .after("DUMMY_3",
             goBack("A_ESCENA_PREVIA"),

@@ -36,7 +36,7 @@ void CuartoPrevioEyeless(RoomScript& room) {
             face("ORIENTA_RIGHT", "RIGHT").by("EYELESS_CUARTO_PREVIO_EYELESS"),
             sound("START_CARTOON_SORPRENDE", "cartoon_sorprende"),
             say("MSJ_EYELESS", ShhThoseShoes).by("EYELESS_CUARTO_PREVIO_EYELESS").poses("Escucha", "RIGHT").heroLooks("Asusta", "Asusta"))
-        .after("MSJ_EYELESS", walkUpTo("CAMINAR", "mcWendralman", "mcGuiaEyeless").by("mcEyeless").with(&Task::FaceEachOther, false))
+        .after("MSJ_EYELESS", walkUpTo("CAMINAR", "mcWendralman", "mcGuiaEyeless").by("mcEyeless").with(&Walking::FaceEachOther, false))
         .after("CAMINAR",
             hide("CURRENT_CHARACTER"),
             play("EYELESS_CUARTO_EYELESS_GPLAY_AGARRA", "EYELESS_CUARTO_PREVIO_EYELESS", "Agarra").wait(25))

@@ -70,9 +70,9 @@ void CuartoRaton(RoomScript& room) {
         .description(AMouseInTrouble)
         .onTap()
         .start(task("MENU", "MENUSCENE")
-                   .with(&Task::VerbUse, "AGARRAR")
-                   .with(&Task::VerbLook, "MIRAR")
-                   .with(&Task::VerbTalk, "HABLAR"))
+                   .with(&OfferingVerbs::VerbUse, "AGARRAR")
+                   .with(&OfferingVerbs::VerbLook, "MIRAR")
+                   .with(&OfferingVerbs::VerbTalk, "HABLAR"))
         .named(
             say("MIRAR", ItIsTheDoctorsMouse).wider(40),
             say("HABLAR", IDoubtThatWeCanTalk),

@@ -86,7 +86,7 @@ void CuartoSonic(RoomScript& room) {
             setFlag("CONTROLA_COLITAS"),
             setFlag("HINT_CONTROLA_TAILS"),
             becomeHero("ACTIVA_ZORRITO", "mcZorro"),
-            allowOnly("MOUSE_DISABLED", "AGUA_BENDITA", "CONTROL_COLITAS;").with(&Task::WalkBlocked, false),
+            allowOnly("MOUSE_DISABLED", "AGUA_BENDITA", "CONTROL_COLITAS;").with(&AllowingInput::WalkBlocked, false),
             task("DISPLAY_OWNER_2", "INVENTORY", "DISPLAY_OWNER", true),
             task("CONTROL_COLITAS_CHANGE_OWNER", "ITEM", "CHANGE_OWNER", "mcZorro").with(&Task::ItemName, "CONTROL_COLITAS"))
         .named(
@@ -129,7 +129,7 @@ void CuartoSonic(RoomScript& room) {
         .after("GSTOP_SONIC_ATACA_SONIC_SOLO", show("CURRENT_CHARACTER"))
         .after("ADD_DESACTIVA_TIMER_SONIC",
             hideClip("OCULTA_BLOCK_WALK", "mcBlockWalk"),
-            walkTo("CAMINAR_CAMINA02", "mcGuiaCamina02").facing("LEFT").with(&Task::PathMode, "FAST").wait(5))
+            walkTo("CAMINAR_CAMINA02", "mcGuiaCamina02").facing("LEFT").with(&Walking::PathMode, "FAST").wait(5))
         .after("CAMINAR_CAMINA02", playClip("GPLAY_SONIC_ATACA_ATACA2", "mcSonicAtaca", "Ataca2").wait(6))
         .after("GPLAY_SONIC_ATACA_ATACA2", queue("DELAY_INTRO", "DELAY_CUARTO_PREVIO_SONIC", "DELAY_CUARTO_PREVIO_SONIC_INTRO"))
         // Until he is out.

@@ -8,9 +8,9 @@
 static Step fadeOutClip(Name name, const char* movie) {
     return task(std::move(name), "MOVIE", "ALPHA_TWEEN")
         .with(&Task::MovieName, movie)
-        .with(&Task::AlphaFrom, 100)
-        .with(&Task::AlphaTo, 0)
-        .with(&Task::TweenFrames, 10);
+        .with(&ChangingClip::AlphaFrom, 100)
+        .with(&ChangingClip::AlphaTo, 0)
+        .with(&ChangingClip::TweenFrames, 10);
 }
 static Step toFront(Name name, const char* item) { return task(std::move(name), "ITEM", "BRING_FORWARD").with(&Task::ItemName, item); }
 
@@ -53,7 +53,7 @@ void CuartoVude(RoomScript& room) {
 
     room.queued("DELAY_CUARTO_VUDE_PIERDE")
         .start(nothing("DUMMY").wait(20))
-        .after("DUMMY", say("COMENTA_JAMAS", YouWillNeverBeatMe).over("mcGuiaPanelVude").with(&Task::PanelClickClose, false).wait(20))
+        .after("DUMMY", say("COMENTA_JAMAS", YouWillNeverBeatMe).over("mcGuiaPanelVude").with(&Speaking::PanelClickClose, false).wait(20))
         .after("COMENTA_JAMAS",
             call("CALL_RESET", "Main.Root.mcCuartoVude.Reset"),
             show("BOTON_EMPEZAR"),
@@ -89,9 +89,9 @@ void CuartoVude(RoomScript& room) {
             toFront("BRING_FORWARD_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
             task("START_ALWAYS_FORWARD", "CHARACTER", "ALWAYS_FORWARD", "START"),
             face("ORIENTA_FRONT", "FRONT"),
-            say("MSJ_PANEL", BeatingVudeWasHard).with(&Task::PanelClickClose, false))
+            say("MSJ_PANEL", BeatingVudeWasHard).with(&Speaking::PanelClickClose, false))
         .after("MSJ_PANEL", play("CHAR_GPLAY_APARECE_TENTACULOS", "CURRENT_CHARACTER", "ApareceTentaculos"))
-        .after("CHAR_GPLAY_APARECE_TENTACULOS", say("MSJ_PANEL_4", MyTentaclesAreBack).with(&Task::PanelClickClose, false))
+        .after("CHAR_GPLAY_APARECE_TENTACULOS", say("MSJ_PANEL_4", MyTentaclesAreBack).with(&Speaking::PanelClickClose, false))
         .after("MSJ_PANEL_4",
             sound("START_LASER_DISSOLVE2", "laser_dissolve2"),
             fadeOut("APAGA_CURRENT_CHARACTER", "CURRENT_CHARACTER", 20))
@@ -103,7 +103,7 @@ void CuartoVude(RoomScript& room) {
         .after("ENCIENDE_CURRENT_CHARACTER", say("MSJ_PANEL_5", MyTeleportPowerIsBackToo))
         .after("MSJ_PANEL_5", say("MSJ_PANEL_2", ThankYouForGettingMeOut))
         .after("MSJ_PANEL_2", say("MSJ_PANEL_2B", LookForMoreAdventures))
-        .after("MSJ_PANEL_2B", say("MSJ_PANEL_3", SeeYouNextTime).wider(30).with(&Task::PanelClickClose, false))
+        .after("MSJ_PANEL_2B", say("MSJ_PANEL_3", SeeYouNextTime).wider(30).with(&Speaking::PanelClickClose, false))
         .after("MSJ_PANEL_3",
             sound("START_LASER_DISSOLVE2_3", "laser_dissolve2"),
             fadeOut("APAGA_CURRENT_CHARACTER_2", "CURRENT_CHARACTER", 10))

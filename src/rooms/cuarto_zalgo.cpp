@@ -50,7 +50,7 @@ void CuartoZalgo(RoomScript& room) {
             fadeOut("APAGA_ZALGO", "ZALGO", 30).wait(5))
         .after("APAGA_ZALGO", poseClip("GSTOP_JAULA_IVVY_MIRA_ARRIBA", "mcJaulaIvvy", "MiraArriba").wait(5))
         .after("GSTOP_JAULA_IVVY_MIRA_ARRIBA",
-            say("MSJ_IVY", LaLaWelcomeToTheClub).over("mcGuiaIvvy").with(&Task::PanelClickClose, false).wait(5))
+            say("MSJ_IVY", LaLaWelcomeToTheClub).over("mcGuiaIvvy").with(&Speaking::PanelClickClose, false).wait(5))
         .after("MSJ_IVY", nothing("REINICIA_JUEGO"));
     startsAgain(arrival, "Zalgo")
         .after("REINICIA_JUEGO", setFlag("HINT_PIERDE_ZALGO"))
@@ -59,14 +59,14 @@ void CuartoZalgo(RoomScript& room) {
     // So long the holy water helps.
     Script gloats = room.queued("DELAY_CUARTO_ZALGO_FREE_PANELES");
     gloats.start(nothing("DUMMY"))
-        .after("DUMMY", say("MSJ_ZALGO", CurtainIvysComfortableCell).by("ZALGO").wider(120).with(&Task::PanelClickClose, false))
-        .after("MSJ_ZALGO", say("MSJ_ZALGO_2", IntermissionAHundredYears).by("ZALGO").with(&Task::PanelClickClose, false))
+        .after("DUMMY", say("MSJ_ZALGO", CurtainIvysComfortableCell).by("ZALGO").wider(120).with(&Speaking::PanelClickClose, false))
+        .after("MSJ_ZALGO", say("MSJ_ZALGO_2", IntermissionAHundredYears).by("ZALGO").with(&Speaking::PanelClickClose, false))
         .after("MSJ_ZALGO_2", setFlag("GANO_ZALGO"))
         .after("ADD_GANO_ZALGO",
             sound("START_LASER_DISSOLVE2", "laser_dissolve2"),
             fadeOut("APAGA_ZALGO", "ZALGO", 30).wait(7))
         .after("APAGA_ZALGO",
-            say("MSJ_IVY", LaLaWelcomeToTheClub).over("mcGuiaIvvy").with(&Task::PanelClickClose, false).wait(5))
+            say("MSJ_IVY", LaLaWelcomeToTheClub).over("mcGuiaIvvy").with(&Speaking::PanelClickClose, false).wait(5))
         .after("MSJ_IVY", nothing("REINICIA_JUEGO"));
     startsAgain(gloats, "Zalgo2")
         .after("REINICIA_JUEGO",

@@ -10,30 +10,32 @@
 Step::Step(Name named, std::string kind, std::string does, Value with)
     : name(std::move(named)), type(std::move(kind)), action(std::move(does)), value(std::move(with)) {}
 
+void Step::refuse(const Task& task) {
+    task.engine.HaltEngine(task.describe() + " is told something that its kind doesn't know (tasks/kinds.h)");
+}
+
 // Clips have names that begin with mc.
 Step& Step::by(const char* who) {
     return with(std::string_view(who).starts_with("mc") ? &Task::CharacterMovieName : &Task::ItemName, who);
 }
-Step& Step::aside(int right, int down) { return with(&Task::DeltaX, right).with(&Task::DeltaY, down); }
+Step& Step::aside(int right, int down) { return with(&ShowingBalloon::DeltaX, right).with(&ShowingBalloon::DeltaY, down); }
 Step& Step::looks(const char* face, const char* then) {
-    return with(&Task::SpeakerExpresionStart, face).with(&Task::SpeakerExpresionEnd, then);
+    return with(&Speaking::SpeakerExpresionStart, face).with(&Speaking::SpeakerExpresionEnd, then);
 }
 Step& Step::poses(const char* label, const char* then) {
-    return with(&Task::SpeakerPositionStart, label).with(&Task::SpeakerPositionEnd, then);
+    return with(&Speaking::SpeakerPositionStart, label).with(&Speaking::SpeakerPositionEnd, then);
 }
 Step& Step::heroLooks(const char* face, const char* then) {
-    return with(&Task::MainExpresionStart, face).with(&Task::MainExpresionEnd, then);
+    return with(&Speaking::MainExpresionStart, face).with(&Speaking::MainExpresionEnd, then);
 }
 Step& Step::says(const Text& text) { return with(&Task::Messages, text.all()); }
 
 Step& Step::when(const char* condition, const char* target) {
-    changes.push_back([=](Task& task) { task.AddCase(condition, target); });
-    return *this;
+    return change<Branching>([=](Branching& task) { task.Conditions.push_back({condition, target}); });
 }
 
 Step& Step::option(const Text& text, const char* target) {
-    changes.push_back([=](Task& task) { task.Options.add({target, text.all()}); });
-    return *this;
+    return change<OfferingOptions>([=](OfferingOptions& task) { task.Options.add({target, text.all()}); });
 }
 
 Script& Script::add(const Step& step, std::string_view after, std::source_location afterAt) {
@@ -86,13 +88,13 @@ Step enter(const Name& scene, const char* arrival) {
 Step nothing(Name name) { return task(name, "DUMMY"); }
 Step decide(Name name) { return task(name, "CONDITIONAL"); }
 Step queue(Name name, const char* delayItem, const char* record) {
-    return task(name, "DELAY", "", "0").with(&Task::ItemName, delayItem).with(&Task::FriendToLunch, record);
+    return task(name, "DELAY", "", "0").with(&Task::ItemName, delayItem).with(&Launching::FriendToLunch, record);
 }
 Step startBeside(Name name, const char* delayItem, const char* record) {
-    return task(name, "FREE_FLOW", "START").with(&Task::ItemName, delayItem).with(&Task::FriendToLunch, record);
+    return task(name, "FREE_FLOW", "START").with(&Task::ItemName, delayItem).with(&Launching::FriendToLunch, record);
 }
 Step endBeside(Name name, const char* delayItem, const char* record) {
-    return task(name, "FREE_FLOW", "END").with(&Task::ItemName, delayItem).with(&Task::FriendToLunch, record);
+    return task(name, "FREE_FLOW", "END").with(&Task::ItemName, delayItem).with(&Launching::FriendToLunch, record);
 }
 
 Step goTo(Name name, const char* scene, const char* arrival) {
@@ -108,7 +110,7 @@ Step walk(Name name) { return task(name, "WALK", "TARGET"); }
 Step walkToThing(Name name, const char* item) { return task(name, "WALK", "ITEM").with(&Task::ItemName, item); }
 Step walkTo(Name name, const char* mark) { return task(name, "WALK", "MOVIE").with(&Task::MovieName, mark); }
 Step walkUpTo(Name name, const char* figure, const char* mark) {
-    return task(name, "WALK", "CHARACTER").with(&Task::TargetMovieCharacter, figure).with(&Task::MovieName, mark);
+    return task(name, "WALK", "CHARACTER").with(&Walking::TargetMovieCharacter, figure).with(&Task::MovieName, mark);
 }
 Step moveFigure(Name name, const char* figure, const char* scene) {
     return task(name, "CHARACTER", "CHANGE_SCENE", scene).with(&Task::CharacterMovieName, figure);
@@ -126,17 +128,17 @@ Step play(Name name, const char* item, const char* label) {
     return onItem(name, "GOTOANDPLAY", item).with(&Task::FrameLabel, label).with(&Task::SyncMode, "SYNC");
 }
 Step put(Name name, const char* item, const char* mark) {
-    return task(name, "MOVE", "ITEM").with(&Task::ItemName, item).with(&Task::TargetMovieName, mark);
+    return task(name, "MOVE", "ITEM").with(&Task::ItemName, item).with(&Moving::TargetMovieName, mark);
 }
 Step slide(Name name, const char* item, const char* mark, int frames) {
-    return put(name, item, mark).with(&Task::MoveMode, "TWEEN").with(&Task::TweenFrames, frames);
+    return put(name, item, mark).with(&Moving::MoveMode, "TWEEN").with(&Moving::TweenFrames, frames);
 }
 static Step fade(Name name, const char* item, int from, int to, int frames) {
     return onItem(name, "ALPHA", item, to)
-        .with(&Task::AlphaMode, "TWEEN")
-        .with(&Task::AlphaFrom, from)
-        .with(&Task::AlphaTo, to)
-        .with(&Task::TweenFrames, frames);
+        .with(&ChangingItem::AlphaMode, "TWEEN")
+        .with(&ChangingItem::AlphaFrom, from)
+        .with(&ChangingItem::AlphaTo, to)
+        .with(&ChangingItem::TweenFrames, frames);
 }
 Step fadeOut(Name name, const char* item, int frames) { return fade(name, item, 100, 0, frames); }
 Step fadeIn(Name name, const char* item, int frames) { return fade(name, item, 0, 100, frames); }
@@ -170,14 +172,14 @@ Step playClip(Name name, const char* movie, const char* label) {
 }
 Step stopClip(Name name, const char* movie) { return task(name, "MOVIE", "STOP").with(&Task::MovieName, movie); }
 Step call(Name name, const char* function) {
-    return task(name, "FUNCTION", "CUSTOM").with(&Task::FunctionPath, function);
+    return task(name, "FUNCTION", "CUSTOM").with(&CallingFunction::FunctionPath, function);
 }
 
 Step zoomTo(Name name, const char* frame, int frames) {
-    return task(name, "ZOOM", frames ? "TWEEN" : "DIRECT").with(&Task::MovieName, frame).with(&Task::ZoomFrames, frames);
+    return task(name, "ZOOM", frames ? "TWEEN" : "DIRECT").with(&Task::MovieName, frame).with(&Zooming::ZoomFrames, frames);
 }
 Step zoomBack(Name name, int frames) {
-    return task(name, "ZOOM", frames ? "TWEEN_RESET" : "RESET").with(&Task::ZoomFrames, frames);
+    return task(name, "ZOOM", frames ? "TWEEN_RESET" : "RESET").with(&Zooming::ZoomFrames, frames);
 }
 
 Step take(Name name, const char* item) {
@@ -197,29 +199,29 @@ Step hideInventory(Name name) { return task(name, "INVENTORY", "VISIBLE", false)
 Step allowOnly(Name name, const char* things, const char* carried) {
     const bool any = std::string_view(carried) == "ANY";
     return task(name, "MOUSE_STATE", "DISABLED")
-        .with(&Task::WalkBlocked, true)
-        .with(&Task::MenuSceneBlocked, true)
-        .with(&Task::EnabledMenuItems, things)
-        .with(&Task::InventoryBlocked, !any)
-        .with(&Task::EnabledInventoryItems, any ? "" : carried);
+        .with(&AllowingInput::WalkBlocked, true)
+        .with(&AllowingInput::MenuSceneBlocked, true)
+        .with(&AllowingInput::EnabledMenuItems, things)
+        .with(&AllowingInput::InventoryBlocked, !any)
+        .with(&AllowingInput::EnabledInventoryItems, any ? "" : carried);
 }
 Step allowAll(Name name) { return task(name, "MOUSE_STATE", "ENABLED"); }
 
 Step setFlag(Name name, const char* flag) { return task(name, "ACTION", "ADD", flag); }
 Step clearFlag(Name name, const char* flag) { return task(name, "ACTION", "DROP", flag); }
 Step setVariable(Name name, const char* variable, Value value) {
-    return task(name, "VAR", "SET", variable).with(&Task::VarValue, std::move(value));
+    return task(name, "VAR", "SET", variable).with(&Calculating::VarValue, std::move(value));
 }
 
 Step say(Name name, const Text& text) { return task(name, "PANEL", "0", text.es.text).says(text); }
 Step converse(Name name, const char* block) {
-    return task(name, "DIALOG", "", block).with(&Task::HideDialogHelp, true);
+    return task(name, "DIALOG", "", block).with(&Conversing::HideDialogHelp, true);
 }
 
-Step sound(Name name, const char* sound) { return task(name, "SOUND", "ASINCRONO").with(&Task::SoundName, sound); }
-Step stopSound(Name name, const char* sound) { return task(name, "SOUND", "STOP").with(&Task::SoundName, sound); }
+Step sound(Name name, const char* sound) { return task(name, "SOUND", "ASINCRONO").with(&PlayingSounds::SoundName, sound); }
+Step stopSound(Name name, const char* sound) { return task(name, "SOUND", "STOP").with(&PlayingSounds::SoundName, sound); }
 Step music(Name name, const char* sound) {
-    return task(name, "SCENE", "CHANGE_MUSIC").with(&Task::SoundName, sound);
+    return task(name, "SCENE", "CHANGE_MUSIC").with(&ChangingScene::SoundName, sound);
 }
 Step musicAgain(Name name) { return task(name, "SCENE", "RESUME_MUSIC"); }
 
@@ -331,9 +333,9 @@ Script Thing::pickUpAnd(const Name& reach, const char* label, const char* side, 
 
     // He holds up what he takes, this thing or what it stands for, and one tune is enough.
     Friend& record = *item->Friends.back();
-    Task* taken = nullptr;
+    Carrying* taken = nullptr;
     for (Task* task : record.Tasks)
-        if (task->Tipo == "INVENTORY" && task->val == "ADD" && (!taken || task->ItemName == item->ID)) taken = task;
+        if (auto* taking = task->as<Carrying>(); taking && taking->val == "ADD" && (!taken || taking->ItemName == item->ID)) taken = taking;
     if (taken) {
         taken->ForceAddSound = true;
         record.findTask(inHand.text)->ItemName = taken->ItemName;
@@ -389,13 +391,13 @@ Script RoomScript::queued(const char* name) { return Script(delays->AddFriend(na
 void RoomScript::chase(const std::string& ghost, int seconds) {
     queued(("TIMER_" + ghost).c_str())
         .named(task("TIMER_TASK", "CHECK_EVENT", "TIMER")
-                   .with(&Task::EventSceneOnly, false)
-                   .with(&Task::EventFlag, "ACTIVA_TIMER_" + ghost)
-                   .with(&Task::DisableEventFlag, "DESACTIVA_TIMER_" + ghost)
-                   .with(&Task::TimerPauseFlag, "PAUSA_TIMER_" + ghost)
-                   .with(&Task::TimerSeconds, seconds)
-                   .with(&Task::mcTimer, engine.stage.root().child("mcTimer"))
-                   .with(&Task::FriendToLunch, "DELAY_ATRAPA_" + ghost));
+                   .with(&Watching::EventSceneOnly, false)
+                   .with(&Watching::EventFlag, "ACTIVA_TIMER_" + ghost)
+                   .with(&Watching::DisableEventFlag, "DESACTIVA_TIMER_" + ghost)
+                   .with(&Watching::TimerPauseFlag, "PAUSA_TIMER_" + ghost)
+                   .with(&Watching::TimerSeconds, seconds)
+                   .with(&Watching::mcTimer, engine.stage.root().child("mcTimer"))
+                   .with(&Launching::FriendToLunch, "DELAY_ATRAPA_" + ghost));
 }
 
 void RoomScript::floor() {

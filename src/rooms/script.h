@@ -11,7 +11,7 @@
 #include "dialogs/block_admin.h"
 #include "dialogs/voices.h"
 #include "engine/engine.h"
-#include "tasks/task.h"
+#include "tasks/kinds.h"
 #include "world/world.h"
 
 // The words in which rooms are written. A room is one function, from top to bottom: what happens when
@@ -67,11 +67,11 @@ public:
     // Of menu(): a line, and the task that comes if it is chosen.
     Step& option(const Text& text, const char* task);
     // Of goTo(): one room fades over into the other, or it grows dark in between. How fast: ChangingScene in
-    // tasks/topics.h.
-    Step& fading(const char* speed = "NORMAL") { return with(&Task::Transition, true).with(&Task::TransitionSpeed, speed); }
-    Step& throughDark(const char* speed = "NORMAL") { return fading(speed).with(&Task::TransitionFade, true); }
+    // tasks/kinds.h.
+    Step& fading(const char* speed = "NORMAL") { return with(&ChangingScene::Transition, true).with(&ChangingScene::TransitionSpeed, speed); }
+    Step& throughDark(const char* speed = "NORMAL") { return fading(speed).with(&ChangingScene::TransitionFade, true); }
     // Of take(): with its little tune.
-    Step& heard() { return with(&Task::ForceAddSound, true); }
+    Step& heard() { return with(&Carrying::ForceAddSound, true); }
 
     // Of say(): his face and his pose while he speaks, and the face of the hero who listens; then the usual ones,
     // or others.
@@ -81,19 +81,30 @@ public:
     // And where the words stand: at another mark, or so far from where they would.
     Step& over(const char* mark) { return with(&Task::MovieName, mark); }
     Step& aside(int right, int down);
-    Step& wider(int by) { return with(&Task::PopUpExtraWidth, by); }
+    Step& wider(int by) { return with(&Speaking::PopUpExtraWidth, by); }
     // The hero's own words, though a drawing of the room shows him: in his yellow balloon.
-    Step& byHero() { return with(&Task::PanelSpeaker, "A"); }
+    Step& byHero() { return with(&Speaking::PanelSpeaker, "A"); }
     Step& says(const Text& text);
 
-    // For everything rare: any field of a task.
-    template <class Owner, class Field>
-    Step& with(Field Owner::*field, std::type_identity_t<Field> value) {
-        changes.push_back([field, value = std::move(value)](Task& task) { task.*field = value; });
-        return *this;
+    // For everything rare: any field of the kind of task that it is, such as &Walking::PathMode.
+    template <class Kind, class Field>
+    Step& with(Field Kind::*field, std::type_identity_t<Field> value) {
+        return change<Kind>([field, value = std::move(value)](Kind& task) { task.*field = value; });
     }
 
 private:
+    template <class Kind, class Change>
+    Step& change(Change made) {
+        changes.push_back([made = std::move(made)](Task& task) {
+            if (auto* kind = task.as<Kind>())
+                made(*kind);
+            else
+                refuse(task);
+        });
+        return *this;
+    }
+    static void refuse(const Task& task);
+
     friend class Script;
     friend class Thing;
     bool hides() const { return action == "VISIBLE" && !value.isTrue(); }
@@ -331,7 +342,7 @@ public:
     // nearest first, and changes from one to the next.
     Thing& sizedBy(const char* marks);
     Thing& description(const Text& text);
-    // He speaks aloud in conversations that want it: converse(...).with(&Task::UseVoices, true). Each recorded line
+    // He speaks aloud in conversations that want it: converse(...).with(&Conversing::UseVoices, true). Each recorded line
     // belongs to the line() of that name.
     Thing& voice(const VoiceClips& clips, const std::vector<Dialog>& lines);
     template <class Field>

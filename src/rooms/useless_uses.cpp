@@ -35,5 +35,5 @@ void UselessUses(RoomScript& room) {
                 .when("FREE_FLOW_RUNNING", "NADA")
                 .otherwise("CONTESTA"))
         .named(startBeside("CONTESTA", "DELAY_CUARTO_INICIO", "USO_INUTIL"));
-    room.queued("USO_INUTIL").start(task("MSJ_WENDRALMAN", "PANEL", "0").with(&Task::PanelTemplate, "USO_INUTIL"));
+    room.queued("USO_INUTIL").start(task("MSJ_WENDRALMAN", "PANEL", "0").with(&Speaking::PanelTemplate, "USO_INUTIL"));
 }

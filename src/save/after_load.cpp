@@ -10,7 +10,7 @@
 #include "inventory/inventario.h"
 #include "save/saved_games.h"
 #include "shell/pause.h"
-#include "tasks/task.h"
+#include "tasks/kinds.h"
 #include "tasks/task_slots.h"
 #include "world/variables.h"
 #include "world/world.h"
@@ -46,18 +46,6 @@ void settleFigures(Engine& engine) {
     for (MovieCharacter* figure : engine.characters.MovieCharacters)
         if (figure->swWalking) walkers.add(figure);
     engine.characters.RestoreWalkPaths();
-}
-
-void settleSlots(TaskSlots& slots) {
-    for (const auto& [slot, type] : {std::pair{&slots.DialogTask, "DIALOG"},
-                                     {&slots.ScreenTask, "SCREEN"},
-                                     {&slots.MenuSceneTask, "MENUSCENE"},
-                                     {&slots.MenuInvTask, "MENU_INVENTORY"},
-                                     {&slots.PanelTask, "PANEL"},
-                                     {&slots.PanelTaskFreeFlow, "PANEL"},
-                                     {&slots.SceneChangeTask, "SCENE"},
-                                     {&slots.TaskItemRestriction, "ITEM_RESTRICTION"}})
-        if (*slot && (*slot)->Tipo != type) *slot = nullptr;
 }
 
 // One at work needs what it works with. Without it, it is over.
@@ -103,7 +91,6 @@ void refuseWhatCannotGoOn(const Engine& engine) {
 
 void SavedGames::putInOrder() {
     refuseIf(!engine.world.curScene, "the room is gone in which it was saved");
-    settleSlots(engine.tasks);
     settleFigures(engine);
     settleTasks(engine);
     refuseWhatCannotGoOn(engine);

@@ -11,7 +11,7 @@
 #include "engine/saved_fields.h"
 #include "save/saved_games.h"
 #include "task_kinds/scheduler.h"
-#include "tasks/task.h"
+#include "tasks/kinds.h"
 #include "tasks/task_slots.h"
 #include "tasks/watchers.h"
 #include "world/flags.h"

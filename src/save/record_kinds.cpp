@@ -13,7 +13,7 @@
 #include "inventory/inventario.h"
 #include "save/engine_saved.h"
 #include "shell/minigames.h"
-#include "tasks/task.h"
+#include "tasks/kinds.h"
 #include "tasks/task_slots.h"
 #include "world/music.h"
 #include "world/world.h"
@@ -28,7 +28,7 @@ std::vector<int> tasksAtWork(Engine& engine) {
     if (engine.tasks.curFlowFriend) addFriend(engine.tasks.curFlowFriend);
     std::ranges::for_each(engine.tasks.FreeFlows, addFriend);
     for (const Scene* scene : engine.world.Scenes) std::ranges::for_each(scene->EventTasks, add);
-    for (const Task* task : engine.music.SoundTasks)
+    for (const PlayingSounds* task : engine.music.SoundTasks)
         if (task->PlayingSound) add(task);
     std::ranges::sort(numbers);
     numbers.erase(std::ranges::unique(numbers).begin(), numbers.end());

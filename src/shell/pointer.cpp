@@ -16,7 +16,7 @@
 #include "save/saved_games.h"
 #include "task_kinds/scheduler.h"
 #include "task_kinds/transitions.h"
-#include "tasks/task.h"
+#include "tasks/kinds.h"
 #include "tasks/task_slots.h"
 #include "tasks/watchers.h"
 #include "world/input_blocks.h"
@@ -79,7 +79,7 @@ static bool mayBeSkipped(const Engine& engine, bool skippable, bool never) {
 
 // Its time is over; the conversation goes on by itself.
 bool Pointer::skipSpokenLine(bool freeFlow) {
-    const Task* dialog = engine.tasks.DialogTask;
+    const Conversing* dialog = engine.tasks.DialogTask;
     const Block* line = engine.DialogManager.curBlock;
     if (!dialog || dialog->Friend->FreeFlow != freeFlow || !line || line->BlockKind != "B") return false;
     if (!engine.stage.root().child(freeFlow ? "mcPopUp2" : "mcPopUp").visible()) return false;
@@ -91,15 +91,15 @@ bool Pointer::skipSpokenLine(bool freeFlow) {
 // The first frames don't count: the tap that started a friend must not close what it says.
 bool Pointer::closeReadPanels() {
     constexpr int firstFrames = 2;
-    const auto isRead = [&](const Task* panel) {
+    const auto isRead = [&](const Speaking* panel) {
         return panel && panel->Friend->PassedFrames > firstFrames &&
                mayBeSkipped(engine, panel->PanelClickClose, panel->PanelNoClose);
     };
-    const auto close = [&](const Task& panel, bool freeFlow) {
+    const auto close = [&](const Speaking& panel, bool freeFlow) {
         engine.balloons.ClosePanel(freeFlow);
         if (panel.EndFriendOnSkip) engine.scheduler.StopFriend(panel.Friend);
     };
-    const Task *main = engine.tasks.PanelTask, *beside = engine.tasks.PanelTaskFreeFlow;
+    const Speaking *main = engine.tasks.PanelTask, *beside = engine.tasks.PanelTaskFreeFlow;
     const bool wasRead = engine.tasks.curFlowFriend && isRead(main);
     if (wasRead) close(*main, false);
 

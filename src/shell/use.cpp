@@ -8,7 +8,7 @@
 #include "inventory/menus.h"
 #include "shell/pointer.h"
 #include "task_kinds/scheduler.h"
-#include "tasks/task.h"
+#include "tasks/kinds.h"
 #include "tasks/task_slots.h"
 #include "world/input_blocks.h"
 #include "world/world.h"
@@ -158,9 +158,10 @@ bool Pointer::CancelWalkOnRelease() {
             continue;
         }
         mustGoOn |= branches;
-        if (task->Tipo != "WALK") continue;
+        const auto* walk = task->as<Walking>();
+        if (!walk) continue;
         walks = true;
-        if (task->CanStopSet) (task->CanStop ? mayStop : mustGoOn) = true;
+        if (walk->CanStop) (*walk->CanStop ? mayStop : mustGoOn) = true;
     }
     if (!walks || (mustGoOn && !mayStop)) return false;
     engine.scheduler.AbortAll(main);

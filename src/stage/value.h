@@ -29,7 +29,7 @@ public:
     template <class T>
         requires(!std::is_same_v<std::remove_cv_t<T>, char>)
     Value(T* record) {
-        if (record) held = Record{record, typeTag<T>()};
+            if (record) held = Record{static_cast<Kept<T>*>(record), typeTag<Kept<T>>()};
     }
 
     bool isSet() const { return held.index() != 0; }
@@ -49,13 +49,31 @@ public:
     template <class T>
     T* record() const {
         const Record* r = std::get_if<Record>(&held);
-        return r && r->type == typeTag<T>() ? static_cast<T*>(r->address) : nullptr;
+        if (!r || r->type != typeTag<Kept<T>>()) return nullptr;
+        if constexpr (std::is_same_v<Kept<T>, T>)
+            return static_cast<T*>(r->address);
+        else
+            return dynamic_cast<T*>(static_cast<Kept<T>*>(r->address));
     }
 
     // Same kind and same content.
     bool operator==(const Value&) const = default;
 
 private:
+    // A record of which there are several kinds is kept as what they have in common, its T::AnyKind.
+    template <class T>
+    struct KeptAs {
+        static_assert(sizeof(T) > 0, "whoever keeps a record must know what it is");
+        using Type = T;
+    };
+    template <class T>
+    requires requires { typename T::AnyKind; }
+    struct KeptAs<T> {
+        using Type = typename T::AnyKind;
+    };
+    template <class T>
+    using Kept = typename KeptAs<T>::Type;
+
     struct Record {
         void* address;
         const void* type;

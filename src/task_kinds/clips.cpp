@@ -7,7 +7,7 @@
 #include "engine/document.h"
 #include "engine/engine.h"
 #include "engine/log.h"
-#include "tasks/task.h"
+#include "tasks/kinds.h"
 #include "world/names.h"
 #include "world/world.h"
 
@@ -58,7 +58,7 @@ bool approach(double& value, double step, double target) {
 }
 
 // AlphaFrom and AlphaTo are percents; DeltaAlpha may be one, too.
-void prepareFade(Task& task) {
+void prepareFade(Fading& task) {
     if (task.TweenFrames)
         task.DeltaAlpha = (task.AlphaTo - task.AlphaFrom) / (100 * task.TweenFrames);
     else if (task.DeltaAlpha > 1)
@@ -66,13 +66,13 @@ void prepareFade(Task& task) {
     if (task.AlphaFrom > task.AlphaTo) task.DeltaAlpha = -std::abs(task.DeltaAlpha);
 }
 
-void beginFade(Task& task, Clip clip) {
+void beginFade(Fading& task, Clip clip) {
     clip.setAlpha(task.AlphaFrom / 100);
     task.CurrentMovie = clip;
     task.State = Task::Processed;
 }
 
-void ProcessAlpha(Task& task) {
+void ProcessAlpha(Fading& task) {
     double alpha = task.CurrentMovie.alpha();
     const bool there = approach(alpha, task.DeltaAlpha, task.AlphaTo / 100);
     task.CurrentMovie.setAlpha(alpha);

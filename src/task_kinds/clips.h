@@ -2,6 +2,7 @@
 
 #include "stage/clip.h"
 
+struct Fading;
 struct Task;
 
 // What the kinds of tasks share that work on clips.
@@ -21,6 +22,6 @@ void setOrientation(Task& task, Clip clip);
 
 // One step closer to the target. True once it is reached; without a step it is reached at once.
 bool approach(double& value, double step, double target);
-void prepareFade(Task& task);
-void beginFade(Task& task, Clip clip);  // over the next frames
-void ProcessAlpha(Task& task);
+void prepareFade(Fading& task);
+void beginFade(Fading& task, Clip clip);  // over the next frames
+void ProcessAlpha(Fading& task);

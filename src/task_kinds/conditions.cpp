@@ -11,7 +11,7 @@
 #include "inventory/inventario.h"
 #include "task_kinds/handlers.h"
 #include "task_kinds/scheduler.h"
-#include "tasks/task.h"
+#include "tasks/kinds.h"
 #include "tasks/task_slots.h"
 #include "tasks/watchers.h"
 #include "world/flags.h"
@@ -367,7 +367,7 @@ const Word* findWord(std::string_view name) {
 }
 
 // A word that nobody knows ends the game.
-bool holds(Task& task, BranchCase& branch, std::string_view text) {
+bool holds(Branching& task, BranchCase& branch, std::string_view text) {
     Engine& engine = task.engine;
     const size_t at = text.find('@');
     const Word* word = findWord(text.substr(0, at));
@@ -385,7 +385,7 @@ bool holds(Task& task, BranchCase& branch, std::string_view text) {
     return word->holds({engine, task, branch, argument});
 }
 
-bool holds(Task& task, BranchCase& branch) {
+bool holds(Branching& task, BranchCase& branch) {
     for (const std::string& piece : split(branch.Condition, ';'))
         if (!holds(task, branch, piece) || task.engine.GameOver) return false;
     return true;
@@ -407,7 +407,7 @@ std::optional<Named> namedBy(std::string_view word) {
     return known ? std::optional(known->named) : std::nullopt;
 }
 
-void RunConditional(Task& task) {
+void RunConditional(Branching& task) {
     for (BranchCase& branch : task.Conditions) {
         const bool chosen = holds(task, branch);
         if (task.engine.GameOver) return;

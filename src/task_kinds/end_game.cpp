@@ -9,7 +9,7 @@
 #include "inventory/inventario.h"
 #include "task_kinds/handlers.h"
 #include "task_kinds/scheduler.h"
-#include "tasks/task.h"
+#include "tasks/kinds.h"
 #include "world/music.h"
 
 // The sooner one is through, the more points.
@@ -34,7 +34,7 @@ void EndGame(Engine& engine, bool stopSounds) {
     root.child("btnAudio").goTo(engine.stage.sounds().masterVolume() == 1 ? 1 : 2, Then::stop);
 }
 
-void RunFinishGame(Task& task) {
+void RunFinishGame(EndingGame& task) {
     Engine& engine = task.engine;
     task.Finish();
     engine.progress.EndFrameLabel = task.val.text().empty() ? "Ganaste" : task.val.text();

@@ -8,7 +8,7 @@
 #include "task_kinds/handlers.h"
 #include "task_kinds/scheduler.h"
 #include "tasks/countdown.h"
-#include "tasks/task.h"
+#include "tasks/kinds.h"
 #include "tasks/task_slots.h"
 #include "world/flags.h"
 #include "world/music.h"
@@ -21,7 +21,7 @@ namespace {
 
 // --- the events
 
-bool isInRange(Task& task) {
+bool isInRange(Watching& task) {
     const Clip clip = findClip(task, task.FrameMovie);
     const bool within = clip.frame() >= task.FrameFrom && clip.frame() <= task.FrameTo;
     return clip && within != task.FrameRangeOutside;
@@ -29,7 +29,7 @@ bool isInRange(Task& task) {
 
 bool covers(Clip zone, Clip clip) { return zone && clip && zone.shapeContains(clip.toStage({})); }
 
-bool heroIsInZone(Task& task) {
+bool heroIsInZone(Watching& task) {
     const Clip hero = task.engine.world.curScene->Personaje;
     if (!hero) return false;
     const Clip feet = hero.child("mcBase");
@@ -37,60 +37,61 @@ bool heroIsInZone(Task& task) {
     return covers(findClip(task, task.HitMovieName), feet);
 }
 
-bool clipHitsClip(Task& task) {
+bool clipHitsClip(Watching& task) {
     return covers(findClip(task, task.HitMovie2), findClip(task, task.HitMovie1));
 }
 
-bool boundsMeet(Task& task) {
+bool boundsMeet(Watching& task) {
     const Clip one = findClip(task, task.HitMovie1), other = findClip(task, task.HitMovie2);
     return one && other && one.touches(other);
 }
 
-bool hitsWithinRange(Task& task) {
+bool hitsWithinRange(Watching& task) {
     return isInRange(task) && (task.HitPointTest ? clipHitsClip(task) : boundsMeet(task));
 }
 
-bool isNearX(Task& task) {
+bool isNearX(Watching& task) {
     constexpr double near = 50;
     const Clip clip = findClip(task, task.XValueMovie);
     return clip && std::abs(clip.x() - task.XValue) < near;
 }
 
 struct Event {
-    bool (*happens)(Task&);
+    bool (*happens)(Watching&);
     bool byFlags = true;  // only while RequiredFlag is set and ForbiddenFlag is not
     bool bySide = false;  // only while OrientationMovie looks to that side
 };
 
-const Event* eventOf(const Task& task) {
+const Event* eventOf(const Watching& task) {
     static const std::unordered_map<std::string_view, Event> events = {
-        {"TIMER", {[](Task& t) { return t.TimerCounter == 0; }}},
+        {"TIMER", {[](Watching& t) { return t.TimerCounter == 0; }}},
         {"HIT_CHAR", {heroIsInZone, true, true}},
         {"HIT_MOVIE", {clipHitsClip, true, true}},
         {"HIT_MOVIE_RECT", {boundsMeet, true, true}},
         {"MATCH_FRAME", {isInRange, true, true}},
         {"HIT_MOVIE_FRAME", {hitsWithinRange, false}},
         {"X_VALUE", {isNearX}},
-        {"HAVE_ACTION", {[](Task&) { return true; }}},
-        {"FAMILY_COMPLETE", {[](Task& t) { return t.engine.world.IsFamilyComplete(upperCase(t.Family)); }}},
+        {"HAVE_ACTION", {[](Watching&) { return true; }}},
+        {"FAMILY_COMPLETE",
+         {[](Watching& t) { return t.engine.world.IsFamilyComplete(upperCase(t.Family)); }}},
     };
     const auto found = events.find(task.Action);
     return found == events.end() ? nullptr : &found->second;
 }
 
-bool flagsAllow(const Task& task) {
+bool flagsAllow(const Watching& task) {
     const Flags& flags = task.engine.flags;
     return (task.RequiredFlag.empty() || flags.HasFlag(task.RequiredFlag)) &&
            !flags.HasFlag(task.ForbiddenFlag);
 }
 
-bool sideAllows(Task& task) {
+bool sideAllows(Watching& task) {
     if (task.OrientationMovie.empty()) return true;
     const bool asDrawn = findClip(task, task.OrientationMovie).scaleX() >= 0;
     return asDrawn == (task.OrientationSign == "POSITIVE");
 }
 
-bool happens(Task& task) {
+bool happens(Watching& task) {
     const Event* event = eventOf(task);
     if (!event) {
         task.engine.HaltEngine(task.describe() + " waits for an event that nobody knows");
@@ -102,7 +103,7 @@ bool happens(Task& task) {
 
 // --- what follows
 
-bool isSuspended(const Task& task) {
+bool isSuspended(const Watching& task) {
     const Friend* main = task.engine.tasks.curFlowFriend;
     const auto lists = [](const std::vector<std::string>& names, const std::string& name) {
         return std::ranges::find(names, name) != names.end();
@@ -111,7 +112,7 @@ bool isSuspended(const Task& task) {
 }
 
 // Whatever was going on is over, so the friend starts at once.
-void startFriend(Task& task) {
+void startFriend(Watching& task) {
     Scheduler& scheduler = task.engine.scheduler;
     RunDelay(task);
     if (task.ParallelFlow) return;
@@ -121,21 +122,21 @@ void startFriend(Task& task) {
         scheduler.AbortAll(task.engine.tasks.curFlowFriend);
 }
 
-void fire(Task& task) {
+void fire(Watching& task) {
     task.Waiting = false;
     if (task.Action == "TIMER") HideTimer(task);
     if (task.EventCallback)
         task.EventCallback();
     else
         startFriend(task);
-    task.CheckCode = Task::Fired;
+    task.CheckCode = Watching::Fired;
     task.engine.flags.SetFlag(task.FiredFlag);
     task.engine.flags.SetFlags(task.FiredFlags);
 }
 
 }  // namespace
 
-void RunCheckEvent(Task& task) {
+void RunCheckEvent(Watching& task) {
     Flags& flags = task.engine.flags;
     if (flags.HasFlag(task.TimerPauseFlag)) {
         flags.ClearFlag(task.TimerPauseFlag);
@@ -148,4 +149,4 @@ void RunCheckEvent(Task& task) {
     happens(task) ? fire(task) : task.Finish();
 }
 
-void RunEnableEvent(Task& task) { task.EnableEvent(); }
+void RunEnableEvent(Watching& task) { task.EnableEvent(); }

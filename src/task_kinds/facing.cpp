@@ -3,7 +3,7 @@
 #include "engine/engine.h"
 #include "task_kinds/clips.h"
 #include "task_kinds/handlers.h"
-#include "tasks/task.h"
+#include "tasks/kinds.h"
 #include "world/flags.h"
 #include "world/names.h"
 #include "world/world.h"
@@ -25,7 +25,7 @@ Item* figureOf(Task& task) {
     return task.CharacterName.empty() ? scene.CurCharacterItem : task.ItemCharacter;
 }
 
-Clip seenBy(const Item& watcher, Task& task) {
+Clip seenBy(const Item& watcher, Turning& task) {
     if (task.Action == "MOVIE") return findClip(task, task.MovieName);
     Clip seen;
     if (task.Action == "CHARACTER")
@@ -44,7 +44,7 @@ const char* sideOf(Point from, const Rect& seen) {
 
 }  // namespace
 
-void RunWatch(Task& task) {
+void RunWatch(Turning& task) {
     Item* watcher = figureOf(task);
     const Clip seen = watcher ? seenBy(*watcher, task) : Clip();
     if (seen) {
@@ -57,7 +57,7 @@ void RunWatch(Task& task) {
 }
 
 // The second clip goes where the first one stands, or the second figure turns to where the first one looks.
-void RunAlign(Task& task) {
+void RunAlign(Aligning& task) {
     Engine& engine = task.engine;
     Clip model = findClip(task, task.MovieName), other = findClip(task, task.TargetMovieName);
     if (task.Action == "POSITION_ITEM") {

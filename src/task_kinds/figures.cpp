@@ -6,7 +6,7 @@
 #include "engine/engine.h"
 #include "inventory/inventario.h"
 #include "task_kinds/handlers.h"
-#include "tasks/task.h"
+#include "tasks/kinds.h"
 #include "world/flags.h"
 #include "world/names.h"
 #include "world/world.h"
@@ -32,7 +32,7 @@ Scene* whereIs(Engine& engine, const std::string& name) {
     return current;
 }
 
-Figure figureOf(Task& task) {
+Figure figureOf(DirectingFigure& task) {
     Engine& engine = task.engine;
     if (!task.CharacterMovieName.empty()) {
         Figure figure{engine.names.text(task.CharacterMovieName, &task)};
@@ -83,7 +83,7 @@ void stopWalk(Task& task, MovieCharacter& character) {
 }
 
 // The other way than a thing looks, if it looks sideways.
-void turnOpposite(Task& task) {
+void turnOpposite(TakingSide& task) {
     const Item* other = task.engine.world.GetItem(task.ItemName, &task);
     if (!other || task.PositionType != "LATERAL_OPPOSITE") return;
     const std::string side = other->mc.get("LastOrientation").text();
@@ -92,7 +92,7 @@ void turnOpposite(Task& task) {
 
 }  // namespace
 
-void RunCharacter(Task& task) {
+void RunCharacter(DirectingFigure& task) {
     Engine& engine = task.engine;
     const std::string& action = task.Action;
     const Figure figure = figureOf(task);
@@ -120,7 +120,7 @@ void RunCharacter(Task& task) {
     if (task.sortDepths) engine.depth.CheckVisibilityEnterFrame = true;
 }
 
-void RunPosition(Task& task) {
+void RunPosition(TakingSide& task) {
     Engine& engine = task.engine;
     Item* item = task.CharacterName.empty() ? engine.world.curScene->CurCharacterItem
                                             : engine.world.GetItem(task.CharacterName, &task);

@@ -8,7 +8,7 @@
 #include "engine/progress.h"
 #include "task_kinds/handlers.h"
 #include "task_kinds/scheduler.h"
-#include "tasks/task.h"
+#include "tasks/kinds.h"
 #include "tasks/task_slots.h"
 #include "tasks/watchers.h"
 #include "world/flags.h"
@@ -55,10 +55,11 @@ static void handOverItems(const Task& task, Friend& next) {
 }
 
 // The next main friend waits until this one has ended and the delay is over.
-void RunDelay(Task& task) {
+void RunDelay(Launching& task) {
     Engine& engine = task.engine;
     Scheduler& scheduler = engine.scheduler;
-    if (task.Tipo == "CHECK_EVENT") engine.watchers.LastCheckEventDelayFrame = engine.progress.NewVersion;
+    const bool watcher = task.Tipo == "CHECK_EVENT";
+    if (watcher) engine.watchers.LastCheckEventDelayFrame = engine.progress.NewVersion;
 
     if (Friend* next = friendToStart(task, task.ItemName, engine.names.text(task.FriendToLunch, &task))) {
         if (task.ParallelFlow) {
@@ -71,11 +72,12 @@ void RunDelay(Task& task) {
         }
     }
     scheduler.curFramesDelay = 0;
-    scheduler.TotalFramesDelay = task.DelayFrames;
+    constexpr int framesPerUnit = 15;
+    scheduler.TotalFramesDelay = watcher ? 0 : int(task.val.number().value_or(0) * framesPerUnit);
     task.Finish();
 }
 
-void RunFreeFlow(Task& task) {
+void RunFreeFlow(Launching& task) {
     Scheduler& scheduler = task.engine.scheduler;
     Friend* other = friendToStart(task, task.ItemName, task.FriendToLunch);
     if (!other) {
@@ -92,7 +94,7 @@ void RunFreeFlow(Task& task) {
 }
 
 // Hands the game to a conversation, which finishes the task at its end.
-void RunDialog(Task& task) {
+void RunDialog(Conversing& task) {
     Engine& engine = task.engine;
     engine.balloons.ClosePanel(task.Friend->FreeFlow);
     engine.balloons.HidePopUp("PANEL", task.Friend->FreeFlow);
@@ -102,7 +104,7 @@ void RunDialog(Task& task) {
     engine.stage.setSystemPointer(true);
 }
 
-void EndDialog(Task& task) {
+void EndDialog(Conversing& task) {
     if (task.engine.tasks.DialogTask == &task) task.engine.DialogManager.EndDialog();
     task.engine.stage.setSystemPointer(true);
 }

@@ -3,7 +3,7 @@
 #include "engine/engine.h"
 #include "task_kinds/handlers.h"
 #include "task_kinds/scheduler.h"
-#include "tasks/task.h"
+#include "tasks/kinds.h"
 #include "tasks/task_slots.h"
 #include "world/music.h"
 #include "world/names.h"
@@ -14,7 +14,7 @@
 namespace {
 
 // PATH.NAME, read from the root, else from the rooms that the friend has to do with.
-void callFunctionOfClip(const Task& task) {
+void callFunctionOfClip(const CallingFunction& task) {
     Engine& engine = task.engine;
     const size_t dot = task.FunctionPath.rfind('.');
     const std::string name = task.FunctionPath.substr(dot == std::string::npos ? 0 : dot + 1);
@@ -28,7 +28,7 @@ void callFunctionOfClip(const Task& task) {
     }
 }
 
-void swapDepths(const Task& task, bool onlyIfBehind) {
+void swapDepths(const CallingFunction& task, bool onlyIfBehind) {
     const Clip room = task.engine.world.curScene->Movie;
     Clip front = room.child(task.FrontMovieName), back = room.child(task.BackMovieName);
     if (front && back && (!onlyIfBehind || front.index() < back.index())) front.swap(back);
@@ -36,7 +36,7 @@ void swapDepths(const Task& task, bool onlyIfBehind) {
 
 }  // namespace
 
-void RunFunction(Task& task) {
+void RunFunction(CallingFunction& task) {
     Engine& engine = task.engine;
     if (task.Action == "SHOWSKIP") {
         engine.screens.ShowSkipIntro();
@@ -66,7 +66,7 @@ void RunFreeze(Task& task) {
 }
 
 // While one is on, only the items of a list can be used.
-void RunItemRestriction(Task& task) {
+void RunItemRestriction(RestrictingItems& task) {
     Engine& engine = task.engine;
     if (task.Action == "START") engine.tasks.TaskItemRestriction = &task;
     if (task.Action == "END") engine.tasks.TaskItemRestriction = nullptr;

@@ -3,91 +3,115 @@
 #include <unordered_map>
 
 #include "task_kinds/transitions.h"
-#include "tasks/task.h"
+#include "tasks/kinds.h"
+
+namespace {
+
+template <class Kind>
+std::unique_ptr<Task> make(TaskHead head) {
+    return std::make_unique<Kind>(std::move(head));
+}
+
+template <class Kind>
+Kind takenBy(void (*)(Kind&));
+
+template <class Kind, auto function>
+constexpr void (*call)(Task&) = [](Task& task) { function(static_cast<Kind&>(task)); };
+template <class Kind>
+constexpr void (*call<Kind, nullptr>)(Task&) = nullptr;
+
+template <class Kind, auto... functions>
+constexpr Handler handler = {make<Kind>, call<Kind, functions>...};
+
+// Tasks of a kind are what its first function takes.
+template <auto start, auto process = nullptr, auto ended = nullptr>
+constexpr Handler kind = handler<decltype(takenBy(start)), start, process, ended>;
+
+}  // namespace
 
 // Every type word that a task can bear, by topic.
 const Handler& handlerOf(std::string_view type) {
     static const std::unordered_map<std::string_view, Handler> handlers = {
         // Time and turns
-        {"DUMMY", {.Start = RunDummy}},
-        {"ACTION", {.Start = RunAction, .Ended = EndAction}},
-        {"CONDITIONAL", {.Start = RunConditional}},
-        {"VAR", {.Start = RunVar}},
-        {"LUNCHER", {.Start = RunLuncher}},
-        {"DELAY", {.Start = RunDelay}},
-        {"FREE_FLOW", {.Start = RunFreeFlow}},
-        {"FINISH_MAIN_FLOW", {.Start = RunFinishMainFlow}},
-        {"JUMP_FRIEND", {.Start = RunJumpFriend}},
-        {"WAIT_FOR_ACTION", {.Start = RunWaitForAction, .Process = ProcessWaitForAction}},
-        {"ITEM_RESTRICTION", {.Start = RunItemRestriction}},
+        {"DUMMY", kind<RunDummy>},
+        {"ACTION", kind<RunAction, nullptr, EndAction>},
+        {"CONDITIONAL", kind<RunConditional>},
+        {"VAR", kind<RunVar>},
+        {"LUNCHER", kind<RunLuncher>},
+        {"DELAY", kind<RunDelay>},
+        {"FREE_FLOW", kind<RunFreeFlow>},
+        {"FINISH_MAIN_FLOW", kind<RunFinishMainFlow>},
+        {"JUMP_FRIEND", kind<RunJumpFriend>},
+        {"WAIT_FOR_ACTION", kind<RunWaitForAction, ProcessWaitForAction>},
+        {"ITEM_RESTRICTION", kind<RunItemRestriction>},
 
         // Clips and things
-        {"MOVIE", {.Start = RunMovie, .Process = ProcessMovie, .Ended = EndMovie}},
-        {"ITEM", {.Start = RunItem, .Process = ProcessItem, .Ended = EndItem}},
-        {"MOVE", {.Start = RunMove, .Process = ProcessMove, .Ended = EndMove}},
-        {"ZOOM", {.Start = RunZoom, .Process = ProcessZoom, .Ended = EndZoom}},
-        {"ALIGN", {.Start = RunAlign}},
-        {"MASK", {.Start = RunMask}},
-        {"SORT_RULE", {.Start = RunSortRule}},
-        {"VISIBILITY", {.Start = RunVisibility}},
-        {"PROXIMITY", {.Start = RunProximity}},
-        {"DISFRAZ", {.Start = RunDisfraz}},
-        {"ENABLE_EVENTS", {.Start = RunHearTaps}},
-        {"DISABLE_EVENTS", {.Start = RunIgnoreTaps}},
-        {"DESTROY_EVENTS", {.Start = RunIgnoreTaps}},
-        {"MODIFY_SELF_FRIEND", {.Start = RunModifySelfFriend}},
+        {"MOVIE", kind<RunMovie, ProcessMovie, EndMovie>},
+        {"ITEM", kind<RunItem, ProcessItem, EndItem>},
+        {"MOVE", kind<RunMove, ProcessMove, EndMove>},
+        {"ZOOM", kind<RunZoom, ProcessZoom, EndZoom>},
+        {"ALIGN", kind<RunAlign>},
+        {"MASK", kind<RunMask>},
+        {"SORT_RULE", kind<RunSortRule>},
+        {"VISIBILITY", kind<RunVisibility>},
+        {"PROXIMITY", kind<RunProximity>},
+        {"DISFRAZ", kind<RunDisfraz>},
+        {"ENABLE_EVENTS", kind<RunHearTaps>},
+        {"DISABLE_EVENTS", kind<RunIgnoreTaps>},
+        {"DESTROY_EVENTS", kind<RunIgnoreTaps>},
+        {"MODIFY_SELF_FRIEND", kind<RunModifySelfFriend>},
 
         // Figures and rooms
-        {"WALK", {.Start = RunWalk, .Ended = EndWalk}},
-        {"SCENE", {.Start = RunScene, .Process = ProcessTransition, .Ended = EndScene}},
-        {"CHARACTER", {.Start = RunCharacter}},
-        {"CHARACTER_POSITION", {.Start = RunCharacterPosition}},
-        {"POSITION", {.Start = RunPosition}},
-        {"WATCH", {.Start = RunWatch}},
-        {"EXPRESION", {.Start = RunExpresion}},
-        {"FREEZE", {.Start = RunFreeze}},
-        {"MOUSE_STATE", {.Start = RunMouseState}},
+        {"WALK", kind<RunWalk, nullptr, EndWalk>},
+        {"SCENE", kind<RunScene, ProcessTransition, EndScene>},
+        {"CHARACTER", kind<RunCharacter>},
+        {"CHARACTER_POSITION", kind<RunCharacterPosition>},
+        {"POSITION", kind<RunPosition>},
+        {"WATCH", kind<RunWatch>},
+        {"EXPRESION", kind<RunExpresion>},
+        {"FREEZE", kind<RunFreeze>},
+        {"MOUSE_STATE", kind<RunMouseState>},
 
         // Words and windows
-        {"PANEL", {.Start = RunPanel, .Ended = EndPanel}},
-        {"DIALOG", {.Start = RunDialog, .Ended = EndDialog}},
-        {"SCREEN", {.Start = RunScreen, .Process = ProcessScreen, .Ended = EndScreen}},
-        {"XFILESTEXT", {.Start = RunXFilesText, .Process = ProcessXFilesText, .Ended = EndXFilesText}},
-        {"DYNAMIC_TEXT", {.Start = RunDynamicText}},
-        {"MENUSCENE", {.Start = RunMenuScene, .Ended = EndMenuScene}},
-        {"MENU_INVENTORY", {.Start = RunMenuInventory, .Ended = EndMenuInventory}},
-        {"MAP", {.Start = RunMap}},
-        {"SETUP_BUTTON", {.Start = RunSetupButton}},
-        {"HINT_BUTTON", {.Start = RunHintButton}},
-        {"ADD_PREVIOUS_HINT_ACTIONS", {.Start = RunAddPreviousHintActions}},
-        {"MORVELTE_SHOW_MASK", {.Start = RunPublisherMask}},
-        {"LINK_YOUTUBE", {.Start = RunLinkVideoChannel}},
+        {"PANEL", kind<RunPanel, nullptr, EndPanel>},
+        {"DIALOG", kind<RunDialog, nullptr, EndDialog>},
+        {"SCREEN", kind<RunScreen, ProcessScreen, EndScreen>},
+        {"XFILESTEXT", kind<RunXFilesText, ProcessXFilesText, EndXFilesText>},
+        {"DYNAMIC_TEXT", kind<RunDynamicText>},
+        {"MENUSCENE", kind<RunMenuScene, nullptr, EndMenuScene>},
+        {"MENU_INVENTORY", kind<RunMenuInventory, nullptr, EndMenuInventory>},
+        {"MAP", kind<RunMap>},
+        {"SETUP_BUTTON", kind<RunSetupButton>},
+        {"HINT_BUTTON", kind<RunHintButton>},
+        {"ADD_PREVIOUS_HINT_ACTIONS", kind<RunAddPreviousHintActions>},
+        {"MORVELTE_SHOW_MASK", kind<RunPublisherMask>},
+        {"LINK_YOUTUBE", kind<RunLinkVideoChannel>},
 
         // What the hero carries
-        {"INVENTORY", {.Start = RunInventory}},
-        {"INV_DRAG", {.Start = RunInvDrag}},
+        {"INVENTORY", kind<RunInventory>},
+        {"INV_DRAG", kind<RunInvDrag>},
 
         // Sound, and what is waited for
-        {"SOUND", {.Start = RunSound}},
-        {"CHECK_EVENT", {.Start = RunCheckEvent}},
-        {"CHECKTASK_ENABLE", {.Start = RunEnableEvent}},
+        {"SOUND", kind<RunSound>},
+        {"CHECK_EVENT", kind<RunCheckEvent>},
+        {"CHECKTASK_ENABLE", kind<RunEnableEvent>},
 
         // The game as a whole
-        {"FUNCTION", {.Start = RunFunction}},
-        {"FINISH_GAME", {.Start = RunFinishGame}},
-        {"REQUEST_AD", {.Start = RunRequestAd, .Process = ProcessRequestAd}},
-        {"SHOW_AD", {.Start = RunShowAd, .Process = ProcessShowAd, .Ended = EndShowAd}},
-        {"FRAME_RATE", {.Start = RunFrameRate}},
-        {"PAUSE_GAME", {.Start = RunPauseGame, .Process = RunDummy}},
-        {"EXIT_APPLICATION", {.Start = RunExitApplication}},
-        {"SCORE_TIMER", {.Start = RunScoreTimer}},
-        {"POOL", {.Start = RunPool}},
-        {"DATA", {.Start = RunDummy}},
-        {"TEST_MODE", {.Start = RunTestMode}},
-        {"SHOW_VISIBILITY_LOG", {.Start = RunVisibilityLog}},
-        {"WRITE_LOG", {.Start = RunWriteLog}},
+        {"FUNCTION", kind<RunFunction>},
+        {"FINISH_GAME", kind<RunFinishGame>},
+        {"REQUEST_AD", kind<RunRequestAd, ProcessRequestAd>},
+        {"SHOW_AD", kind<RunShowAd, ProcessShowAd, EndShowAd>},
+        {"FRAME_RATE", kind<RunFrameRate>},
+        {"PAUSE_GAME", kind<RunPauseGame, RunDummy>},
+        {"EXIT_APPLICATION", kind<RunExitApplication>},
+        {"SCORE_TIMER", kind<RunScoreTimer>},
+        {"POOL", kind<RunPool>},
+        {"DATA", kind<RunDummy>},
+        {"TEST_MODE", kind<RunTestMode>},
+        {"SHOW_VISIBILITY_LOG", kind<RunVisibilityLog>},
+        {"WRITE_LOG", kind<RunWriteLog>},
     };
-    static const Handler unknown;
+    static const Handler unknown{make<Task>};
     const auto found = handlers.find(type);
     return found == handlers.end() ? unknown : found->second;
 }

@@ -2,16 +2,15 @@
 
 #include <string_view>
 
-class Engine;
-struct Handler;
-struct Task;
+#include "tasks/kinds.h"
 
-// The table in handlers.cpp gives each type word its handler; the functions stand in the file of their topic.
-// What they must do is told by Handler in tasks/task.h.
+class Engine;
+
+// The table in handlers.cpp gives each type word its functions; they stand in the file of their topic. What
+// they must do is told by Handler in tasks/task.h.
 //
-// A new kind may use the fields of tasks/task.h; the table at its end says which kinds read which. What only
-// the new one needs goes into tasks/topics.h, and into tasks/task_saved.cpp if it changes while the task
-// runs.
+// A new kind: its functions, a line in that table, and a struct in tasks/kinds.h if it needs more than every
+// task has.
 const Handler& handlerOf(std::string_view type);
 
 // --- flow.cpp: which friend or task goes on
@@ -19,94 +18,94 @@ void RunDummy(Task&);
 void RunAction(Task&);
 void EndAction(Task&);
 void RunLuncher(Task&);
-void RunDelay(Task&);  // also of a watcher that fires
-void RunFreeFlow(Task&);
-void RunDialog(Task&);
-void EndDialog(Task&);
+void RunDelay(Launching&);  // also of a watcher that fires
+void RunFreeFlow(Launching&);
+void RunDialog(Conversing&);
+void EndDialog(Conversing&);
 
 // --- jumps.cpp: rarer ways to go on
 void RunFinishMainFlow(Task&);
-void RunJumpFriend(Task&);
-void RunWaitForAction(Task&);
-void ProcessWaitForAction(Task&);
-void RunModifySelfFriend(Task&);
+void RunJumpFriend(Jumping&);
+void RunWaitForAction(AwaitingFlag&);
+void ProcessWaitForAction(AwaitingFlag&);
+void RunModifySelfFriend(ChangingText&);
 void RunExitApplication(Task&);
 
 // --- conditions.cpp
-void RunConditional(Task&);
+void RunConditional(Branching&);
 
 // --- variables.cpp
-void RunVar(Task&);
+void RunVar(Calculating&);
 
 // --- movies.cpp: any clip by its path
-void RunMovie(Task&);
-void ProcessMovie(Task&);
-void EndMovie(Task&);
+void RunMovie(ChangingClip&);
+void ProcessMovie(ChangingClip&);
+void EndMovie(ChangingClip&);
 
 // --- items.cpp: the things of the rooms
-void RunItem(Task&);
-void ProcessItem(Task&);
-void EndItem(Task&);
+void RunItem(ChangingItem&);
+void ProcessItem(ChangingItem&);
+void EndItem(ChangingItem&);
 
 // --- moves.cpp
-void RunMove(Task&);
-void ProcessMove(Task&);
-void EndMove(Task&);
+void RunMove(Moving&);
+void ProcessMove(Moving&);
+void EndMove(Moving&);
 
 // --- zoom.cpp
-void RunZoom(Task&);
-void ProcessZoom(Task&);
-void EndZoom(Task&);
+void RunZoom(Zooming&);
+void ProcessZoom(Zooming&);
+void EndZoom(Zooming&);
 
 // --- walks.cpp
-void RunWalk(Task&);
-void EndWalk(Task&);
+void RunWalk(Walking&);
+void EndWalk(Walking&);
 
 // --- panels.cpp: texts over the room
-void RunPanel(Task&);
-void EndPanel(Task&);
-void RunXFilesText(Task&);
-void ProcessXFilesText(Task&);
-void EndXFilesText(Task&);
+void RunPanel(Speaking&);
+void EndPanel(Speaking&);
+void RunXFilesText(Typewriter&);
+void ProcessXFilesText(Typewriter&);
+void EndXFilesText(Typewriter&);
 
 // --- screens.cpp: pictures that cover the room, and menus
-void RunScreen(Task&);
-void ProcessScreen(Task&);
-void EndScreen(Task&);
-void RunMenuScene(Task&);
-void EndMenuScene(Task&);
-void RunMenuInventory(Task&);
-void EndMenuInventory(Task&);
+void RunScreen(CoveringScreen&);
+void ProcessScreen(CoveringScreen&);
+void EndScreen(CoveringScreen&);
+void RunMenuScene(OfferingVerbs&);
+void EndMenuScene(OfferingVerbs&);
+void RunMenuInventory(OfferingOptions&);
+void EndMenuInventory(OfferingOptions&);
 
 // --- inventory.cpp
-void RunInventory(Task&);
+void RunInventory(Carrying&);
 void RunInvDrag(Task&);
 
 // --- functions.cpp
-void RunFunction(Task&);
+void RunFunction(CallingFunction&);
 void RunFreeze(Task&);
-void RunItemRestriction(Task&);
+void RunItemRestriction(RestrictingItems&);
 void RunMask(Task&);
 
 // --- sounds.cpp
-void RunSound(Task&);
+void RunSound(PlayingSounds&);
 
 // --- events.cpp: what is waited for
-void RunCheckEvent(Task&);
-void RunEnableEvent(Task&);
+void RunCheckEvent(Watching&);
+void RunEnableEvent(Watching&);
 
 // --- scenes.cpp: from room to room
-void RunScene(Task&);
-void EndScene(Task&);
+void RunScene(ChangingScene&);
+void EndScene(ChangingScene&);
 
 // --- figures.cpp
-void RunCharacter(Task&);
-void RunPosition(Task&);
+void RunCharacter(DirectingFigure&);
+void RunPosition(TakingSide&);
 void RunVisibility(Task&);
 
 // --- facing.cpp: how figures stand to each other and to things
-void RunWatch(Task&);
-void RunAlign(Task&);
+void RunWatch(Turning&);
+void RunAlign(Aligning&);
 void RunCharacterPosition(Task&);
 void RunExpresion(Task&);
 void RunProximity(Task&);
@@ -114,7 +113,7 @@ void RunDisfraz(Task&);
 
 // --- input.cpp: what the player may do
 void useBlocksOfPlayedFigure(Engine&);  // if every figure has its own
-void RunMouseState(Task&);
+void RunMouseState(AllowingInput&);
 void RunHearTaps(Task&);
 void RunIgnoreTaps(Task&);
 
@@ -138,12 +137,12 @@ void RunTestMode(Task&);
 void RunVisibilityLog(Task&);
 void RunWriteLog(Task&);
 void RunPool(Task&);
-void RunSortRule(Task&);
+void RunSortRule(Sorting&);
 void RunSetupButton(Task&);
 void RunPublisherMask(Task&);
-void RunDynamicText(Task&);
+void RunDynamicText(ChangingText&);
 void RunLinkVideoChannel(Task&);
 
 // --- end_game.cpp
-void RunFinishGame(Task&);
+void RunFinishGame(EndingGame&);
 void EndGame(Engine&, bool stopSounds = true);

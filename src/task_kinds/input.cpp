@@ -2,7 +2,7 @@
 #include "engine/engine.h"
 #include "inventory/inventario.h"
 #include "task_kinds/handlers.h"
-#include "tasks/task.h"
+#include "tasks/kinds.h"
 #include "world/input_blocks.h"
 #include "world/names.h"
 #include "world/world.h"
@@ -17,7 +17,7 @@ void apply(InputBlocks& blocks, const Blocking& wanted) {
 }
 
 // One kind of input alone: the value of the task is "ENABLED" or "DISABLED".
-void blockOneKind(const Task& task, InputBlocks& blocks) {
+void blockOneKind(const AllowingInput& task, InputBlocks& blocks) {
     const bool blocked = task.val.text() == "DISABLED";
     if (!blocked && task.val.text() != "ENABLED") return;
     blocks.MouseDisabled = false;
@@ -39,7 +39,7 @@ void blockOneKind(const Task& task, InputBlocks& blocks) {
 }
 
 // A figure keeps its blocks for when it is played; if it is now, they count at once.
-void blockFigure(Task& task, InputBlocks& blocks) {
+void blockFigure(AllowingInput& task, InputBlocks& blocks) {
     Engine& engine = task.engine;
     const Item* played = engine.world.curScene->CurCharacterItem;
     MovieCharacter* character =
@@ -68,7 +68,7 @@ void useBlocksOfPlayedFigure(Engine& engine) {
         apply(engine.blocks, *played->MovieCharacter);
 }
 
-void RunMouseState(Task& task) {
+void RunMouseState(AllowingInput& task) {
     InputBlocks& blocks = task.engine.blocks;
     blocks.MouseStateCharacterMode = false;
     if (task.Action == "ENABLED") {

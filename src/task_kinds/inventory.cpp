@@ -3,7 +3,7 @@
 #include "engine/engine.h"
 #include "inventory/inventario.h"
 #include "task_kinds/handlers.h"
-#include "tasks/task.h"
+#include "tasks/kinds.h"
 #include "tasks/task_slots.h"
 #include "world/input_blocks.h"
 #include "world/music.h"
@@ -21,7 +21,7 @@ Item* itemOf(Task& task) {
     return task.ItemName.empty() ? nullptr : task.engine.world.GetItem(task.ItemName, &task);
 }
 
-int countOf(Task& task) {
+int countOf(Carrying& task) {
     const auto count = task.engine.names.GetText(task.InvMultipleCount, &task).number();
     if (!count)
         task.engine.HaltEngine(task.describe() + " needs a number of things, not \"" +
@@ -30,7 +30,7 @@ int countOf(Task& task) {
 }
 
 // All but the last one; that one the bar itself adds or removes.
-void add(Task& task, Item& item) {
+void add(Carrying& task, Item& item) {
     Engine& engine = task.engine;
     if (!task.FrameLabel.empty()) {
         item.curGraphFrame = engine.names.text(task.FrameLabel, &task);
@@ -42,7 +42,7 @@ void add(Task& task, Item& item) {
     engine.inventory.AddItem(&item, task.MoveFirst, task.Owner);
 }
 
-void drop(Task& task, Item& item) {
+void drop(Carrying& task, Item& item) {
     if (item.InvMultiple)
         item.InvMultipleCount =
             task.DropWholeStack ? 1 : std::max(item.InvMultipleCount - countOf(task) + 1, 1);
@@ -66,7 +66,7 @@ constexpr struct {
 
 }  // namespace
 
-void RunInventory(Task& task) {
+void RunInventory(Carrying& task) {
     Inventario& bar = task.engine.inventory;
     const auto action =
         std::ranges::find(barActions, task.Action, [](const auto& each) { return each.action; });

@@ -7,7 +7,7 @@
 #include "inventory/inventario.h"
 #include "task_kinds/clips.h"
 #include "task_kinds/handlers.h"
-#include "tasks/task.h"
+#include "tasks/kinds.h"
 #include "tasks/task_slots.h"
 #include "world/names.h"
 #include "world/world.h"
@@ -16,20 +16,20 @@
 
 namespace {
 
-bool movesPicture(const Task& task) {
+bool movesPicture(const ChangingItem& task) {
     return isOneOf(task.Action, "GOTOANDSTOP", "GOTOANDSTOPMC", "GOTOANDPLAY", "GOTOANDPLAYMC");
 }
 
 // --- which item, and which of its clips
 
-Item* itemOf(Task& task) {
+Item* itemOf(ChangingItem& task) {
     if (task.ItemName == "DRAGGED_ITEM") return task.engine.tasks.LastItemDragged;
     return task.engine.world.GetItem(task.ItemName, &task);
 }
 
 // Mostly the picture mcGraph has the poses. A figure, and a thing with more than two frames, has them itself;
 // its task then bears the other word for good.
-bool resolveItem(Task& task) {
+bool resolveItem(ChangingItem& task) {
     task.Item = itemOf(task);
     if (!task.Item || !task.Item->mc) return false;
     Clip clip = task.CurrentMovie = task.Item->mc;
@@ -48,7 +48,7 @@ Clip baseOf(const Item& item) { return item.mc.child("mcBase"); }
 
 // The floor under it opens now. The scheduler closes it once the task is done, under the thing as it then
 // stands.
-bool changesGrid(const Task& task) {
+bool changesGrid(const ChangingItem& task) {
     const Item& item = *task.Item;
     const bool stillBase = !baseOf(item) || baseOf(item).frames() == 1;
     if (&item == item.Scene->CurCharacterItem) return false;
@@ -60,20 +60,20 @@ bool changesGrid(const Task& task) {
     return !item.mc.get("Moving").isTrue();
 }
 
-void liftBase(const Task& task) {
+void liftBase(const ChangingItem& task) {
     Item& item = *task.Item;
     if (!item.ReScanBase) item.ReScanBase = !isOneOf(task.Action, "BLOCK_BASE", "FREE_BASE");
     task.engine.grids.RefreshWalkRange(item, false);
 }
 
 // These have closed or opened it themselves.
-bool leavesGridAlone(const Task& task) {
+bool leavesGridAlone(const ChangingItem& task) {
     return isOneOf(task.Action, "VISIBLE", "BLOCK_BASE", "FREE_BASE", "ALWAYS_WALKABLE");
 }
 
 // --- what is done with it
 
-void show(Task& task, bool visible) {
+void show(ChangingItem& task, bool visible) {
     Engine& engine = task.engine;
     Item& item = *task.Item;
     const bool changes = item.mc.visible() != visible;
@@ -97,13 +97,13 @@ void goToOwnMark(Clip clip) {
     if (Clip mark = clip.child("mcSincro")) clip.setPlace(mark.convert({}, clip.parent()));
 }
 
-void fade(Task& task) {
+void fade(ChangingItem& task) {
     prepareFade(task);
     if (task.AlphaMode != "DIRECT") return beginFade(task, task.Item->mc);
     task.Item->mc.setAlpha(task.val.number().value_or(0) / 100);
 }
 
-void resize(Task& task) {
+void resize(ChangingItem& task) {
     Engine& engine = task.engine;
     const Item& item = *task.Item;
     Clip clip = task.MovingClip = item.mc;
@@ -128,7 +128,7 @@ void resize(Task& task) {
     if (frames) task.State = Task::Processed;
 }
 
-void stepSize(Task& task) {
+void stepSize(ChangingItem& task) {
     const bool wide = approach(task.CurrentX, task.DeltaX, task.TargetX);
     const bool high = approach(task.CurrentY, task.DeltaY, task.TargetY);
     task.MovingClip.setWidth(task.CurrentX);
@@ -140,7 +140,7 @@ void stepSize(Task& task) {
 // A shadow drawn into the picture takes the place of the one beside it.
 void chooseShadow(Clip clip) { clip.child("mcSombra").setVisible(!clip.child("mcGraph").child("mcSombra")); }
 
-void movePicture(Task& task) {
+void movePicture(ChangingItem& task) {
     const bool plays = task.playsClip(), whole = task.Action.ends_with("MC");
     if (whole) task.mcTarget = task.Item->mc;
     if (!plays) task.mcTarget.set("Task", task.engine.tasks.DummyTask);  // a still pose reports to nobody
@@ -152,7 +152,7 @@ void movePicture(Task& task) {
 }
 
 // Another picture, also in the bar while it is carried.
-void setGraphFrame(Task& task) {
+void setGraphFrame(ChangingItem& task) {
     Item& item = *task.Item;
     Inventario& inventory = task.engine.inventory;
     if (task.MoveFirst) inventory.MoveFirst(&item);
@@ -167,7 +167,7 @@ void setGraphFrame(Task& task) {
 }
 
 // The actions that only set something.
-bool setSwitch(Task& task) {
+bool setSwitch(ChangingItem& task) {
     Item& item = *task.Item;
     const bool on = task.val.isTrue();
     const struct {
@@ -188,7 +188,7 @@ bool setSwitch(Task& task) {
     return false;
 }
 
-void act(Task& task) {
+void act(ChangingItem& task) {
     Item& item = *task.Item;
     const std::string& action = task.Action;
     if (setSwitch(task)) return;
@@ -217,7 +217,7 @@ void act(Task& task) {
 
 }  // namespace
 
-void RunItem(Task& task) {
+void RunItem(ChangingItem& task) {
     if (!resolveItem(task)) {
         task.engine.log.Trace("There is no clip for " + task.describe() + ": " + task.ItemName);
         task.State = Task::Done;
@@ -240,7 +240,7 @@ void RunItem(Task& task) {
     finishUnlessAwaited(task, task.mcTarget);
 }
 
-void ProcessItem(Task& task) {
+void ProcessItem(ChangingItem& task) {
     if (task.Action == "ALPHA") return ProcessAlpha(task);
     if (task.Action == "RESIZE_TWEEN") return stepSize(task);
     if (task.Action != "GOTOANDPLAY") return;
@@ -250,7 +250,7 @@ void ProcessItem(Task& task) {
     refreshOwner(task.mcTarget);
 }
 
-void EndItem(Task& task) {
+void EndItem(ChangingItem& task) {
     Item& item = *task.Item;
     const Item* played = task.engine.world.curScene ? task.engine.world.curScene->CurCharacterItem : nullptr;
     const bool otherFigure = item.IsCharacter && played && played->mc != item.mc;

@@ -3,7 +3,7 @@
 #include "inventory/inventario.h"
 #include "task_kinds/handlers.h"
 #include "task_kinds/scheduler.h"
-#include "tasks/task.h"
+#include "tasks/kinds.h"
 #include "tasks/task_slots.h"
 #include "world/flags.h"
 #include "world/names.h"
@@ -21,7 +21,7 @@ void RunFinishMainFlow(Task& task) {
         engine.inventory.Unselect();
 }
 
-void RunJumpFriend(Task& task) {
+void RunJumpFriend(Jumping& task) {
     Scheduler& scheduler = task.engine.scheduler;
     Item* item = task.engine.world.GetItem(upperCase(task.JumpItemName), &task);
     Friend* next = item ? item->FindFriend(upperCase(task.JumpFriendName)) : nullptr;
@@ -33,19 +33,19 @@ void RunJumpFriend(Task& task) {
     scheduler.Start(next, nullptr, next->findTask(task.JumpStartTask));
 }
 
-void RunWaitForAction(Task& task) {
+void RunWaitForAction(AwaitingFlag& task) {
     task.CurWaitForActionFrames = 0;
     task.State = Task::Processed;
 }
 
-void ProcessWaitForAction(Task& task) {
+void ProcessWaitForAction(AwaitingFlag& task) {
     const bool tooLong = task.WaitLimitFrames > 0 && task.CurWaitForActionFrames >= task.WaitLimitFrames;
     ++task.CurWaitForActionFrames;
     if (tooLong || task.engine.flags.HasFlag(task.engine.names.text(task.val, &task))) task.Finish();
 }
 
 // What is read while a thing is held over another one.
-void RunModifySelfFriend(Task& task) {
+void RunModifySelfFriend(ChangingText& task) {
     Item* target = task.Friend->TargetItem;
     Friend* record = target ? target->FindFriend(task.val.text()) : nullptr;
     if (record && task.Action == "ROLLMSG") {

@@ -6,7 +6,7 @@
 #include "engine/engine.h"
 #include "task_kinds/clips.h"
 #include "task_kinds/handlers.h"
-#include "tasks/task.h"
+#include "tasks/kinds.h"
 #include "world/names.h"
 #include "world/world.h"
 
@@ -14,7 +14,7 @@
 
 namespace {
 
-Clip clipToMove(Task& task) {
+Clip clipToMove(Moving& task) {
     Engine& engine = task.engine;
     if (task.Action == "MOVIE") return findClip(task, task.MovieName);
     if (task.Action == "ITEM") {
@@ -28,7 +28,7 @@ Clip clipToMove(Task& task) {
 }
 
 // The floor opens where it stood, and closes where it will stand once the task is done.
-void liftBase(Task& task, Item& item) {
+void liftBase(Moving& task, Item& item) {
     task.Item = &item;
     task.pRefreshTerrain = task.RefreshTerrain.value_or(&item != item.Scene->CurCharacterItem);
     item.ReScanBase = true;
@@ -36,7 +36,7 @@ void liftBase(Task& task, Item& item) {
 }
 
 // The way out that this friend belongs to tells where the figure stands, and which way it looks.
-void aimAtOwnArrow(Task& task) {
+void aimAtOwnArrow(Moving& task) {
     const Item& arrow = *task.Friend->Item;
     if (arrow.mc.child("mcTarget") && task.TargetMovieName.empty())
         task.TargetMovieName = arrow.mc.name() + ".mcTarget";
@@ -48,7 +48,7 @@ void aimAtOwnArrow(Task& task) {
 }
 
 // Where the mark is that the task names, in the coordinates of the clip's parent. False: there is none.
-bool findTarget(Task& task, Clip clip) {
+bool findTarget(Moving& task, Clip clip) {
     Clip mark = task.engine.names.clip(clip.parent(), task.engine.names.GetText(task.TargetMovieName, &task));
     if (!mark) return false;
     if (Clip target = mark.child("mcTarget"); target && task.UseTargetGuide) mark = target;
@@ -60,7 +60,7 @@ bool findTarget(Task& task, Clip clip) {
 }
 
 // A figure looks smaller in the distance.
-void keepUp(Task& task, Clip clip) {
+void keepUp(Moving& task, Clip clip) {
     Item* item = clip.get("Parent").record<Item>();
     if (task.ProcessProximity.value_or(item && item->IsCharacter)) task.engine.depth.ProcessProximity(clip, true);
     if (item) item->ComputeGraphRect();
@@ -71,7 +71,7 @@ double towards(double target, double from, double step) {
 }
 
 // The first step is made at once.
-void beginSlide(Task& task, Clip clip) {
+void beginSlide(Moving& task, Clip clip) {
     if (task.TweenFrames) {
         task.DeltaX = (task.TargetX - clip.x()) / task.TweenFrames;
         task.DeltaY = (task.TargetY - clip.y()) / task.TweenFrames;
@@ -87,7 +87,7 @@ void beginSlide(Task& task, Clip clip) {
 
 }  // namespace
 
-void RunMove(Task& task) {
+void RunMove(Moving& task) {
     Engine& engine = task.engine;
     Clip clip = task.MovingClip = clipToMove(task);
     if (!clip) return task.Finish();
@@ -122,7 +122,7 @@ void RunMove(Task& task) {
     task.Finish();
 }
 
-void ProcessMove(Task& task) {
+void ProcessMove(Moving& task) {
     const bool acrossThere = approach(task.CurrentX, task.DeltaX, task.TargetX);
     const bool downThere = approach(task.CurrentY, task.DeltaY, task.TargetY);
     task.MovingClip.setPlace({task.CurrentX, task.CurrentY});
@@ -131,7 +131,7 @@ void ProcessMove(Task& task) {
     if (acrossThere && downThere) task.Finish();
 }
 
-void EndMove(Task& task) {
+void EndMove(Moving& task) {
     // Who is broken off on the way is there at once: nobody would fetch him.
     if (task.MovingClip.get("Moving").isTrue()) task.MovingClip.setPlace({task.TargetX, task.TargetY});
     task.MovingClip.unset("Moving");

@@ -2,15 +2,15 @@
 #include "engine/engine.h"
 #include "task_kinds/clips.h"
 #include "task_kinds/handlers.h"
-#include "tasks/task.h"
+#include "tasks/kinds.h"
 
 // MOVIE tasks: any clip, by its path.
 
 namespace {
 
-bool isFade(const Task& task) { return isOneOf(task.Action, "ALPHA", "ALPHA_TWEEN", "ALPHA_DIRECT"); }
+bool isFade(const ChangingClip& task) { return isOneOf(task.Action, "ALPHA", "ALPHA_TWEEN", "ALPHA_DIRECT"); }
 
-void fade(Task& task, Clip clip) {
+void fade(ChangingClip& task, Clip clip) {
     if (task.Action == "ALPHA_TWEEN") task.AlphaMode.clear();
     prepareFade(task);
     if (task.AlphaMode != "DIRECT" && task.Action != "ALPHA_DIRECT" && !task.engine.document.FastTesting)
@@ -19,7 +19,7 @@ void fade(Task& task, Clip clip) {
     task.Finish();
 }
 
-void rotate(Task& task, Clip clip) {
+void rotate(ChangingClip& task, Clip clip) {
     if (!task.TweenFrames || !task.RotateBy)
         return task.engine.HaltEngine(task.describe() + " needs an angle and a number of frames");
     task.CurRotation = clip.rotation();
@@ -38,13 +38,13 @@ void hideAuxiliary(Clip clip) {
         clip.child(name).hide();
 }
 
-bool movesFrames(const Task& task) {
+bool movesFrames(const ChangingClip& task) {
     return isOneOf(task.Action, "GOTOANDPLAY", "GOTOANDSTOP", "PLAY", "STOP");
 }
 
 }  // namespace
 
-void RunMovie(Task& task) {
+void RunMovie(ChangingClip& task) {
     Clip clip = task.CurrentMovie = findClip(task, task.MovieName);
     if (!clip) return task.Finish();
     const std::string& action = task.Action;
@@ -69,7 +69,7 @@ void RunMovie(Task& task) {
     finishUnlessAwaited(task, clip);
 }
 
-void ProcessMovie(Task& task) {
+void ProcessMovie(ChangingClip& task) {
     if (isFade(task)) return ProcessAlpha(task);
     if (task.Action != "ROTATE_TWEEN") return;
     const bool there = approach(task.CurRotation, task.DeltaRotate, task.FinalRotation);
@@ -78,6 +78,6 @@ void ProcessMovie(Task& task) {
 }
 
 // A clip that still plays, because its friend was broken off, reports once more to be stopped.
-void EndMovie(Task& task) {
+void EndMovie(ChangingClip& task) {
     if (!task.AniMovieTarget.get("IsPlaying").isTrue()) task.AniMovieTarget.unset("Task");
 }

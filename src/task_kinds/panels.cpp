@@ -4,13 +4,13 @@
 #include "dialogs/phrases.h"
 #include "engine/engine.h"
 #include "task_kinds/handlers.h"
-#include "tasks/task.h"
+#include "tasks/kinds.h"
 #include "world/names.h"
 #include "world/world.h"
 
 // Texts over the room: what somebody says, and the typewriter.
 
-void RunPanel(Task& task) {
+void RunPanel(Speaking& task) {
     Balloons& balloons = task.engine.balloons;
     if (task.Action.starts_with("CANCEL")) {
         const bool own = task.Action == "CANCEL";
@@ -35,14 +35,14 @@ void RunPanel(Task& task) {
     if (task.Action == "ASINCRONO") task.Finish();  // the text stays until it has been read
 }
 
-void EndPanel(Task& task) {
+void EndPanel(Speaking& task) {
     act(speakerOf(task), task.SpeakerPositionEnd, task.SpeakerExpresionEnd, true);
     act(task.engine.world.curScene->CurCharacterItem, task.MainPositionEnd, task.MainExpresionEnd, true);
 }
 
 // --- one letter after the other
 
-static Clip typewriter(const Task& task) { return task.engine.stage.root().child("mcXFiles"); }
+static Clip typewriter(const Typewriter& task) { return task.engine.stage.root().child("mcXFiles"); }
 
 // What has been typed is the beginning of the text; a letter takes one to four bytes.
 static void typeNextLetter(Clip field, const std::string& text) {
@@ -52,7 +52,7 @@ static void typeNextLetter(Clip field, const std::string& text) {
     field.appendText(text.substr(from, to - from));
 }
 
-void RunXFilesText(Task& task) {
+void RunXFilesText(Typewriter& task) {
     Clip panel = typewriter(task);
     panel.child("txtTexto1").setText("");
     panel.setAlpha(0);
@@ -62,7 +62,7 @@ void RunXFilesText(Task& task) {
     task.State = Task::Processed;
 }
 
-void ProcessXFilesText(Task& task) {
+void ProcessXFilesText(Typewriter& task) {
     Clip panel = typewriter(task);
     const std::string text = task.engine.names.words(task.Message(), &task);
     if (task.curCharXFiles == -1) panel.setAlpha(1);
@@ -81,4 +81,4 @@ void ProcessXFilesText(Task& task) {
     }
 }
 
-void EndXFilesText(Task& task) { typewriter(task).hide(); }
+void EndXFilesText(Typewriter& task) { typewriter(task).hide(); }

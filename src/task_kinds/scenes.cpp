@@ -10,7 +10,7 @@
 #include "task_kinds/handlers.h"
 #include "task_kinds/scheduler.h"
 #include "task_kinds/transitions.h"
-#include "tasks/task.h"
+#include "tasks/kinds.h"
 #include "tasks/task_slots.h"
 #include "world/flags.h"
 #include "world/music.h"
@@ -23,7 +23,7 @@ namespace {
 
 // --- where it leads
 
-Scene* targetOf(Task& task) {
+Scene* targetOf(ChangingScene& task) {
     World& world = task.engine.world;
     if (!task.Family.empty()) {
         const SceneGroup* group = world.GetSceneGroup(task.engine.names.text(task.Family, &task));
@@ -43,7 +43,7 @@ Scene* targetOf(Task& task) {
 
 // The figure that is played, if the other room has a clip of it. Out of a room without one comes whoever was
 // played last. False: the game has been halted.
-bool handOverFigure(Task& task, Scene& from, Scene& to) {
+bool handOverFigure(ChangingScene& task, Scene& from, Scene& to) {
     Engine& engine = task.engine;
     Characters& characters = engine.characters;
     if (from.CurCharacterItem) characters.LastActiveMovieChar = from.CurCharacterItem->MovieCharacter;
@@ -73,7 +73,7 @@ bool handOverFigure(Task& task, Scene& from, Scene& to) {
 
 // --- the rooms change places
 
-bool enter(Task& task, Scene& from, Scene& to) {
+bool enter(ChangingScene& task, Scene& from, Scene& to) {
     World& world = task.engine.world;
     if (!handOverFigure(task, from, to)) return false;
     to.Movie.show();
@@ -88,7 +88,7 @@ bool enter(Task& task, Scene& from, Scene& to) {
 
 // --- how the figure stands there
 
-Clip arrivalMark(Task& task, const Scene& scene) {
+Clip arrivalMark(ChangingScene& task, const Scene& scene) {
     Engine& engine = task.engine;
     if (!task.ItemName.empty()) {
         const Item* item = engine.world.GetItem(task.ItemName, &task);
@@ -106,7 +106,7 @@ void placeAt(Clip mark, Scene& scene) {
     scene.CurCharacterItem->ReScanBase = true;
 }
 
-void showFace(const Task& task, const Item& item) {
+void showFace(const ChangingScene& task, const Item& item) {
     Clip clip = item.mc;
     if (!task.Expresion.empty())
         clip.set("Expresion", task.Expresion);
@@ -115,7 +115,7 @@ void showFace(const Task& task, const Item& item) {
     clip.child("mcCabeza").goTo(clip.get("Expresion"), Then::stop);
 }
 
-void arrive(Task& task, Scene& scene) {
+void arrive(ChangingScene& task, Scene& scene) {
     if (!scene.CurCharacterItem) return;
     Item& item = *scene.CurCharacterItem;
     if (const Clip mark = arrivalMark(task, scene)) placeAt(mark, scene);
@@ -131,7 +131,7 @@ void arrive(Task& task, Scene& scene) {
     showFace(task, item);
 }
 
-void ChangeScene(Task& task) {
+void ChangeScene(ChangingScene& task) {
     Engine& engine = task.engine;
     World& world = engine.world;
     Scene* to = targetOf(task);
@@ -143,7 +143,7 @@ void ChangeScene(Task& task) {
     const bool stays = to == from;
     if (!stays) {
         // Two rooms show at most: a change that still fades is over.
-        if (Task* other = engine.tasks.SceneChangeTask; other && other->Transition) other->Finish();
+        if (ChangingScene* other = engine.tasks.SceneChangeTask; other && other->Transition) other->Finish();
         engine.tasks.SceneChangeTask = &task;
     }
     engine.balloons.HidePopUp("ROLLOUT_ITEM");
@@ -168,11 +168,11 @@ void ChangeScene(Task& task) {
 
 // --- music
 
-void ChangeMusic(Task& task) {
+void ChangeMusic(ChangingScene& task) {
     Engine& engine = task.engine;
     const std::string sound = engine.names.text(task.SoundName, &task);
     if (task.RememberAmbience) engine.music.PrevAmbSound = sound;
-    const std::string name = task.SceneName.text();
+    const std::string name = engine.names.text(task.SceneName, &task);
     if (!name.empty() && name != engine.world.curScene->Name) task.PlayMusicNow = false;
     if (task.PlayMusicNow)
         engine.world.curScene->PlayMusic(sound, task.RememberMusic, true);
@@ -183,7 +183,7 @@ void ChangeMusic(Task& task) {
 
 }  // namespace
 
-void RunScene(Task& task) {
+void RunScene(ChangingScene& task) {
     Engine& engine = task.engine;
     if (task.Action.starts_with("CHANGE") && task.Action != "CHANGE_MUSIC") {
         // Nobody sees them arrive.
@@ -200,7 +200,7 @@ void RunScene(Task& task) {
     task.Finish();
 }
 
-void EndScene(Task& task) {
+void EndScene(ChangingScene& task) {
     task.engine.flags.RefreshVisibility(true);
     if (task.sortDepths) task.engine.depth.CheckVisibilityEnterFrame = true;
     if (task.engine.tasks.SceneChangeTask != &task) return;

@@ -5,7 +5,7 @@
 
 #include "engine/engine.h"
 #include "inventory/inventario.h"
-#include "tasks/task.h"
+#include "tasks/kinds.h"
 #include "tasks/task_slots.h"
 #include "tasks/watchers.h"
 #include "world/world.h"
@@ -34,8 +34,9 @@ std::vector<Friend*> Scheduler::running() const {
 }
 
 void Scheduler::advance(Task& task) {
-    if (task.State == Task::Running && task.Tipo == "SOUND" && task.Action == "SINCRONO")
-        task.CheckSoundStalled();
+    if (auto* sound = task.as<PlayingSounds>();
+        sound && sound->State == Task::Running && sound->Action == "SINCRONO")
+        sound->CheckSoundStalled();
     if (task.State == Task::Processed) task.Process();
     if (task.State == Task::Running && task.Tipo == "ITEM" && task.playsClip()) task.Process();
     if (task.State == Task::Delayed) waitOutDelay(task);

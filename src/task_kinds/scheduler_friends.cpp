@@ -11,7 +11,7 @@
 #include "inventory/inventario.h"
 #include "task_kinds/scheduler.h"
 #include "task_kinds/transitions.h"
-#include "tasks/task.h"
+#include "tasks/kinds.h"
 #include "tasks/task_slots.h"
 #include "world/input_blocks.h"
 #include "world/world.h"
@@ -26,7 +26,7 @@ void Scheduler::Start(Friend* record, Item* target, Task* first) {
         ReleaseXMouse = pointer.x;
         ReleaseYMouse = pointer.y;
     }
-    if (const Task* restriction = target ? engine.tasks.TaskItemRestriction : nullptr) {
+    if (const RestrictingItems* restriction = target ? engine.tasks.TaskItemRestriction : nullptr) {
         Item* instead = engine.world.GetItem(restriction->ItemName);
         if (!IsItemEnabled(record->Item->ID) && record->Item != instead)
             return instead ? Start(instead->FindFriend(restriction->FriendToLunch)) : void();
@@ -104,7 +104,9 @@ void Scheduler::StopFriend(Friend* record) {
 void Scheduler::settle(Friend& record) {
     for (Task* task : record.Tasks) {
         if (task == engine.tasks.SceneChangeTask) task->Finish();
-        if (task->State == Task::Processed && (task->MovingClip || task->pRefreshTerrain)) task->Finish();
+        const auto* slides = task->as<Sliding>();
+        const bool moves = task->pRefreshTerrain || (slides && slides->MovingClip);
+        if (task->State == Task::Processed && moves) task->Finish();
         if (!task->pRefreshTerrain) continue;
         if (!awaitsFloor(*task)) continue;
         task->CloseFloor();

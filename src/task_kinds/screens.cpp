@@ -5,13 +5,13 @@
 #include "inventory/inventario.h"
 #include "inventory/menus.h"
 #include "task_kinds/handlers.h"
-#include "tasks/task.h"
+#include "tasks/kinds.h"
 #include "tasks/task_slots.h"
 #include "world/world.h"
 
 // Pictures that cover the room, and the menus over things.
 
-void RunScreen(Task& task) {
+void RunScreen(CoveringScreen& task) {
     Engine& engine = task.engine;
     if (task.Action == "END") {
         if (Task* open = engine.tasks.ScreenTask) open->Finish();
@@ -30,11 +30,11 @@ void RunScreen(Task& task) {
     if (task.HideInventoryOnScreen) engine.inventory.ShowInventory(false);
 }
 
-void ProcessScreen(Task& task) {
+void ProcessScreen(CoveringScreen& task) {
     if (task.CurScreenDelay++ >= task.ScreenTimeout) task.Finish();
 }
 
-void EndScreen(Task& task) {
+void EndScreen(CoveringScreen& task) {
     Engine& engine = task.engine;
     if (engine.tasks.ScreenTask != &task) return;
     engine.tasks.ScreenTask = nullptr;
@@ -46,7 +46,7 @@ void EndScreen(Task& task) {
 
 // --- menus
 
-void RunMenuScene(Task& task) {
+void RunMenuScene(OfferingVerbs& task) {
     Engine& engine = task.engine;
     engine.tasks.MenuSceneTask = &task;
     engine.stage.setSystemPointer(true);
@@ -56,12 +56,12 @@ void RunMenuScene(Task& task) {
     engine.menus.OpenSceneMenu(task);
 }
 
-void EndMenuScene(Task& task) {
+void EndMenuScene(OfferingVerbs& task) {
     task.engine.menus.HideMenuScene();
     task.engine.tasks.MenuSceneTask = nullptr;
 }
 
-void RunMenuInventory(Task& task) {
+void RunMenuInventory(OfferingOptions& task) {
     Engine& engine = task.engine;
     engine.tasks.MenuInvTask = &task;
     engine.stage.setSystemPointer(true);
@@ -69,7 +69,7 @@ void RunMenuInventory(Task& task) {
     engine.menus.OpenInventoryMenu(task);
 }
 
-void EndMenuInventory(Task& task) {
+void EndMenuInventory(OfferingOptions& task) {
     task.engine.menus.HideMenuInv();
     task.engine.tasks.MenuInvTask = nullptr;
 }

@@ -1,7 +1,7 @@
 #include "engine/engine.h"
 #include "engine/log.h"
 #include "task_kinds/handlers.h"
-#include "tasks/task.h"
+#include "tasks/kinds.h"
 #include "world/music.h"
 #include "world/names.h"
 #include "world/world.h"
@@ -10,7 +10,7 @@
 
 namespace {
 
-void startAndWait(Task& task) {
+void startAndWait(PlayingSounds& task) {
     task.StallFrames = 0;
     task.LastSoundPosition = -1;
     task.PlaySound();
@@ -19,11 +19,11 @@ void startAndWait(Task& task) {
 }
 
 // Every sound of that name. If no task plays it, it may be the music of the room.
-void stopNamed(Task& task) {
+void stopNamed(PlayingSounds& task) {
     Engine& engine = task.engine;
     const std::string name = engine.names.text(task.SoundName, &task);
     bool stopped = false;
-    for (Task* other : engine.music.SoundTasks) {
+    for (PlayingSounds* other : engine.music.SoundTasks) {
         if (!other->PlayingChannel || engine.names.text(other->SoundName, other) != name) continue;
         other->StopSound();
         stopped = true;
@@ -34,7 +34,7 @@ void stopNamed(Task& task) {
 
 }  // namespace
 
-void RunSound(Task& task) {
+void RunSound(PlayingSounds& task) {
     if (task.StopAllSounds == true) task.engine.music.StopAllSounds();
     if (task.Action == "SINCRONO") return startAndWait(task);
 

@@ -8,7 +8,7 @@
 #include "engine/progress.h"
 #include "task_kinds/clips.h"
 #include "task_kinds/handlers.h"
-#include "tasks/task.h"
+#include "tasks/kinds.h"
 #include "tasks/task_slots.h"
 #include "tasks/watchers.h"
 #include "world/names.h"
@@ -64,7 +64,7 @@ void RunPool(Task& task) {
     task.Finish();
 }
 
-void RunSortRule(Task& task) {
+void RunSortRule(Sorting& task) {
     Engine& engine = task.engine;
     Scene* scene = engine.world.GetScene(engine.names.text(task.SceneName, &task));
     SortRule* rule = scene ? scene->GetSortRule(engine.names.text(task.SortRuleName, &task)) : nullptr;
@@ -91,7 +91,7 @@ void RunPublisherMask(Task& task) {
     task.Finish();
 }
 
-void RunDynamicText(Task& task) {
+void RunDynamicText(ChangingText& task) {
     Clip field = findClip(task, task.engine.names.GetText(task.val, &task));
     const std::string text = task.engine.names.text(task.TextValue, &task);
     if (task.Action == "CONCAT") field.appendText(text);

@@ -5,7 +5,7 @@
 #include <string_view>
 
 #include "engine/engine.h"
-#include "tasks/task.h"
+#include "tasks/kinds.h"
 #include "world/world.h"
 
 // How far it has got is told by what can be seen, so saved games need to know nothing more.
@@ -33,7 +33,7 @@ bool fade(Clip clip, int percent) {
 
 }  // namespace
 
-void BeginTransition(Task& task, Scene& from, Scene& to) {
+void BeginTransition(ChangingScene& task, Scene& from, Scene& to) {
     task.State = Task::Processed;
     from.Movie.setAlpha(1);
     if (!task.TransitionFade) return to.Movie.setAlpha(0);
@@ -45,7 +45,7 @@ void BeginTransition(Task& task, Scene& from, Scene& to) {
     black.show();
 }
 
-void ProcessTransition(Task& task) {
+void ProcessTransition(ChangingScene& task) {
     const World& world = task.engine.world;
     if (!world.PrevScene) return task.Finish();  // loaded from a version that had the room
     Clip from = world.PrevScene->Movie, to = world.curScene->Movie;
@@ -81,11 +81,13 @@ static const Scene* roomBehind(const Friend& record, bool queued = false) {
     World& world = record.engine.world;
     for (const Task* task : record.Tasks) {
         const Scene* room = nullptr;
-        if (task->Tipo == "SCENE" && task->Action == "CHANGE_PREVIOUS") room = world.PrevScene;
-        if (task->Tipo == "SCENE" && task->Action == "CHANGE") room = world.GetScene(task->SceneName.text());
-        if (task->Tipo == "DELAY" && !queued)
-            if (Item* item = world.GetItem(task->ItemName))
-                if (const Friend* next = item->FindFriend(task->FriendToLunch)) room = roomBehind(*next, true);
+        if (const auto* change = task->as<ChangingScene>()) {
+            if (change->Action == "CHANGE_PREVIOUS") room = world.PrevScene;
+            if (change->Action == "CHANGE") room = world.GetScene(change->SceneName.text());
+        }
+        if (const auto* delay = task->as<Launching>(); delay && delay->Tipo == "DELAY" && !queued)
+            if (Item* item = world.GetItem(delay->ItemName))
+                if (const Friend* next = item->FindFriend(delay->FriendToLunch)) room = roomBehind(*next, true);
         if (room && room != world.curScene) return room;
     }
     return nullptr;

@@ -5,7 +5,7 @@
 #include "engine/engine.h"
 #include "inventory/inventario.h"
 #include "task_kinds/handlers.h"
-#include "tasks/task.h"
+#include "tasks/kinds.h"
 #include "tasks/task_slots.h"
 #include "world/names.h"
 #include "world/world.h"
@@ -20,7 +20,7 @@ void withoutLastCharacter(std::string& text) {
 }  // namespace
 
 // Sets a variable of the story, or works with what it holds. One that doesn't exist yet holds its own name.
-void RunVar(Task& task) {
+void RunVar(Calculating& task) {
     Engine& engine = task.engine;
     Variables& variables = engine.variables;
     if (const std::string given = task.val.text(); given.starts_with('<') && given.ends_with('>'))

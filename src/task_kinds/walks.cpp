@@ -10,7 +10,7 @@
 #include "engine/log.h"
 #include "task_kinds/handlers.h"
 #include "task_kinds/scheduler.h"
-#include "tasks/task.h"
+#include "tasks/kinds.h"
 #include "world/flags.h"
 #include "world/names.h"
 #include "world/world.h"
@@ -27,14 +27,14 @@ constexpr const char *besideRight = "WALK_CHARACTER_RIGHT", *besideLeft = "WALK_
 // --- who walks
 
 // Its friend began in a room that the player has left since.
-bool isOutOfSight(Task& task) {
+bool isOutOfSight(Walking& task) {
     Engine& engine = task.engine;
     const std::string name = engine.names.text(task.CharacterMovieName, &task);
     return engine.characters.FindMovieCharacter(name) && !engine.world.curScene->GetItemByMovieName(name);
 }
 
 // Nothing if there is nobody; then the friend has ended, or the game is halted.
-MovieCharacter* findWalker(Task& task) {
+MovieCharacter* findWalker(Walking& task) {
     Engine& engine = task.engine;
     Scene& scene = *engine.world.curScene;
     Item* item = scene.CurCharacterItem;
@@ -60,7 +60,7 @@ MovieCharacter* findWalker(Task& task) {
 
 // --- where to: in the coordinates of the room
 
-std::optional<Point> tappedPoint(Task& task) {
+std::optional<Point> tappedPoint(Walking& task) {
     Engine& engine = task.engine;
     Scene& scene = *engine.world.curScene;
     const Point tap{engine.scheduler.ReleaseXMouse, engine.scheduler.ReleaseYMouse};
@@ -68,7 +68,7 @@ std::optional<Point> tappedPoint(Task& task) {
     return scene.Movie.fromStage(tap);
 }
 
-Clip findGuide(Task& task) {
+Clip findGuide(Walking& task) {
     Engine& engine = task.engine;
     if (task.Action == "MOVIE")
         return engine.world.curScene->FindMovieInScene(engine.names.GetText(task.MovieName, &task));
@@ -107,7 +107,7 @@ std::optional<Spot> better(Scene& scene, const Spot& one, const Spot& two, Point
 }
 
 // Beside, above or below somebody, where there is room; the friend can ask afterwards where.
-std::optional<Point> placeBeside(Task& task, Item& walker) {
+std::optional<Point> placeBeside(Walking& task, Item& walker) {
     Engine& engine = task.engine;
     Scene& scene = *engine.world.curScene;
     for (const char* side : {besideRight, besideLeft, above, below}) engine.flags.ClearFlag(side);
@@ -138,7 +138,7 @@ std::optional<Point> placeBeside(Task& task, Item& walker) {
 void turnTo(Scene& scene, Item* item, const char* side) { scene.SetPose(side, item, true); }
 
 // Whoever was walked up to need not be a figure that takes poses; then its picture is mirrored.
-void faceEachOther(Task& task) {
+void faceEachOther(Walking& task) {
     const std::string& side = task.Item->FaceToFaceAction;
     if (side != besideRight && side != besideLeft) return;
     const bool right = side == besideRight;
@@ -154,7 +154,7 @@ void faceEachOther(Task& task) {
 
 // There is no way. The friend ends with it, unless it asks to go on all the same. A figure that stands where
 // there is no floor must not end everything that is tried with it, or the player would be stuck.
-void refuse(Task& task, const Item& item) {
+void refuse(Walking& task, const Item& item) {
     Engine& engine = task.engine;
     const GridCell cell = WalkGrids::CellOfPoint(*item.Scene, {item.mc.x(), item.mc.y()});
     engine.log.Trace("There is no way for " + item.ID + ": " + task.describe());
@@ -166,7 +166,7 @@ void refuse(Task& task, const Item& item) {
 
 }  // namespace
 
-void RunWalk(Task& task) {
+void RunWalk(Walking& task) {
     Engine& engine = task.engine;
     Scene& scene = *engine.world.curScene;
     if (engine.document.TestMode) engine.grids.DrawTerrainMap();
@@ -200,8 +200,6 @@ void RunWalk(Task& task) {
     }
     if (task.WalkPointFilter && !task.WalkPointFilter(target->x, target->y))
         return engine.scheduler.AbortAll(task.Friend);
-    task.TargetX = target->x;
-    task.TargetY = target->y;
 
     if (*target == Point{clip.x(), clip.y()} && !walker->swWalking) {
         walker->WalkTask = &task;
@@ -213,7 +211,7 @@ void RunWalk(Task& task) {
     engine.flags.RefreshVisibility(walker);
 }
 
-void EndWalk(Task& task) {
+void EndWalk(Walking& task) {
     Engine& engine = task.engine;
     engine.balloons.RefreshCaption();
     if (!task.Item) return;

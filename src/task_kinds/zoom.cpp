@@ -1,7 +1,7 @@
 #include "engine/document.h"
 #include "engine/engine.h"
 #include "task_kinds/handlers.h"
-#include "tasks/task.h"
+#include "tasks/kinds.h"
 #include "world/names.h"
 #include "world/world.h"
 
@@ -24,7 +24,7 @@ void take(Clip room, const View& view) {
 }
 
 // How the room must stand so that the frame in it is as wide as the stage, its corner in the stage's corner.
-View enlarged(const Task& task, Clip room, Clip frame) {
+View enlarged(const Zooming& task, Clip room, Clip frame) {
     const View now = {room.x(), room.y(), room.scaleX(), room.scaleY()};
     const double factor = Stage::width / frame.stageBounds().width();
     take(room, {now.x, now.y, now.scaleX * factor, now.scaleY * factor});
@@ -36,16 +36,16 @@ View enlarged(const Task& task, Clip room, Clip frame) {
     return view;
 }
 
-void finishZoom(Task& task) {
+void finishZoom(Zooming& task) {
     task.Scene->SaveView();
     task.Finish();
 }
 
 }  // namespace
 
-void RunZoom(Task& task) {
+void RunZoom(Zooming& task) {
     Engine& engine = task.engine;
-    const std::string sceneName = task.SceneName.text();
+    const std::string sceneName = engine.names.text(task.SceneName, &task);
     Scene* scene = task.Scene = sceneName.empty() ? engine.world.curScene : engine.world.GetScene(sceneName);
     if (!scene) return task.Finish();
     Clip room = task.MovingClip = scene->Movie;
@@ -87,7 +87,7 @@ void RunZoom(Task& task) {
     task.State = Task::Processed;
 }
 
-void ProcessZoom(Task& task) {
+void ProcessZoom(Zooming& task) {
     Clip room = task.MovingClip;
     if (++task.CurZoomFrame < task.ZoomFrames)
         return take(room, {room.x() - task.DeltaX, room.y() - task.DeltaY, room.scaleX() - task.DeltaXScale,
@@ -97,7 +97,7 @@ void ProcessZoom(Task& task) {
 }
 
 // Broken off on the way, it would leave the room displaced: nobody would zoom back.
-void EndZoom(Task& task) {
+void EndZoom(Zooming& task) {
     if (task.CurZoomFrame >= task.ZoomFrames) return;
     take(task.MovingClip, asDrawn(*task.Scene));
     task.Scene->InZoom = false;

@@ -9,12 +9,8 @@ struct Item;
 
 // Faces and poses for the time of a line: of who speaks, and of the figure that is played, the main one.
 struct Acting {
-    static constexpr std::string_view readBy = "PANEL";  // and lines of conversations
-
     std::string MainExpresionStart, MainExpresionEnd, MainPositionStart, MainPositionEnd;
     std::string SpeakerExpresionStart, SpeakerExpresionEnd, SpeakerPositionStart, SpeakerPositionEnd;
-
-    bool operator==(const Acting&) const = default;
 };
 
 // A thing takes a pose, a figure a pose or a side; either may have a face. Where nothing is asked, nothing

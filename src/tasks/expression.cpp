@@ -1,4 +1,5 @@
 #include "engine/engine.h"
+#include "tasks/acting.h"
 #include "tasks/task.h"
 #include "world/flags.h"
 #include "world/world.h"

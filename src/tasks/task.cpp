@@ -1,4 +1,4 @@
-#include "tasks/task.h"
+#include "tasks/kinds.h"
 
 #include "engine/engine.h"
 #include "engine/languages.h"
@@ -6,25 +6,9 @@
 #include "engine/words.h"
 #include "world/world.h"
 
-Task::Task(Engine& game, std::string id, std::string type, std::string action, Value value, ::Friend* owner,
-           std::string_view after, std::source_location where)
-    : engine(game),
-      ID(std::move(id)),
-      Tipo(std::move(type)),
-      Action(std::move(action)),
-      val(std::move(value)),
-      Friend(owner),
-      at(where),
-      SceneName(val) {
-    IsStartTask = after == "START" || after == "START_INV";
-    if (after.empty())
-        Launched = true;
-    else if (!IsStartTask)
-        Prev.push_back({std::string(after), where});
-
+Task::Task(TaskHead head) : TaskHead(std::move(head)), engine(Friend->engine) {
     const std::string text = val.text();
     if (text == "POSITIVE" || text == "NEGATIVE") Orientation = text;
-    if (Tipo == "DELAY") DelayFrames = int(val.number().value_or(0) * FramesPerDelayUnit);
     if (Tipo == "DESTROY_EVENTS") ItemName = text;
     if (Tipo == "POSITION") Position = text;
     if (Tipo == "EXPRESION") Expresion = text;
@@ -32,7 +16,6 @@ Task::Task(Engine& game, std::string id, std::string type, std::string action, V
         isOneOf(Action, "ACTIVATE", "STOP_WALK", "PROXIMITY_DISABLED", "PROXIMITY_ENABLED"))
         CharacterMovieName = text;
     if (Tipo == "PANEL") UnblockMouseAtStart = true;
-    if (Tipo == "XFILESTEXT") DeltaAlpha = 10;
     // These come with their first text.
     if (Tipo == "PANEL" || Tipo == "XFILESTEXT" || (Tipo == "ITEM" && Action == "INFO")) Messages.add(text);
     // Of things, it depends on what is done with them.
@@ -48,18 +31,6 @@ void Task::AddAfter(std::string name, std::source_location where) {
 void Task::AddAfterAny(std::string name, std::source_location where) {
     AltPrev.push_back({std::move(name), where});
     Launched = false;
-}
-
-BranchCase& Task::AddCase(std::string condition, std::string target) {
-    BranchCase& added = Conditions.emplace_back();
-    added.Condition = std::move(condition);
-    added.Target = std::move(target);
-    return added;
-}
-
-MenuOption& Task::AddOption(std::string label, std::string target) {
-    Options.add({std::move(target), {std::move(label)}});
-    return Options.last();
 }
 
 const std::string& Task::Message() const { return engine.languages.choose(Messages); }

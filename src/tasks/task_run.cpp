@@ -6,7 +6,6 @@
 #include "engine/progress.h"
 #include "tasks/task.h"
 #include "world/input_blocks.h"
-#include "world/variables.h"
 #include "world/world.h"
 
 // The life of a task: Start sets it going, Finish ends it. What comes after it is started by the scheduler.
@@ -35,15 +34,10 @@ void hideHelperOfFigure(Engine& engine) {
 
 bool Task::playsClip() const { return Action == "GOTOANDPLAY" || Action == "GOTOANDPLAYMC"; }
 
-void Task::Start(bool hold) {
+void Task::Start() {
     if (engine.GameOver) return;
-    HoldEvent = hold;
     const bool watches = Tipo == "CHECK_EVENT";
     if (!watches) {
-        if (const std::string text = val.text(); text.starts_with('*')) {
-            const auto named = engine.variables.GetVar(std::string_view(text).substr(1), this);
-            SceneName = named ? Value(*named) : Value();
-        }
         StartFrame = engine.progress.NewVersion;
         rearm(ResetTaskOnStart);
         engine.log.Step(*Friend, this, true);

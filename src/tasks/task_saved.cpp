@@ -1,80 +1,99 @@
 #include "engine/saved_fields.h"
-#include "tasks/task.h"
+#include "tasks/kinds.h"
 #include "world/item.h"
 #include "world/scene.h"
 
+namespace {
+
+// Files hold the fields of all kinds for every task. Where it hasn't got one, its place stays empty.
+struct Fields {
+    Task& task;
+    SavedFields& visit;
+
+    template <class Owner, class Field>
+    void operator()(std::string_view name, Field Owner::*field) {
+        Field none{};
+        Owner* owner = task.as<Owner>();
+        visit(name, owner ? owner->*field : none);
+    }
+    void constant(std::string_view name, Value always = {}) { visit.constant(name, std::move(always)); }
+};
+
+}  // namespace
+
 void savedFields(Task& task, SavedFields& visit) {
-    visit("ReleaseNearBases", task.ReleaseNearBases);
-    visit("FreeTargetPointIfBlocked", task.FreeTargetPointIfBlocked);
-    visit("HasEnableAction", task.HasEnableAction);
-    visit.constant("HasDisableAction", false);  // disarming waits for nothing
-    visit("mcTarget", task.mcTarget);
-    visit("State", task.State);
-    visit("val", task.val);
-    visit("DeltaAlpha", task.DeltaAlpha);
-    visit("DeltaRotate", task.DeltaRotate);
-    visit.constant("InitialRotation", 0);
-    visit("CurRotation", task.CurRotation);
-    visit("FinalRotation", task.FinalRotation);
-    visit("curWaitFramesAtEnd", task.curWaitFramesAtEnd);
-    visit("mcMenuInv", task.mcMenuInv);
-    visit("mcMenuScene", task.mcMenuScene);
-    visit("CurrentMovie", task.CurrentMovie);
-    visit("Waiting", task.Waiting);
-    visit("CheckCode", task.CheckCode);
-    visit("AniMovieTarget", task.AniMovieTarget);
-    visit("FriendToLunch", task.FriendToLunch);
-    visit("PlayingSound", task.PlayingSound);
-    visit.constant("PlayingSoundID", "");
-    visit("PlayingSoundPosition", task.PlayingSoundPosition);
-    visit("ItemName", task.ItemName);
-    visit("Item", task.Item);
-    visit.constant("AsyncItem");
-    visit("Position", task.Position);
-    visit("SceneName", task.SceneName);
-    visit("SceneNameVar", task.SceneNameVar);
-    visit("Scene", task.Scene);
-    visit("TextoXFilesCurDelay", task.TextoXFilesCurDelay);
-    visit("pRefreshTerrain", task.pRefreshTerrain);
-    visit.constant("RefreshTerrainState", 1);
-    visit("WaitTerrainUntilFinish", task.WaitTerrainUntilFinish);
-    visit("MovingClip", task.MovingClip);
-    visit("DistanceX", task.DistanceX);
-    visit("DistanceY", task.DistanceY);
-    visit("TargetX", task.TargetX);
-    visit("TargetY", task.TargetY);
-    visit("DeltaX", task.DeltaX);
-    visit("DeltaY", task.DeltaY);
-    visit("CurrentX", task.CurrentX);
-    visit("CurrentY", task.CurrentY);
-    visit("TargetMovie", task.TargetMovie);
-    visit("Expresion", task.Expresion);
-    visit("CurScreenDelay", task.CurScreenDelay);
-    visit("curCharXFiles", task.curCharXFiles);
-    visit("CharXFileDelay", task.CharXFileDelay);
-    visit("CharXFileCurDelay", task.CharXFileCurDelay);
-    visit("TimerState", task.TimerState);
-    visit("TimerCounter", task.TimerCounter);
-    visit("TimerFrameCounter", task.TimerFrameCounter);
-    visit("ItemCharacter", task.ItemCharacter);
-    visit("CharacterName", task.CharacterName);
-    visit("CharacterMovieName", task.CharacterMovieName);
-    visit.constant("TargetCharacterMovieName", "");
-    visit("TargetMovieCharacter", task.TargetMovieCharacter);
-    visit("TargetCharMovie", task.TargetCharMovie);
-    visit("StartFrame", task.StartFrame);
-    visit("DeltaXScale", task.DeltaXScale);
-    visit("DeltaYScale", task.DeltaYScale);
-    visit("TargetXScale", task.TargetXScale);
-    visit("TargetYScale", task.TargetYScale);
-    visit.constant("TargetWidth", 0);
-    visit.constant("TargetHeight", 0);
-    visit.constant("DeltaWidth", 0);
-    visit.constant("DeltaHeight", 0);
-    visit("CurWaitForActionFrames", task.CurWaitForActionFrames);
-    visit("CurZoomFrame", task.CurZoomFrame);
-    visit("ZoomFrames", task.ZoomFrames);
-    visit.constant("PositionType");
-    visit("Action", task.Action);
-    visit("WaitFramesAtEnd", task.WaitFramesAtEnd);
+    Fields field{task, visit};
+    field("ReleaseNearBases", &Walking::ReleaseNearBases);
+    field("FreeTargetPointIfBlocked", &Walking::FreeTargetPointIfBlocked);
+    field("HasEnableAction", &Watching::HasEnableAction);
+    field.constant("HasDisableAction", false);  // disarming waits for nothing
+    field("mcTarget", &ChangingItem::mcTarget);
+    field("State", &Task::State);
+    field("val", &Task::val);
+    field("DeltaAlpha", &Fading::DeltaAlpha);
+    field("DeltaRotate", &ChangingClip::DeltaRotate);
+    field.constant("InitialRotation", 0);
+    field("CurRotation", &ChangingClip::CurRotation);
+    field("FinalRotation", &ChangingClip::FinalRotation);
+    field("curWaitFramesAtEnd", &Task::curWaitFramesAtEnd);
+    field("mcMenuInv", &OfferingOptions::mcMenuInv);
+    field("mcMenuScene", &OfferingVerbs::mcMenuScene);
+    field("CurrentMovie", &Fading::CurrentMovie);
+    field("Waiting", &Watching::Waiting);
+    field("CheckCode", &Watching::CheckCode);
+    field("AniMovieTarget", &Task::AniMovieTarget);
+    field("FriendToLunch", &Launching::FriendToLunch);
+    field("PlayingSound", &PlayingSounds::PlayingSound);
+    field.constant("PlayingSoundID", "");
+    field("PlayingSoundPosition", &PlayingSounds::PlayingSoundPosition);
+    field("ItemName", &Task::ItemName);
+    field("Item", &Task::Item);
+    field.constant("AsyncItem");
+    field("Position", &Task::Position);
+    field("SceneName", &NamingScene::SceneName);
+    field("SceneNameVar", &ChangingScene::SceneNameVar);
+    field("Scene", &Zooming::Scene);
+    field("TextoXFilesCurDelay", &Typewriter::TextoXFilesCurDelay);
+    field("pRefreshTerrain", &Task::pRefreshTerrain);
+    field.constant("RefreshTerrainState", 1);
+    field("WaitTerrainUntilFinish", &Task::WaitTerrainUntilFinish);
+    field("MovingClip", &Sliding::MovingClip);
+    field("DistanceX", &Moving::DistanceX);
+    field("DistanceY", &Moving::DistanceY);
+    field("TargetX", &Sliding::TargetX);
+    field("TargetY", &Sliding::TargetY);
+    field("DeltaX", &Sliding::DeltaX);
+    field("DeltaY", &Sliding::DeltaY);
+    field("CurrentX", &Sliding::CurrentX);
+    field("CurrentY", &Sliding::CurrentY);
+    field("TargetMovie", &Moving::TargetMovie);
+    field("Expresion", &Task::Expresion);
+    field("CurScreenDelay", &CoveringScreen::CurScreenDelay);
+    field("curCharXFiles", &Typewriter::curCharXFiles);
+    field("CharXFileDelay", &Typewriter::CharXFileDelay);
+    field("CharXFileCurDelay", &Typewriter::CharXFileCurDelay);
+    field("TimerState", &Countdown::TimerState);
+    field("TimerCounter", &Countdown::TimerCounter);
+    field("TimerFrameCounter", &Countdown::TimerFrameCounter);
+    field("ItemCharacter", &Task::ItemCharacter);
+    field("CharacterName", &Task::CharacterName);
+    field("CharacterMovieName", &Task::CharacterMovieName);
+    field.constant("TargetCharacterMovieName", "");
+    field("TargetMovieCharacter", &Approaching::TargetMovieCharacter);
+    field("TargetCharMovie", &Walking::TargetCharMovie);
+    field("StartFrame", &Task::StartFrame);
+    field("DeltaXScale", &Zooming::DeltaXScale);
+    field("DeltaYScale", &Zooming::DeltaYScale);
+    field("TargetXScale", &Zooming::TargetXScale);
+    field("TargetYScale", &Zooming::TargetYScale);
+    field.constant("TargetWidth", 0);
+    field.constant("TargetHeight", 0);
+    field.constant("DeltaWidth", 0);
+    field.constant("DeltaHeight", 0);
+    field("CurWaitForActionFrames", &AwaitingFlag::CurWaitForActionFrames);
+    field("CurZoomFrame", &Zooming::CurZoomFrame);
+    field("ZoomFrames", &Zooming::ZoomFrames);
+    field.constant("PositionType");
+    field("Action", &Task::Action);
+    field("WaitFramesAtEnd", &Task::WaitFramesAtEnd);
 }

@@ -3,8 +3,15 @@
 #include "engine/list.h"
 
 class Engine;
+struct ChangingScene;
+struct Conversing;
+struct CoveringScreen;
 struct Friend;
 struct Item;
+struct OfferingOptions;
+struct OfferingVerbs;
+struct RestrictingItems;
+struct Speaking;
 struct Task;
 
 // What is at work now: friends, and the tasks of which only one can be at a time, because it owns the open
@@ -24,13 +31,13 @@ public:
 
     Task* DummyTask = nullptr;  // hung on clips that must not report to a real task
 
-    Task* DialogTask = nullptr;
-    Task* ScreenTask = nullptr;
-    Task* MenuSceneTask = nullptr;
-    Task* MenuInvTask = nullptr;
-    Task* SceneChangeTask = nullptr;
-    Task* PanelTask = nullptr;
-    Task* PanelTaskFreeFlow = nullptr;
+    Conversing* DialogTask = nullptr;
+    CoveringScreen* ScreenTask = nullptr;
+    OfferingVerbs* MenuSceneTask = nullptr;
+    OfferingOptions* MenuInvTask = nullptr;
+    ChangingScene* SceneChangeTask = nullptr;
+    Speaking* PanelTask = nullptr;
+    Speaking* PanelTaskFreeFlow = nullptr;
     Task* ShowAdTask = nullptr;           // its advert is still to come
-    Task* TaskItemRestriction = nullptr;  // while set, taps start only friends of enabled items
+    RestrictingItems* TaskItemRestriction = nullptr;  // while set, taps start only friends of enabled items
 };

@@ -1,29 +1,28 @@
 #include "engine/engine.h"
-#include "tasks/task.h"
+#include "tasks/kinds.h"
 #include "world/music.h"
 
 // The sound that a task has set going.
 
-static void soundOver(Task& task) {
+static void soundOver(PlayingSounds& task) {
     task.PlayingChannel = nullptr;
     task.PlayingSound = false;
     if (task.Action == "SINCRONO" && task.State == Task::Running) task.Finish();
 }
 
-// The task hears only of its last sound; one that it has played before ends unnoticed.
-void Task::PlaySound(double from, const Task* asking) {
+void PlayingSounds::PlaySound(double from, const PlayingSounds* asking) {
     if (PlayingChannel) PlayingChannel->onEnd({});
     PlayingChannel = engine.music.PlaySound(SoundName, Loops, from, true, asking);
     PlayingSound = bool(PlayingChannel);
     if (PlayingSound) PlayingChannel->onEnd([this] { soundOver(*this); });
 }
 
-void Task::StopSound() {
+void PlayingSounds::StopSound() {
     if (PlayingChannel) PlayingChannel->stop();
     soundOver(*this);
 }
 
-void Task::CheckSoundStalled() {
+void PlayingSounds::CheckSoundStalled() {
     constexpr int patience = 50;  // frames
     if (PlayingChannel) {
         const double position = PlayingChannel->position();
@@ -34,7 +33,7 @@ void Task::CheckSoundStalled() {
     StopSound();
 }
 
-void Task::PauseSound() {
+void PlayingSounds::PauseSound() {
     if (!PlayingChannel) return;
     PlayingSoundPosition = PlayingChannel->position();
     PlayingChannel->stop();
@@ -42,4 +41,4 @@ void Task::PauseSound() {
 }
 
 // One that plays several times begins anew.
-void Task::ResumeSound() { PlaySound(Loops == 1 ? PlayingSoundPosition : 0); }
+void PlayingSounds::ResumeSound() { PlaySound(Loops == 1 ? PlayingSoundPosition : 0); }

@@ -4,8 +4,7 @@
 #include <utility>
 
 #include "engine/engine.h"
-#include "tasks/countdown.h"
-#include "tasks/task.h"
+#include "tasks/kinds.h"
 #include "tasks/task_slots.h"
 #include "world/flags.h"
 #include "world/names.h"
@@ -18,7 +17,7 @@ void Watchers::BuildEventScenes() {
 
 bool Watchers::MatchEventFlag(std::string_view flag) {
     for (Scene* scene : EventScenes)
-        for (Task* task : scene->EventTasks) {
+        for (Watching* task : scene->EventTasks) {
             if (task->EventFlag == flag) {
                 task->HasEnableAction = true;
                 return true;
@@ -34,7 +33,7 @@ bool Watchers::MatchEventFlag(std::string_view flag) {
 bool Watchers::Poll() {
     TimerRunning = false;
     for (Scene* scene : EventScenes)
-        for (Task* task : scene->EventTasks) {
+        for (Watching* task : scene->EventTasks) {
             if (task->EventSceneOnly && scene != engine.world.curScene) continue;
             if (task->HasEnableAction) task->EnableEvent();
             if (task->Waiting && fires(*task)) return true;
@@ -42,22 +41,24 @@ bool Watchers::Poll() {
     return false;
 }
 
-bool Watchers::fires(Task& task) {
+bool Watchers::fires(Watching& task) {
     const bool timer = task.Action == "TIMER", may = mayFire(task);
     if (!may && !timer) return false;
     if (may && timer) TimerRunning = true;
     task.State = Task::Idle;
-    task.Start(!may);
-    return std::exchange(task.CheckCode, 0) == Task::Fired;
+    task.HoldEvent = !may;
+    task.Start();
+    task.HoldEvent = false;
+    return std::exchange(task.CheckCode, 0) == Watching::Fired;
 }
 
-bool Watchers::mayFire(const Task& task) const {
+bool Watchers::mayFire(const Watching& task) const {
     const Friend* main = engine.tasks.curFlowFriend;
     return !task.OnlyWhenIdle || !main ||
            std::ranges::find(task.AllowedFlows, main->Name) != task.AllowedFlows.end();
 }
 
-void Task::EnableEvent() {
+void Watching::EnableEvent() {
     HasEnableAction = false;
     engine.flags.ClearFlags(FiredFlags);
     for (const std::string& flag : {FiredFlag, DisableEventFlag, EventFlag}) engine.flags.ClearFlag(flag);
@@ -66,7 +67,7 @@ void Task::EnableEvent() {
     Waiting = true;
 }
 
-void Task::DisableEvent() {
+void Watching::DisableEvent() {
     HasEnableAction = false;
     engine.flags.ClearFlag(EventFlag);
     if (Action == "TIMER") {

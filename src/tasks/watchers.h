@@ -6,7 +6,7 @@
 
 class Engine;
 struct Scene;
-struct Task;
+struct Watching;
 
 // Tasks that wait for something to happen: a countdown, a figure in a danger zone. They are polled before
 // any friend, and one that fires ends the work of the frame.
@@ -25,6 +25,6 @@ public:
     int LastCheckEventDelayFrame = 0;  // game frame in which the last one fired and queued a friend
 
 private:
-    bool fires(Task& task);
-    bool mayFire(const Task& task) const;
+    bool fires(Watching& task);
+    bool mayFire(const Watching& task) const;
 };

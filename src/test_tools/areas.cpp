@@ -3,7 +3,7 @@
 #include "engine/engine.h"
 #include "shell/pointer.h"
 #include "stage/outline.h"
-#include "tasks/task.h"
+#include "tasks/kinds.h"
 #include "world/world.h"
 
 static void drawFrame(Clip on, Clip area, unsigned colour) {
@@ -17,8 +17,8 @@ void drawAreas(const Engine& engine, Clip on) {
     for (const Item* item : engine.world.curScene->Items) {
         for (const Friend* record : item->Friends)
             for (const Task* task : record->Tasks)
-                if (task->Tipo == "CHECK_EVENT" && task->Action == "HIT_CHAR")
-                    drawFrame(on, item->Scene->Movie.child(task->HitMovieName), danger);
+                if (const auto* watcher = task->as<Watching>(); watcher && watcher->Action == "HIT_CHAR")
+                    drawFrame(on, item->Scene->Movie.child(watcher->HitMovieName), danger);
         if (!item->HasMouseEvents || !item->mc.visible()) continue;
         if (const Clip area = item->mc.child("mcDrag")) drawFrame(on, area, usedOn);
         drawFrame(on, Pointer::touchArea(*item), tapped);

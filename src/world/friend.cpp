@@ -3,7 +3,7 @@
 #include "engine/engine.h"
 #include "engine/saved_fields.h"
 #include "engine/words.h"
-#include "tasks/task.h"
+#include "tasks/kinds.h"
 #include "world/flags.h"
 #include "world/music.h"
 #include "world/world.h"
@@ -30,6 +30,9 @@ constexpr SecondName secondNames[] = {
     {"ITEM_PROPERTY", "*", "ITEM", "*"},
     {"CHANGE_SCENE", "*", "FINISH_GAME", "*"},
 };
+
+Watching* asWatcher(Task* task) { return task->Tipo == "CHECK_EVENT" ? task->as<Watching>() : nullptr; }
+
 }  // namespace
 
 Task& Friend::AddTask(std::string name, std::string type, std::string action, Value value,
@@ -40,25 +43,34 @@ Task& Friend::AddTask(std::string name, std::string type, std::string action, Va
             if (second.newAction != "*") action = second.newAction;
         }
 
-    Task* task = engine.world.Tasks.add(std::make_unique<Task>(
-        engine, std::move(name), std::move(type), std::move(action), std::move(value), this, after, where));
+    const Handler& handler = engine.handlerOf(type);
+    Task* task = engine.world.Tasks.add(
+        handler.Make({std::move(name), std::move(type), std::move(action), std::move(value), this, where}));
     task->Index = engine.world.Tasks.count();
     engine.world.TaskIds += std::to_string(Item->Index) + "#" + std::to_string(Index) + "#" + task->ID + "|";
     Tasks.push_back(task);
 
     auto begins = [&](Task*& place) {
+        task->IsStartTask = true;
         if (place)
             engine.world.DoubleStartTask = task;
         else
             place = task;
     };
-    if (after == "START") begins(StartingTask);
-    if (after == "START_INV") begins(StartingInvTask);
-    if (task->Tipo == "SOUND") engine.music.SoundTasks.add(task);
-    if (task->Tipo == "CHECK_EVENT") {
-        task->EventScene = engine.world.curScene;
-        task->EventScene->EventTasks.add(task);
-        EventTask = task;
+    if (after == "START")
+        begins(StartingTask);
+    else if (after == "START_INV")
+        begins(StartingInvTask);
+    else if (after.empty())
+        task->Launched = true;
+    else
+        task->AddAfter(std::string(after), where);
+
+    if (auto* sound = task->as<PlayingSounds>()) engine.music.SoundTasks.add(sound);
+    if (Watching* watcher = asWatcher(task)) {
+        watcher->EventScene = engine.world.curScene;
+        watcher->EventScene->EventTasks.add(watcher);
+        EventTask = watcher;
     }
     return *task;
 }
@@ -70,29 +82,30 @@ bool Friend::resolveTaskLinks() {
     for (Task* task : Tasks) {
         if (!task->ResolvePrevious()) return false;
         task->ResolveAltPrevious();
-        if (task->Tipo == "WALK") {
+        if (auto* walk = task->as<Walking>()) {
             const ::Scene* scene = Item->Scene;
-            if (!task->ReleaseNearBases) task->ReleaseNearBases = !scene || scene->ReleaseNearBases;
-            if (!task->FreeTargetPointIfBlocked)
-                task->FreeTargetPointIfBlocked = scene && scene->FreeTargetPointIfBlocked;
+            if (!walk->ReleaseNearBases) walk->ReleaseNearBases = !scene || scene->ReleaseNearBases;
+            if (!walk->FreeTargetPointIfBlocked)
+                walk->FreeTargetPointIfBlocked = scene && scene->FreeTargetPointIfBlocked;
         }
-        if (task->Tipo != "CHECK_EVENT") continue;
+        Watching* watcher = asWatcher(task);
+        if (!watcher) continue;
 
-        if (task->ItemName.empty() || task->ItemName == "CURRENT_DELAY") task->ItemName = Item->ID;
-        if (task->AutoStart) engine.flags.SetFlag(task->EventFlag);
-        task->mcTimer.set("Parent", task);
-        if (task->Action == "HIT_CHAR") {
-            Clip zone = Item->Scene->Movie.child(task->HitMovieName);
+        if (watcher->ItemName.empty() || watcher->ItemName == "CURRENT_DELAY") watcher->ItemName = Item->ID;
+        if (watcher->AutoStart) engine.flags.SetFlag(watcher->EventFlag);
+        watcher->mcTimer.set("Parent", watcher);
+        if (watcher->Action == "HIT_CHAR") {
+            Clip zone = Item->Scene->Movie.child(watcher->HitMovieName);
             if (!zone) {
-                engine.HaltEngine(task->describe() +
-                                  " watches a clip that isn't there: " + task->HitMovieName);
+                engine.HaltEngine(watcher->describe() +
+                                  " watches a clip that isn't there: " + watcher->HitMovieName);
                 return false;
             }
             if (Item->Scene->HideHitZones) zone.hide();
         }
-        task->SuspendFlows = list(task->SuspendFlowNames);
-        task->SuspendItems = list(task->SuspendItemNames);
-        task->AllowedFlows = list(task->AllowedFlowNames);
+        watcher->SuspendFlows = list(watcher->SuspendFlowNames);
+        watcher->SuspendItems = list(watcher->SuspendItemNames);
+        watcher->AllowedFlows = list(watcher->AllowedFlowNames);
     }
     return true;
 }

@@ -12,6 +12,7 @@ class Engine;
 class SavedFields;
 struct Item;
 struct Task;
+struct Watching;
 
 // What happens when something is done to an item: the tasks that run then. Named after what triggers it:
 // the item used on its owner, "ANY" thing used on it, the pointer item of the room (a tap), or a name by
@@ -41,7 +42,7 @@ struct Friend {
     std::vector<Task*> Tasks;
     Task* StartingTask = nullptr;
     Task* StartingInvTask = nullptr;  // instead of it if the target is carried
-    Task* EventTask = nullptr;        // its last watcher
+    Watching* EventTask = nullptr;    // its last watcher
     bool SkipIntro = false;           // runs when the intro is skipped
     bool NoFriendHandle = false;      // runs when a thing is used where nothing takes it
 

@@ -4,11 +4,12 @@
 #include "engine/engine.h"
 #include "engine/progress.h"
 #include "engine/settings.h"
-#include "tasks/task.h"
+#include "tasks/kinds.h"
 #include "world/names.h"
 #include "world/world.h"
 
-ChannelRef Music::PlaySound(std::string_view name, int loops, double from, bool effect, const Task* task) {
+ChannelRef Music::PlaySound(std::string_view name, int loops, double from, bool effect,
+                            const PlayingSounds* task) {
     const std::string sound = engine.names.text(name);
     const bool heard = !effect || engine.settings.SoundEnabled || (task && task->IgnoreGlobalVolume);
     return sound.empty() ? nullptr : engine.stage.sounds().play(sound, loops, from, heard ? 1 : 0);
@@ -22,17 +23,17 @@ void Music::StopAllSounds() {
 }
 
 void Music::StopSoundTasks() {
-    for (Task* task : SoundTasks)
+    for (PlayingSounds* task : SoundTasks)
         if (task->PlayingSound) task->StopSound();
 }
 
 void Music::PauseAllSounds() {
-    for (Task* task : SoundTasks)
+    for (PlayingSounds* task : SoundTasks)
         if (task->PlayingSound) task->PauseSound();
 }
 
 void Music::ResumeAllSounds() {
-    for (Task* task : SoundTasks)
+    for (PlayingSounds* task : SoundTasks)
         if (task->PlayingSound) task->ResumeSound();
 }
 

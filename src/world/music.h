@@ -8,7 +8,7 @@
 #include "stage/sound.h"
 
 class Engine;
-struct Task;
+struct PlayingSounds;
 
 // Sounds and music.
 class Music {
@@ -17,7 +17,7 @@ public:
 
     // Nothing if there is no sound of that name. An effect plays unheard if the player switched effects off.
     ChannelRef PlaySound(std::string_view name, int loops = 1, double from = 0, bool effect = false,
-                         const Task* task = nullptr);
+                         const PlayingSounds* task = nullptr);
     void StopAllSounds();
     void StopSoundTasks();
     void PauseAllSounds();
@@ -39,7 +39,7 @@ public:
     bool IsHeard(const std::string& music) const;
 
     Engine& engine;
-    List<Task*> SoundTasks;
+    List<PlayingSounds*> SoundTasks;
     List<std::string> SoundNames;
     ChannelRef SceneMusicChannel, TitleMusicChannel;
     std::string PrevAmbSound;  // the music of a room chosen last

@@ -15,6 +15,7 @@ struct Friend;
 struct Item;
 struct SortRule;
 struct Task;
+struct Watching;
 
 // One room: its clip, its things and figures, its walk grid, its music. All rooms live from the start of
 // the game to its end; one of them is the current one.
@@ -86,7 +87,7 @@ struct Scene {
     Item* MouseItem = nullptr;
     Item* InventoryItem = nullptr;
     Friend* StartFriend = nullptr;  // runs when a game begins here
-    List<Task*> EventTasks;         // its watchers
+    List<Watching*> EventTasks;     // its watchers
     List<Item*> GraphItems;         // with a picture: they are drawn before or behind figures
     List<Item*> Sortables, VisibleSortables;
     List<Item*> ConditionItems;  // with parts that show by the story

@@ -95,10 +95,11 @@ TEST(Balloons, HoldAllThatTheHeroSays) {
     const Clip face = game.hero->mc.child("mcCabeza"), words = game.popUp.child("txtPopUp");
     int texts = 0;
     for (Task* task : game.engine.world.Tasks) {
-        if (task->Tipo != "PANEL" || !task->ItemName.empty() || !task->MovieName.empty()) continue;
+        auto* panel = task->as<Speaking>();
+        if (!panel || !task->ItemName.empty() || !task->MovieName.empty()) continue;
         for (int language = 1; language <= task->Messages.count(); ++language) {
             game.engine.languages.LanguageIndex = language;
-            game.engine.balloons.ShowPanel(*task);
+            game.engine.balloons.ShowPanel(*panel);
             const Rect balloon = game.popUp.child("mc_globe_mcx").stageBounds(), text = words.stageBounds();
             const bool whole = balloon.left >= 0 && balloon.right <= Stage::width && balloon.top >= 0 &&
                                text.left > balloon.left && text.right < balloon.right &&
@@ -165,7 +166,7 @@ TEST(Balloons, FollowTheSpeakerAndPutAwayTheButtonTheyCover) {
 TEST(Typewriter, WritesHoldsAndEnds) {
     for (const auto& [fades, frames] : {std::pair(false, 45), std::pair(true, 54)}) {
         Cell game;
-        Task& task = game.task("XFILESTEXT", "", "Ёжи");
+        auto& task = game.task<Typewriter>("XFILESTEXT", "", "Ёжи");
         task.XFilesFadeOut = fades;
         game.engine.scheduler.Start(task.Friend);
         const Clip panel = game.root.child("mcXFiles"), words = panel.child("txtTexto1");

@@ -22,7 +22,7 @@ struct Bar : Hands {
         Friend& record = script("TEST", [&](Script& s) {
             s.start(::task("A", "INVENTORY", action, value)
                         .with(&Task::ItemName, thing)
-                        .with(&Task::InvMultipleCount, count));
+                        .with(&Carrying::InvMultipleCount, count));
         });
         engine.scheduler.StartFreeFlow(&record);
     }

@@ -5,7 +5,7 @@
 #include "game.h"
 #include "shell/frame_loop.h"
 #include "task_kinds/scheduler.h"
-#include "tasks/task.h"
+#include "tasks/kinds.h"
 #include "tasks/task_slots.h"
 
 // The cell with the hero in it, and nobody at work.
@@ -21,13 +21,14 @@ struct Cell : Game {
     }
 
     // A new friend with one task.
-    Task& task(const char* type, const char* action, Value value = "") {
-        Item* owner = engine.world.GetItem("DELAY_CUARTO_INICIO");
-        return owner->AddFriend("TEST")->AddTask("TASK", type, action, std::move(value), "START");
+    template <class Kind = Task>
+    Kind& task(const char* type, const char* action, Value value = "") {
+        Friend* record = engine.world.GetItem("DELAY_CUARTO_INICIO")->AddFriend("TEST");
+        return dynamic_cast<Kind&>(record->AddTask("TASK", type, action, std::move(value), "START"));
     }
     // A text said by an item, or by the hero.
     void say(const char* text, const char* item = "", const char* position = "") {
-        Task& said = task("PANEL", "0", text);
+        auto& said = task<Speaking>("PANEL", "0", text);
         said.ItemName = item;
         said.ItemCharacter = engine.world.GetItem(item);
         said.PopUpPosition = position;

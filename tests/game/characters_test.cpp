@@ -51,7 +51,8 @@ TEST_F(FigureTest, KeepsItsFaceDuringAConversation) {
     hero.mc.set("Expresion", faces[1]);
     cell.SetPose("FRONT");
     EXPECT_EQ(hero.mc.child("mcCabeza").label(), faces[1]);
-    game.engine.tasks.DialogTask = game.engine.tasks.DummyTask;
+    game.engine.tasks.DialogTask =
+        game.engine.world.Friends[1]->AddTask("TALK", "DIALOG", "", "", "").as<Conversing>();
     hero.mc.set("Expresion", faces[0]);
     cell.SetPose("FRONT");
     EXPECT_EQ(hero.mc.child("mcCabeza").label(), faces[1]);

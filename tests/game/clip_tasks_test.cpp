@@ -79,18 +79,22 @@ TEST(ClipTasks, ChangesOverFramesEndExactly) {
         double (*value)(Clip);
         double expected;
     } cases[] = {
-        {task("B", "ITEM", "ALPHA").with(&Task::AlphaMode, "TWEEN").with(&Task::TweenFrames, 30),
+        {task("B", "ITEM", "ALPHA")
+             .with(&ChangingItem::AlphaMode, "TWEEN")
+             .with(&ChangingItem::TweenFrames, 30),
          "A 0-0, B 1-31, end 32", [](Clip box) { return box.alpha(); }, 1},
         {task("B", "ITEM", "ALPHA", 40), "A 0-0, B 1-1, end 2", [](Clip box) { return box.alpha(); }, 0.4},
         {movie("B", "ALPHA_TWEEN", "mcBox")
-             .with(&Task::AlphaFrom, 100)
-             .with(&Task::AlphaTo, 0)
-             .with(&Task::DeltaAlpha, 4),
+             .with(&ChangingItem::AlphaFrom, 100)
+             .with(&ChangingItem::AlphaTo, 0)
+             .with(&ChangingClip::DeltaAlpha, 4),
          "A 0-0, B 1-26, end 27", [](Clip box) { return box.alpha(); }, 0},
-        {movie("B", "ROTATE_TWEEN", "mcBox").with(&Task::RotateBy, 270).with(&Task::TweenFrames, 30),
+        {movie("B", "ROTATE_TWEEN", "mcBox")
+             .with(&ChangingClip::RotateBy, 270)
+             .with(&ChangingClip::TweenFrames, 30),
          "A 0-0, B 1-31, end 32", [](Clip box) { return box.rotation(); }, 270},
         {slide("B", "BOX", "mcGuide", 7), "A 0-0, B 1-8, end 9", [](Clip box) { return box.x(); }, 300},
-        {slide("B", "BOX", "mcGuide", 7).with(&Task::KeepX, true).with(&Task::OffsetY, 35),
+        {slide("B", "BOX", "mcGuide", 7).with(&Moving::KeepX, true).with(&Moving::OffsetY, 35),
          "A 0-0, B 1-8, end 9", [](Clip box) { return box.x() + box.y(); }, 200 + 375},
     };
     for (auto c : cases) {

@@ -53,7 +53,7 @@ TEST(Friends, QueuedFriendWaitsForItsDelayAndForTheMainFriend) {
         Friend& first = game.script("FIRST", [&](Script& s) {
             s.start(task("QUEUE", "DELAY", "", c.units)
                         .with(&Task::ItemName, "DELAY_CUARTO_A")
-                        .with(&Task::FriendToLunch, "NEXT"))
+                        .with(&Launching::FriendToLunch, "NEXT"))
                 .after("QUEUE", nothing("B").wait(c.work));
         });
         const int start = game.engine.progress.NewVersion;
@@ -114,7 +114,8 @@ TEST(Friends, RestrictionLetsTapsStartOnlyThoseOfEnabledItems) {
     Friend& other = game.script("OTHER", [](Script& s) { s.start(busy("A")); });
     Friend* refusal = game.item("BOX").AddFriend("NOT_NOW");
     Script(refusal).start(busy("A"));
-    Task& restriction = game.task(other, "A");
+    auto& restriction =
+        dynamic_cast<RestrictingItems&>(other.AddTask("R", "ITEM_RESTRICTION", "START", "", ""));
     restriction.ItemName = "BOX";
     restriction.FriendToLunch = "NOT_NOW";
     game.engine.tasks.TaskItemRestriction = &restriction;

@@ -120,18 +120,18 @@ TEST(Hands, AreHeldBackByBlocks) {
 TEST(Hands, BreakOffAWalkOverTheFloor) {
     const struct {
         const char* what;
-        void (*set)(Task& walk);
+        void (*set)(Walking& walk);
         const char *taps, *outcome;
     } cases[] = {
         {"to tap a thing", {}, "floor, DOOR", "tap on DOOR"},
         {"to take something in hand", {}, "floor, KEY", "KEY in hand"},
-        {"unless the script forbids it", [](Task& walk) { walk.CanStopSet = true; }, "floor, DOOR",
+        {"unless the script forbids it", [](Walking& walk) { walk.CanStop = false; }, "floor, DOOR",
          "tap on TERRENOCUARTOA"},
         {"or he goes to do something", {}, "DOOR, KEY", "tap on DOOR"},
     };
     for (const auto& c : cases) {
         Hands game;
-        if (c.set) c.set(*game.item("TERRENOCUARTOA").MouseFriend->Tasks[0]);
+        if (c.set) c.set(*game.item("TERRENOCUARTOA").MouseFriend->Tasks[0]->as<Walking>());
         const MovieCharacter& hero = *game.item("HERO").MovieCharacter;
         const std::string places = c.taps;
         game.tap(places.substr(0, places.find(',')));

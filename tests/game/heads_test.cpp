@@ -20,7 +20,7 @@ TEST(Heads, KeepTheirExpressionExceptInConversations) {
     Cell game;
     game.engine.world.curScene->SetPose("FRONT", game.hero, true);
     Clip clip = game.hero->mc, head = clip.child("mcCabeza");
-    Task& dialog = game.task("DIALOG", "");
+    auto& dialog = game.task<Conversing>("DIALOG", "");
     for (const auto& c : cases) {
         ASSERT_TRUE(head.goTo("Asusta", Then::stop));
         clip.set("Expresion", c.expression);
@@ -49,7 +49,7 @@ TEST(Heads, MoveTheMouthOfWhoeverSpeaks) {
     EXPECT_EQ(mouths(), "hero") << "in another head";
     game.say("Boo yourself!", "RAVIDA");
     EXPECT_EQ(mouths(), "corvask");
-    Task& overMark = game.task("PANEL", "0", "Where am I?");
+    auto& overMark = game.task<Speaking>("PANEL", "0", "Where am I?");
     overMark.MovieName = "mcWendralman.mcPanel";
     game.engine.balloons.ShowPanel(overMark);
     EXPECT_EQ(mouths(), "hero") << "who stands under the words";

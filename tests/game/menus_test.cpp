@@ -22,9 +22,9 @@ struct MenuGame : Hands {
     Friend& openVerbs(Point finger) {
         return open("DOOR",
                     ::task("MENU", "MENUSCENE")
-                        .with(&Task::VerbUse, "TAKE")
-                        .with(&Task::VerbTalk, "TALK")
-                        .with(&Task::VerbLook, "LOOK"),
+                        .with(&OfferingVerbs::VerbUse, "TAKE")
+                        .with(&OfferingVerbs::VerbTalk, "TALK")
+                        .with(&OfferingVerbs::VerbLook, "LOOK"),
                     finger);
     }
     Clip verbs() { return stage.root().child("mcMenuScene"); }
@@ -90,13 +90,13 @@ TEST(Menus, StayOnTheStage) {
 TEST(Menus, OfCarriedThingsShowTheirLines) {
     MenuGame game;
     Friend& record = game.open("KEY", ::task("MENU", "MENU_INVENTORY"), {400, 300});
-    Task& menu = *record.findTask("MENU");
+    auto& menu = game.task<OfferingOptions>(record, "MENU");
     const char* const words[] = {"Use", "Look at it more closely", "Take", "Smell", "Too many"};
     const char* const targets[] = {"TAKE", "NOWHERE", "DRAG_ACTION", "LOOK", "TALK"};
     const auto reopen = [&](int lines) {
         game.engine.scheduler.AbortAll();
         menu.Options.clear();
-        for (int i = 0; i < lines; i++) menu.AddOption(words[i], targets[i]);
+        for (int i = 0; i < lines; i++) menu.Options.add({targets[i], {words[i]}});
         game.engine.scheduler.Start(&record);
     };
     for (const int lines : {2, 5}) {
@@ -128,8 +128,8 @@ TEST(Menus, CanLeadToOthers) {
     Friend& record = game.open("KEY", ::task("MENU", "MENU_INVENTORY"), {400, 300});
     Script(&record).named(::task("MORE", "MENU_INVENTORY"));
     game.engine.scheduler.AbortAll();
-    game.task(record, "MENU").AddOption("More", "MORE");
-    game.task(record, "MORE").AddOption("Take", "TAKE");
+    game.task<OfferingOptions>(record, "MENU").Options.add({"MORE", {"More"}});
+    game.task<OfferingOptions>(record, "MORE").Options.add({"TAKE", {"Take"}});
     game.engine.scheduler.Start(&record);
     for (const char* next : {"MORE", "TAKE"}) {
         ASSERT_TRUE(game.lines().visible());

@@ -1,7 +1,7 @@
 #include "world/names.h"
 
 #include "game.h"
-#include "tasks/task.h"
+#include "tasks/kinds.h"
 #include "tasks/watchers.h"
 #include "world/flags.h"
 #include "world/variables.h"
@@ -124,7 +124,8 @@ TEST_F(FlagsTest, AreSetOnceAndTested) {
 }
 
 TEST_F(FlagsTest, AreTakenByTheWatchersThatTheyArm) {
-    Task& watcher = game.engine.world.Friends[1]->AddTask("W", "CHECK_EVENT", "TIMER", "", "");
+    auto& watcher =
+        dynamic_cast<Watching&>(game.engine.world.Friends[1]->AddTask("W", "CHECK_EVENT", "TIMER", "", ""));
     watcher.EventFlag = "ARM";
     game.engine.watchers.BuildEventScenes();
     game.engine.flags.SetFlag("ARM");

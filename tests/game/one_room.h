@@ -15,7 +15,7 @@
 #include "shell/pause.h"
 #include "stage/files.h"
 #include "task_kinds/scheduler.h"
-#include "tasks/task.h"
+#include "tasks/kinds.h"
 #include "world/world.h"
 
 // The whole game in two small rooms with hand-made drawings, at play after the first frames. In the first
@@ -79,7 +79,10 @@ public:
         EXPECT_TRUE(record->resolveTaskLinks());
         return *record;
     }
-    static Task& task(Friend& record, std::string_view name) { return *record.findTask(name); }
+    template <class Kind = Task>
+    static Kind& task(Friend& record, std::string_view name) {
+        return dynamic_cast<Kind&>(*record.findTask(name));
+    }
 
     // Starts the friend and tells when its tasks began and were done, in frames since then: "A 0-0, B 1-9".
     // One that never was has a "?". `end` is the frame in which the friend ended.

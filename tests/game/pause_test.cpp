@@ -4,7 +4,7 @@
 #include "engine/settings.h"
 #include "game.h"
 #include "task_kinds/scheduler.h"
-#include "tasks/task.h"
+#include "tasks/kinds.h"
 #include "tasks/task_slots.h"
 #include "tasks/watchers.h"
 #include "world/music.h"
@@ -14,7 +14,7 @@ namespace {
 // What the player sees and hears, of everything but the music, which begins anew.
 std::string moment(Game& game) {
     std::string all = game.stage.shown();
-    for (const Task* task : game.engine.music.SoundTasks)
+    for (const PlayingSounds* task : game.engine.music.SoundTasks)
         if (task->PlayingChannel)
             all += task->SoundName + " " + std::to_string(task->PlayingChannel->position()) + "\n";
     return all;
@@ -70,7 +70,9 @@ TEST(Pause, SavesByItselfWhenTheTimeIsRight) {
         game.stage.run(5);
         if (!c.busy) engine.scheduler.AbortAll();
         engine.watchers.TimerRunning = c.chased;
-        if (c.choosing) engine.tasks.MenuInvTask = engine.world.Tasks[1];
+        if (c.choosing)
+            engine.tasks.MenuInvTask =
+                engine.world.Friends[1]->AddTask("MENU", "MENU_INVENTORY", "", "", "").as<OfferingOptions>();
         engine.settings.AutoSaveEnabled = c.wanted;
         engine.saves.AutoSaveClockStart = game.stage.now() - c.minutes * 60'000;
         game.stage.run(1);

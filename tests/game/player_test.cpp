@@ -60,9 +60,10 @@ Engine::Setup cell(std::string startScene) {
         Thing spoon(engine.world.FindItemByName("CUCHARA")), bellows(engine.world.FindItemByName("FUELLE"));
         spoon.onTapInBar()
             .startInBar(nothing("BEFORE"))
-            .after("BEFORE", menu("MENU").with(&Task::Options, {{"LOCK", same("Lock all but the door")},
-                                                                {"LOCK_ALL", same("Lock all")},
-                                                                {"DRAG_ACTION", same("Grab")}}))
+            .after("BEFORE",
+                   menu("MENU").with(&OfferingOptions::Options, {{"LOCK", same("Lock all but the door")},
+                                                                 {"LOCK_ALL", same("Lock all")},
+                                                                 {"DRAG_ACTION", same("Grab")}}))
             .named(allowOnly("LOCK", "FLECHA_DERECHA_CUARTO_INICIO"), allowOnly("LOCK_ALL"));
         bellows.onTapInBar()
             .startInBar(task("SPEAK", "PANEL", "30", "Here").with(&Task::Messages, same("Here")))

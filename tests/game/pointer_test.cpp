@@ -11,7 +11,7 @@
 namespace {
 
 TEST(Pointer, APressPutsAwayWhatHasBeenRead) {
-    using Set = void (*)(Task&);
+    using Set = void (*)(Speaking&);
     const struct {
         const char* what;
         int frames;  // that it has been shown
@@ -22,16 +22,17 @@ TEST(Pointer, APressPutsAwayWhatHasBeenRead) {
     } cases[] = {
         {"the tap that began it doesn't count", 2, false, "floor", {}, false},
         {"the next one does", 3, false, "floor", {}, true},
-        {"one that must be read", 10, false, "floor", [](Task& panel) { panel.PanelClickClose = false; },
+        {"one that must be read", 10, false, "floor", [](Speaking& panel) { panel.PanelClickClose = false; },
          false},
-        {"one that never closes", 10, false, "floor", [](Task& panel) { panel.PanelNoClose = true; }, false},
+        {"one that never closes", 10, false, "floor", [](Speaking& panel) { panel.PanelNoClose = true; },
+         false},
         {"beside the main friend", 10, true, "empty box", {}, true},
         {"while something is taken in hand", 10, true, "KEY", {}, false},
     };
     for (const auto& c : cases) {
         Hands game;
         Friend& record = game.script("TEST", [](Script& s) { s.start(::task("A", "PANEL", "50", "Hello")); });
-        Task& panel = *record.findTask("A");
+        auto& panel = game.task<Speaking>(record, "A");
         if (c.set) c.set(panel);
         Scheduler& scheduler = game.engine.scheduler;
         c.besideMain ? scheduler.StartFreeFlow(&record) : scheduler.Start(&record);
@@ -63,8 +64,8 @@ TEST(Pointer, ATapThatClosesTheLastWordsDoesItsOwnWork) {
             Hands game;
             Friend& record = game.script("TEST", [&](Script& s) {
                 s.start(::task("A", "PANEL", "50", "Hello")
-                            .with(&Task::DeltaX, 450)
-                            .with(&Task::DeltaY, 70));  // over the floor, far away
+                            .with(&Speaking::DeltaX, 450)
+                            .with(&Speaking::DeltaY, 70));  // over the floor, far away
                 c.then(s);
             });
             record.TargetItem = &game.item("WINDOW");
@@ -127,12 +128,12 @@ TEST(Pointer, TheGearAndTheLampOnlyOpenTheirWindows) {
 TEST(Pointer, APressSkipsASpokenLine) {
     for (const bool mayBeSkipped : {true, false}) {
         Hands game;
-        Friend& record = game.script("TEST", [](Script& s) { s.start(Hands::busy("A")); });
+        Friend& record = game.script("TEST", [](Script& s) { s.start(::task("A", "DIALOG")); });
         Block line;
         line.TalkDelay = 80;
         line.Skippable = mayBeSkipped;
         game.engine.scheduler.StartFreeFlow(&record);
-        game.engine.tasks.DialogTask = record.findTask("A");
+        game.engine.tasks.DialogTask = &game.task<Conversing>(record, "A");
         game.engine.DialogManager.curBlock = &line;
         game.stage.root().child("mcPopUp2").show();
         game.tap("DOOR");

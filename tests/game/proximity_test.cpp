@@ -43,7 +43,7 @@ TEST(Proximity, FiguresAreAsLargeAsTheMarksWhereTheyStand) {
         }
     game.guard.setScaleX(-1);
     game.engine.scheduler.Start(&game.script("PUT", [](Script& s) {
-        s.start(put("PUT", "GUARD", "mcGuide").with(&Task::ProcessProximity, false));
+        s.start(put("PUT", "GUARD", "mcGuide").with(&Moving::ProcessProximity, false));
     }));
     game.stage.run(3);
     EXPECT_EQ(game.guard.scaleX(), -1) << "the room wants it so";

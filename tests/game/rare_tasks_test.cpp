@@ -39,9 +39,9 @@ TEST(RareTasks, JumpIntoAnotherFriendInTheMiddle) {
     });
     Friend& first = game.script("FIRST", [](Script& s) {
         s.start(task("JUMP", "JUMP_FRIEND")
-                    .with(&Task::JumpItemName, "DELAY_CUARTO_A")
-                    .with(&Task::JumpFriendName, "OTHER")
-                    .with(&Task::JumpStartTask, "TWO"))
+                    .with(&Jumping::JumpItemName, "DELAY_CUARTO_A")
+                    .with(&Jumping::JumpFriendName, "OTHER")
+                    .with(&Jumping::JumpStartTask, "TWO"))
             .after("JUMP", setFlag("STAYED", "STAYED"));
     });
     game.engine.scheduler.Start(&first);
@@ -67,7 +67,7 @@ TEST(RareTasks, TheMainFriendEndsBeforeWhatFollows) {
 TEST(RareTasks, WaitForAFlagButNotForEver) {
     Rare game;
     const auto wait = [](int limit) {
-        return task("WAIT", "WAIT_FOR_ACTION", "", "BELL").with(&Task::WaitLimitFrames, limit);
+        return task("WAIT", "WAIT_FOR_ACTION", "", "BELL").with(&AwaitingFlag::WaitLimitFrames, limit);
     };
     Friend& patient = game.run(wait(0), 100);
     EXPECT_TRUE(patient.State);
@@ -128,8 +128,9 @@ TEST(RareTasks, ClipsAlignAndChangePlaces) {
     Rare game;
     Clip hero = game.item("HERO").mc, box = game.item("BOX").mc;
     const double y = box.y();
-    game.run(
-        task("ALIGN", "ALIGN", "X").with(&Task::MovieName, "mcHero").with(&Task::TargetMovieName, "mcBox"));
+    game.run(task("ALIGN", "ALIGN", "X")
+                 .with(&Task::MovieName, "mcHero")
+                 .with(&Aligning::TargetMovieName, "mcBox"));
     EXPECT_EQ(box.x(), hero.x());
     EXPECT_EQ(box.y(), y);
     for (const char* place : {"FRONT", "BACK", "FRONT", "FRONT"}) {
@@ -149,7 +150,7 @@ TEST(RareTasks, TheOtherWayThanSomebodyLooks) {
     game.run(task("TURN", "POSITION", "DYNAMIC", "FRONT")
                  .with(&Task::CharacterName, "HERO")
                  .with(&Task::ItemName, "BOX")
-                 .with(&Task::PositionType, "LATERAL_OPPOSITE"));
+                 .with(&TakingSide::PositionType, "LATERAL_OPPOSITE"));
     EXPECT_EQ(game.side(), "RIGHT");
 }
 
@@ -215,7 +216,7 @@ TEST(RareTasks, TextsThatChange) {
     game.engine.variables.SetVar("FIELD", path);
     for (const char* field : {path, "FIELD", "*FIELD", "<FIELD>"}) {
         const auto write = [&](const char* action, const char* text) {
-            game.run(task("WRITE", "DYNAMIC_TEXT", action, field).with(&Task::TextValue, text));
+            game.run(task("WRITE", "DYNAMIC_TEXT", action, field).with(&ChangingText::TextValue, text));
             return game.stage.root().child("mcTimer").child("txtTimer").text();
         };
         EXPECT_EQ(write("SET", "Boo"), "Boo") << field;
@@ -235,8 +236,8 @@ TEST(RareTasks, SortRulesComeAndGo) {
     const auto sort = [&](const char* action, const char* state) {
         if (door.index() > window.index()) door.swap(window);
         Step step = task("SORT", "SORT_RULE", action, state)
-                        .with(&Task::SceneName, "CURRENT_SCENE")
-                        .with(&Task::SortRuleName, "RULE_DOOR")
+                        .with(&Sorting::SceneName, "CURRENT_SCENE")
+                        .with(&Sorting::SortRuleName, "RULE_DOOR")
                         .with(&Task::sortDepths, false);
         Friend& record = game.script("SORT", [&](Script& s) { s.start(std::move(step)); });
         game.engine.scheduler.Start(&record);
@@ -254,7 +255,7 @@ TEST(RareTasks, SortRulesComeAndGo) {
 TEST(RareTasks, AFamilyOfRoomsLeadsToItsCurrentOne) {
     Rare game;
     game.engine.world.AddSceneGroup("HOUSE", "CUARTO_B", "mcHero");
-    game.run(task("GO", "SCENE", "CHANGE_FAMILY").with(&Task::Family, "HOUSE"));
+    game.run(task("GO", "SCENE", "CHANGE_FAMILY").with(&ChangingScene::Family, "HOUSE"));
     EXPECT_EQ(game.engine.world.curScene->Name, "CUARTO_B");
     EXPECT_EQ(game.engine.world.curScene->SceneFamily, "HOUSE");
 }

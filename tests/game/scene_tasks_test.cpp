@@ -97,7 +97,7 @@ TEST_F(SceneTasks, FiguresChangeInEveryRoomOrWhereTheyAre) {
     for (const bool everywhere : {false, true}) {
         perform(::task("FRONT", "CHARACTER", "ALWAYS_FORWARD", "START")
                     .with(&Task::CharacterMovieName, "mcHero")
-                    .with(&Task::AllCharacterItems, everywhere));
+                    .with(&DirectingFigure::AllCharacterItems, everywhere));
         EXPECT_TRUE(item("HERO").AlwaysForward);
         EXPECT_EQ(item("HERO_B").AlwaysForward, everywhere);
     }
@@ -118,7 +118,8 @@ TEST_F(SceneTasks, DecideWhatThePlayerMayDo) {
         const char* allowed;
     } steps[] = {
         {allowOnly("CHASE", "BOX", "ANY"), "any BOX bar"},
-        {allowOnly("FLIGHT", "BOX", "HAMMER").with(&Task::WalkBlocked, false), "any walk BOX HAMMER"},
+        {allowOnly("FLIGHT", "BOX", "HAMMER").with(&AllowingInput::WalkBlocked, false),
+         "any walk BOX HAMMER"},
         {mouse("WALK", "DISABLED"), "any BOX HAMMER"},
         {mouse("INVENTORY", "ENABLED"), "any BOX bar"},
         {mouse("TOTAL", "DISABLED"), "BOX "},
@@ -146,7 +147,7 @@ TEST(FinishGame, LeadsToTheLastPage) {
     game.play();
     game.engine.progress.NewVersion2 = 25 * 60 * 60;
     Friend* last = game.engine.world.FindItemByName("DELAY_CUARTO_INICIO")->AddFriend("LAST");
-    Script(last).start(task("FIN_JUEGO", "FINISH_GAME", "", "Ganaste").with(&Task::EndSceneName, ""));
+    Script(last).start(task("FIN_JUEGO", "FINISH_GAME", "", "Ganaste").with(&EndingGame::EndSceneName, ""));
     game.engine.scheduler.AbortAll();
     game.engine.scheduler.Start(last);
 
@@ -160,7 +161,7 @@ TEST(FinishGame, LeadsToTheLastPage) {
 }  // namespace
 
 TEST_F(SceneTasks, ChangeTheMusicWhereTheyAreTold) {
-    perform(music("A", "intro_shooter").with(&Task::SceneName, "CUARTO_B"));
+    perform(music("A", "intro_shooter").with(&ChangingScene::SceneName, "CUARTO_B"));
     EXPECT_EQ(engine.world.GetScene("CUARTO_B")->AmbientalSound, "intro_shooter");
     EXPECT_FALSE(engine.music.SceneMusicChannel) << "nobody is there to hear it";
     perform(music("A", "fondo_celda"));

@@ -10,7 +10,7 @@ namespace {
 
 struct ScreenGame : Cell {
     Task& open(const char* screen, const char* label, int timeout = 0) {
-        Task& shown = task("SCREEN", "START");
+        auto& shown = task<CoveringScreen>("SCREEN", "START");
         shown.MovieName = screen;
         shown.FrameLabel = label;
         shown.ScreenTimeout = timeout;

@@ -1,5 +1,6 @@
 #include "rooms/script.h"
 
+#include "engine/log.h"
 #include "floor.h"
 #include "rooms/check_content.h"
 #include "world/flags.h"
@@ -40,7 +41,7 @@ void Branches(RoomScript& room) {
     room.queued("BRANCHES")
         .start(decide("DECIDE").when("HAVE@KEY", "OPEN").otherwise("NADA"))
         .named(nothing("OPEN").wait(5), nothing("KNOCK"))
-        .afterAny({"OPEN", "KNOCK"}, say("HELLO", Hello).facing("LEFT").with(&Task::PopUpFontSize, 18));
+        .afterAny({"OPEN", "KNOCK"}, say("HELLO", Hello).facing("LEFT").with(&Speaking::PopUpFontSize, 18));
     room.floor();
 }
 
@@ -50,9 +51,10 @@ TEST(Script, MakesTasksAsItReads) {
     WithRoom<Branches> game;
     Task* decide = game.task("BRANCHES", "DECIDE");
     EXPECT_TRUE(decide->IsStartTask);
-    ASSERT_EQ(decide->Conditions.size(), 2u);
-    EXPECT_EQ(decide->Conditions[0].Target, "OPEN");
-    EXPECT_EQ(decide->Conditions[1].Condition, "ELSE");
+    const std::vector<BranchCase>& cases = decide->as<Branching>()->Conditions;
+    ASSERT_EQ(cases.size(), 2u);
+    EXPECT_EQ(cases[0].Target, "OPEN");
+    EXPECT_EQ(cases[1].Condition, "ELSE");
 
     Task* open = game.task("BRANCHES", "OPEN");
     EXPECT_TRUE(open->Launched);
@@ -65,7 +67,7 @@ TEST(Script, MakesTasksAsItReads) {
     EXPECT_EQ(hello->Message(), "Hola");
     EXPECT_EQ(hello->Messages[7], "Привет");
     EXPECT_EQ(hello->Position, "LEFT");
-    EXPECT_EQ(hello->PopUpFontSize, 18);
+    EXPECT_EQ(hello->as<Speaking>()->PopUpFontSize, 18);
 }
 
 namespace {
@@ -134,8 +136,8 @@ TEST(Script, PicksUpWhatComesWithMore) {
               "EN_MANO_CAMA > ORIENTA_FRONT\n"
               "ORIENTA_FRONT > MSJ\n");
     EXPECT_EQ(record.Tasks[3]->ItemName, "MUNECA") << "he holds up what he takes, not what it lay in";
-    EXPECT_TRUE(record.Tasks[4]->ForceAddSound);
-    EXPECT_FALSE(record.Tasks[5]->ForceAddSound) << "one tune is enough";
+    EXPECT_TRUE(record.Tasks[4]->as<Carrying>()->ForceAddSound);
+    EXPECT_FALSE(record.Tasks[5]->as<Carrying>()->ForceAddSound) << "one tune is enough";
 }
 
 namespace {
@@ -232,6 +234,25 @@ TEST(Script, LetsSomebodyGiveChase) {
     EXPECT_TRUE(game.stage.root().child("mcTimer").visible());
     game.stage.run(1);
     EXPECT_EQ(running->Name, "DELAY_ATRAPA_GHOST") << "in another room, and whatever went on there";
+}
+
+namespace {
+
+const int misplaced = __LINE__ + 2;
+void Misplaced(RoomScript& room) {
+    room.queued("MISPLACED").start(sound("SPLASH", "agua_splash").wider(5));
+    room.floor();
+}
+
+}  // namespace
+
+TEST(Script, TellsATaskOnlyWhatItsKindKnows) {
+    WithRoom<Misplaced> game;
+    EXPECT_TRUE(game.engine.GameOver);
+    const std::string place = "script_test.cpp:" + std::to_string(misplaced);
+    EXPECT_TRUE(std::ranges::any_of(game.engine.log.lines, [&](const std::string& line) {
+        return line.starts_with("The game has stopped: task SPLASH") && line.find(place) != line.npos;
+    }));
 }
 
 namespace {
@@ -345,10 +366,9 @@ namespace {
 const int firstUnheard = __LINE__ + 3;
 void Unheard(RoomScript& room) {
     room.queued("UNHEARD")
-        .start(sound("A", "agua_splash").wider(5))
+        .start(nothing("A"))
         .after("A", walkTo("B", "mcGuiaStart").by("CUCHARA"))
         .after("A", take("C", "CUCHARA").over("mcGuiaStart"))
-        .after("A", nothing("D").when("ELSE", "A"))
         .after("A", say("E", Hello).looks("Sleepy"))
         .after("A", say("F", Hello).by("CUCHARA").poses("Bent"));
     room.floor();
@@ -360,13 +380,11 @@ void Unheard(RoomScript& room) {
 
 TEST(ContentCheck, FindsWhatNobodyReads) {
     const std::vector<std::string> expected = {
-        "0: A sets something, and that does nothing for SOUND/ASINCRONO, only for PANEL DIALOG",
         "1: B sets ItemName, and that does nothing for WALK/MOVIE, only for ITEM",
         "2: C sets MovieName, and that does nothing for INVENTORY/ITEM, only for MOVIE",
-        "3: D sets cases, and that does nothing for DUMMY, only for CONDITIONAL",
-        "4: WENDRALMAN_CUARTO_INICIO has no face Sleepy",
-        "5: CUCHARA speaks, and mcCuartoInicio.mcCuchara has no mcBoca",
-        "5: CUCHARA has no pose Bent",
+        "3: WENDRALMAN_CUARTO_INICIO has no face Sleepy",
+        "4: CUCHARA speaks, and mcCuartoInicio.mcCuchara has no mcBoca",
+        "4: CUCHARA has no pose Bent",
     };
     const std::vector<std::string> found = faultsOf<Unheard>(firstUnheard);
     ASSERT_EQ(found.size(), expected.size());

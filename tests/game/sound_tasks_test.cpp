@@ -9,7 +9,7 @@ namespace {
 const std::string effect = "cartoon_sube_go_up";
 
 Step sound(const char* name, const char* action, std::string played = effect) {
-    return task(name, "SOUND", action).with(&Task::SoundName, std::move(played));
+    return task(name, "SOUND", action).with(&PlayingSounds::SoundName, std::move(played));
 }
 
 int framesOfEffect(OneRoom& game, int loops = 1) {
@@ -30,12 +30,12 @@ TEST(SoundTasks, TakeTheirTime) {
         bool effects = true;
     } cases[] = {
         {"waited for", sound("S", "SINCRONO"), 1, 0},
-        {"twice", sound("S", "SINCRONO").with(&Task::Loops, 2), 2, 0},
+        {"twice", sound("S", "SINCRONO").with(&PlayingSounds::Loops, 2), 2, 0},
         {"unheard", sound("S", "SINCRONO"), 1, 0, false},
         {"in the background", sound("S", "ASINCRONO"), 0, 0},
-        {"missing", sound("S", "SINCRONO", "nowhere").with(&Task::SoundFailDelay, 25), 0, 26},
-        {"missing, with a delay", sound("S", "SINCRONO", "nowhere").wait(4).with(&Task::SoundFailDelay, 5), 0,
-         10},
+        {"missing", sound("S", "SINCRONO", "nowhere").with(&PlayingSounds::SoundFailDelay, 25), 0, 26},
+        {"missing, with a delay",
+         sound("S", "SINCRONO", "nowhere").wait(4).with(&PlayingSounds::SoundFailDelay, 5), 0, 10},
         {"an action that nobody knows", sound("S", "WHISPER"), 0, 0},
     };
     for (const auto& c : cases) {
@@ -56,12 +56,12 @@ TEST(SoundTasks, EffectsSwitchedOffAreUnheardExceptThoseThatIgnoreIt) {
     game.engine.settings.SoundEnabled = false;
     Friend& record = game.script("TEST", [](Script& s) {
         s.start(sound("MUTE", "ASINCRONO"))
-            .after("MUTE", sound("LOUD", "ASINCRONO").with(&Task::IgnoreGlobalVolume, true));
+            .after("MUTE", sound("LOUD", "ASINCRONO").with(&PlayingSounds::IgnoreGlobalVolume, true));
     });
     game.engine.scheduler.Start(&record);
     game.stage.run(1);
-    EXPECT_EQ(game.task(record, "MUTE").PlayingChannel->volume(), 0);
-    EXPECT_EQ(game.task(record, "LOUD").PlayingChannel->volume(), 1);
+    EXPECT_EQ(game.task<PlayingSounds>(record, "MUTE").PlayingChannel->volume(), 0);
+    EXPECT_EQ(game.task<PlayingSounds>(record, "LOUD").PlayingChannel->volume(), 1);
 }
 
 TEST(SoundTasks, StopEndsTheWaitForSoundsOfThatName) {
@@ -73,7 +73,7 @@ TEST(SoundTasks, StopEndsTheWaitForSoundsOfThatName) {
     Friend& stop = game.script("STOP", [](Script& s) { s.start(sound("S", "STOP")); });
     game.engine.scheduler.Start(&waiting);
     game.stage.run(2);
-    const ChannelRef channel = game.task(waiting, "S").PlayingChannel;
+    const ChannelRef channel = game.task<PlayingSounds>(waiting, "S").PlayingChannel;
     game.engine.scheduler.StartFreeFlow(&stop);
     EXPECT_FALSE(channel->playing());
     EXPECT_EQ(game.task(waiting, "S").State, Task::Done);
@@ -130,7 +130,7 @@ TEST(SoundTasks, PauseKeepsThePlaceOfThoseThatPlayOnce) {
     Music& music = game.engine.music;
     Friend& record = game.script("TEST", [](Script& s) {
         s.start(sound("ONCE", "SINCRONO")).after("ONCE", nothing("B"));
-        s.named(sound("TWICE", "ASINCRONO").with(&Task::Loops, 2));
+        s.named(sound("TWICE", "ASINCRONO").with(&PlayingSounds::Loops, 2));
     });
     game.engine.scheduler.Start(&record);
     record.startTaskByName("TWICE");
@@ -141,8 +141,8 @@ TEST(SoundTasks, PauseKeepsThePlaceOfThoseThatPlayOnce) {
     EXPECT_EQ(game.task(record, "ONCE").State, Task::Running);
 
     music.ResumeAllSounds();
-    EXPECT_NEAR(game.task(record, "ONCE").PlayingChannel->position(), 200, 1);
-    EXPECT_NEAR(game.task(record, "TWICE").PlayingChannel->position(), 0, 1);
+    EXPECT_NEAR(game.task<PlayingSounds>(record, "ONCE").PlayingChannel->position(), 200, 1);
+    EXPECT_NEAR(game.task<PlayingSounds>(record, "TWICE").PlayingChannel->position(), 0, 1);
 }
 
 }  // namespace

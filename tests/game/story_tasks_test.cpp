@@ -96,10 +96,11 @@ TEST(Variables, TasksWorkWithWhatTheyHold) {
         game.engine.variables.SetVar("ACCENT", "café");
         game.engine.variables.SetVar("LIST", "a;b;");
         game.timesOf(
-            game.script("TEST",
-                        [&](Script& s) {
-                            s.start(task("A", "VAR", c.action, c.variable).with(&Task::VarValue, c.operand));
-                        }),
+            game.script(
+                "TEST",
+                [&](Script& s) {
+                    s.start(task("A", "VAR", c.action, c.variable).with(&Calculating::VarValue, c.operand));
+                }),
             2);
         const std::string name = std::string(c.variable) == "GHOST<NIGHT>" ? "GHOST2" : c.variable;
         EXPECT_EQ(game.engine.variables.GetVar(name), c.result) << c.action << " " << c.variable;

@@ -42,7 +42,8 @@ struct Tools : Game {
 
     Friend& start(const char* type, const char* action, Value value) {
         Friend* record = engine.world.GetItem("DELAY_CUARTO_INICIO")->AddFriend("TEST");
-        record->AddTask("TASK", type, action, std::move(value), "START").PanelClickClose = false;
+        Task& task = record->AddTask("TASK", type, action, std::move(value), "START");
+        if (auto* panel = task.as<Speaking>()) panel->PanelClickClose = false;
         engine.scheduler.Start(record);
         return *record;
     }

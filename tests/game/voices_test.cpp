@@ -25,7 +25,7 @@ struct Aloud : OneRoom {
 
     Friend& begin(bool aloud = true) {
         Friend& record = script(
-            "TALK", [&](Script& s) { s.start(converse("DIALOG", "A").with(&Task::UseVoices, aloud)); });
+            "TALK", [&](Script& s) { s.start(converse("DIALOG", "A").with(&Conversing::UseVoices, aloud)); });
         engine.scheduler.Start(&record);
         return record;
     }

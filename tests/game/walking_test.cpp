@@ -53,7 +53,7 @@ TEST(Walking, LeadsFromEachArrivalToEachTargetOfEachRoom) {
     while (engine.progress.GameState != Progress::GameStatePlaying) game.stage.run(1);
     MovieCharacter& hero = *engine.characters.FindMovieCharacter("mcWendralman");
     Friend& record = *engine.world.GetItem("DELAY_CUARTO_INICIO")->AddFriend("WALKS");
-    Task& walk = record.AddTask("WALK", "WALK", "MOVIE", "", "START");
+    auto& walk = dynamic_cast<Walking&>(record.AddTask("WALK", "WALK", "MOVIE", "", "START"));
     walk.FreeTargetPointIfBlocked = false;
 
     Marks marks(engine);
@@ -234,7 +234,7 @@ TEST(Walking, TurnsTheFigureTheWayItGoes) {
         game.hero->Frozen = each.frozen;
         game.place(game.hero, each.from);
         clip.setScaleX(-clip.scaleX());
-        game.engine.walker.ProcessTerrainClick(hero, each.to, game.task("WALK", "MOVIE"));
+        game.engine.walker.ProcessTerrainClick(hero, each.to, game.task<Walking>("WALK", "MOVIE"));
         game.stage.run(5);
         EXPECT_EQ(clip.label(), each.walks);
         EXPECT_EQ(std::copysign(1, clip.scaleX()), each.side);
@@ -251,7 +251,7 @@ TEST(Walking, WhoIsDrawnFromTheSideStaysSo) {
     hero.KeepFacingOnVertical = true;
     game.place(game.hero, {500, 290});
     game.scene.SetPose("RIGHT");
-    game.engine.walker.ProcessTerrainClick(hero, {502, 345}, game.task("WALK", "MOVIE"));
+    game.engine.walker.ProcessTerrainClick(hero, {502, 345}, game.task<Walking>("WALK", "MOVIE"));
     game.stage.run(5);
     EXPECT_EQ(hero.CurMovie.label(), "Walk_Lateral");
     game.stage.run(20);
@@ -265,7 +265,7 @@ TEST(Walking, GoesOnAfterALoad) {
         MovieCharacter& hero = *game.hero->MovieCharacter;
         const Point goal{540, 345};
         game.place(game.hero, {400, 330});
-        game.engine.walker.ProcessTerrainClick(hero, goal, game.task("WALK", "MOVIE"));
+        game.engine.walker.ProcessTerrainClick(hero, goal, game.task<Walking>("WALK", "MOVIE"));
         game.stage.run(5);
         hero.StorePathForSave();
         if (!wayIsKnown) hero.fPath1.clear();
@@ -319,7 +319,7 @@ TEST(Walking, OthersOpenTheFloorGoRoundTheHeroAndCloseItAgain) {
     Floor game;
     const Point before = game.placeOf(game.guard), goal{540, 345};
     game.place(game.hero, {400, 347});
-    Task& walk = game.task("WALK", "MOVIE");
+    auto& walk = game.task<Walking>("WALK", "MOVIE");
     walk.CharacterMovieName = "mcGuard";
     walk.MovieName = game.mark(goal);
     game.engine.scheduler.Start(walk.Friend);
@@ -342,7 +342,7 @@ TEST(Walking, OthersOpenTheFloorGoRoundTheHeroAndCloseItAgain) {
 TEST(Walking, LeadsOutOfAFootprint) {
     Floor game;
     game.place(game.hero, game.placeOf(game.guard));
-    Task& walk = game.task("WALK", "MOVIE");
+    auto& walk = game.task<Walking>("WALK", "MOVIE");
     walk.MovieName = game.mark({540, 345});
     const Scene::Grid before = game.scene.WalkGrid;
     game.engine.scheduler.Start(walk.Friend);
@@ -364,7 +364,7 @@ TEST(Walking, OnlyTheHeroIsShutInByThings) {
 
     game.place(game.hero, {150, 347});
     for (Item* figure : {game.hero, game.guard}) {
-        Task& walk = game.task("WALK", "MOVIE");
+        auto& walk = game.task<Walking>("WALK", "MOVIE");
         walk.CharacterMovieName = figure->mc.name();
         walk.MovieName = game.mark({540, 345});
         game.engine.scheduler.Start(walk.Friend);
@@ -386,7 +386,7 @@ TEST(Walking, GoesUpToSomebodyWhereThereIsRoom) {
         game.place(game.guard, {each.heroX < 200 ? 300.0 : 230.0, 350});
         game.guard->ReScanBase = true;
         game.engine.grids.RefreshWalkRange(*game.guard, true);
-        Task& walk = game.task("WALK", "CHARACTER");
+        auto& walk = game.task<Walking>("WALK", "CHARACTER");
         walk.CharacterMovieName = "mcGuard";
         walk.TargetMovieCharacter = "mcWendralman";
         game.engine.scheduler.Start(walk.Friend);
@@ -415,7 +415,7 @@ TEST(Walking, IsSkippedOnlyToTheArrowThatWasTapped) {
         Floor game;
         game.place(game.hero, {400, 330});
         game.mark({540, 345});
-        Task& walk = game.task("WALK", each.action);
+        auto& walk = game.task<Walking>("WALK", each.action);
         walk.MovieName = each.mark;
         walk.JumpToTarget = each.jumps;
         walk.Friend->TargetItem = game.engine.world.GetItem("FLECHA_DERECHA_CUARTO_INICIO");
@@ -482,8 +482,8 @@ TEST(Walking, WithoutAWayEndsAtMostItsOwnFriend) {
                 task("GO", "WALK", each.action)
                     .with(&Task::CharacterMovieName, "mcGuard")
                     .with(&Task::MovieName, each.action == std::string("MOVIE") ? game.mark({540, 345}) : "")
-                    .with(&Task::TargetMovieCharacter, "mcWendralman")
-                    .with(&Task::CancelIfNotWalkable, each.cancels))
+                    .with(&Walking::TargetMovieCharacter, "mcWendralman")
+                    .with(&Walking::CancelIfNotWalkable, each.cancels))
             .after("GO", task("THEN", "ACTION", "ADD", "WENT_ON"));
         delays->PrepareFriends();
         ASSERT_TRUE(own.resolveTaskLinks() && other.resolveTaskLinks());

@@ -6,24 +6,26 @@
 
 namespace {
 
-Step sees(const char* event) { return task("SEES", "CHECK_EVENT", event).with(&Task::EventFlag, "GUARD"); }
+Step sees(const char* event) {
+    return task("SEES", "CHECK_EVENT", event).with(&Watching::EventFlag, "GUARD");
+}
 
 // A room in which somebody watches. What he starts is the friend CAUGHT.
 struct Watched : OneRoom {
-    Task& watch(const char* name, Step step) {
-        step.with(&Task::FriendToLunch, "CAUGHT");
+    Watching& watch(const char* name, Step step) {
+        step.with(&Launching::FriendToLunch, "CAUGHT");
         Friend& record = script(name, [&](Script& s) { s.named(step); });
         if (engine.watchers.EventScenes.empty()) engine.watchers.BuildEventScenes();
         return *record.EventTask;
     }
     // Two seconds to get away.
-    Task& chase() {
+    Watching& chase() {
         return watch("CHASE", sees("TIMER")
-                                  .with(&Task::EventFlag, "RUN")
-                                  .with(&Task::DisableEventFlag, "AWAY")
-                                  .with(&Task::TimerPauseFlag, "WAIT")
-                                  .with(&Task::mcTimer, display)
-                                  .with(&Task::TimerSeconds, 2));
+                                  .with(&Watching::EventFlag, "RUN")
+                                  .with(&Watching::DisableEventFlag, "AWAY")
+                                  .with(&Watching::TimerPauseFlag, "WAIT")
+                                  .with(&Watching::mcTimer, display)
+                                  .with(&Watching::TimerSeconds, 2));
     }
     std::string shown() { return display.visible() ? display.child("txtTimer").text() : ""; }
     void set(const char* flag) {
@@ -47,7 +49,7 @@ struct Watched : OneRoom {
 // A counted second lasts 26 frames.
 TEST(Watchers, CountdownCatchesWhoeverIsStillThere) {
     Watched game;
-    Task& chase = game.chase();
+    Watching& chase = game.chase();
     game.engine.scheduler.Start(&game.walk);
     EXPECT_EQ(game.shown(), "");
     game.set("RUN");
@@ -73,7 +75,7 @@ TEST(Watchers, CountdownCatchesWhoeverIsStillThere) {
 
 TEST(Watchers, CountdownCanBePausedAndStopped) {
     Watched game;
-    Task& chase = game.chase();
+    Watching& chase = game.chase();
     game.set("RUN");
     game.stage.run(29);  // 30 of 52
     game.set("WAIT");
@@ -123,14 +125,15 @@ TEST(Watchers, CountdownGoesOnInALoadedGame) {
 
 TEST(Watchers, DangerZoneCatchesOnceAndBeforeAnyFriendGoesOn) {
     Watched game;
-    Task& zone = game.watch(
-        "ZONE", sees("HIT_CHAR").with(&Task::HitMovieName, "mcGuide").with(&Task::FiredFlags, "SEEN;HEARD"));
+    Watching& zone = game.watch(
+        "ZONE",
+        sees("HIT_CHAR").with(&Watching::HitMovieName, "mcGuide").with(&Watching::FiredFlags, "SEEN;HEARD"));
     EXPECT_FALSE(game.room().child("mcGuide").visible());
     Friend& step = game.script("STEP", [](Script& s) {
         s.start(nothing("A"))
             .after("A", task("B", "MOVE", "ITEM")
                             .with(&Task::ItemName, "HERO")
-                            .with(&Task::TargetMovieName, "mcGuide"))
+                            .with(&Moving::TargetMovieName, "mcGuide"))
             .after("A", nothing("C").wait(1))
             .after("C", nothing("D"));
     });
@@ -157,8 +160,8 @@ TEST(Watchers, DangerZoneCatchesOnceAndBeforeAnyFriendGoesOn) {
 
 TEST(Watchers, FlagArmsTheFirstThatNamesIt) {
     Watched game;
-    Task& first = game.watch("FIRST", sees("X_VALUE"));
-    Task& second = game.watch("SECOND", sees("X_VALUE"));
+    Watching& first = game.watch("FIRST", sees("X_VALUE"));
+    Watching& second = game.watch("SECOND", sees("X_VALUE"));
     game.set("GUARD");
     EXPECT_TRUE(first.Waiting);
     EXPECT_FALSE(second.Waiting);
@@ -167,38 +170,43 @@ TEST(Watchers, FlagArmsTheFirstThatNamesIt) {
 TEST(Watchers, WaitForTheirRoomAndForFriendsThatSuspendThem) {
     const struct {
         const char* what;
-        std::function<void(Task&)> change;
+        std::function<void(Watching&)> change;
         bool fires;
     } cases[] = {
-        {"as always", [](Task&) {}, true},
+        {"as always", [](Watching&) {}, true},
         {"main friends that suspend it",
-         [](Task& t) {
+         [](Watching& t) {
              t.SuspendFlows = {"OTHER", "WALK"};
          },
          false},
-        {"items that do", [](Task& t) { t.SuspendItems = {"DELAY_CUARTO_A"}; }, false},
-        {"a change of room", [](Task& t) { t.engine.tasks.SceneChangeTask = &t; }, false},
-        {"only when nothing runs", [](Task& t) { t.OnlyWhenIdle = true; }, false},
+        {"items that do", [](Watching& t) { t.SuspendItems = {"DELAY_CUARTO_A"}; }, false},
+        {"a change of room",
+         [](Watching& t) {
+             t.engine.tasks.SceneChangeTask =
+                 t.Friend->AddTask("GO", "SCENE", "CHANGE", "", "").as<ChangingScene>();
+         },
+         false},
+        {"only when nothing runs", [](Watching& t) { t.OnlyWhenIdle = true; }, false},
         {"or a friend that is allowed",
-         [](Task& t) {
+         [](Watching& t) {
              t.OnlyWhenIdle = true;
              t.AllowedFlows = {"WALK"};
          },
          true},
-        {"in another room", [](Task& t) { t.engine.world.curScene = t.engine.world.GetScene("CUARTO_B"); },
-         false},
+        {"in another room",
+         [](Watching& t) { t.engine.world.curScene = t.engine.world.GetScene("CUARTO_B"); }, false},
         {"in another room, but it follows",
-         [](Task& t) {
+         [](Watching& t) {
              t.engine.world.curScene = t.engine.world.GetScene("CUARTO_B");
              t.EventSceneOnly = false;
          },
          true},
-        {"a flag that must be set", [](Task& t) { t.RequiredFlag = "DARK"; }, false},
-        {"a flag that must not", [](Task& t) { t.ForbiddenFlag = "GARLIC"; }, false},
+        {"a flag that must be set", [](Watching& t) { t.RequiredFlag = "DARK"; }, false},
+        {"a flag that must not", [](Watching& t) { t.ForbiddenFlag = "GARLIC"; }, false},
     };
     for (const auto& c : cases) {
         Watched game;
-        Task& chase = game.chase();
+        Watching& chase = game.chase();
         game.engine.flags.SetFlag("GARLIC");
         game.engine.scheduler.Start(&game.walk);
         c.change(chase);
@@ -209,16 +217,16 @@ TEST(Watchers, WaitForTheirRoomAndForFriendsThatSuspendThem) {
 
 TEST(Watchers, SeeWhatClipsDo) {
     const auto touch = [&](const char* event, const char* one, const char* other) {
-        return sees(event).with(&Task::HitMovie1, one).with(&Task::HitMovie2, other);
+        return sees(event).with(&Watching::HitMovie1, one).with(&Watching::HitMovie2, other);
     };
     const auto frame = [&](const char* event, int from, int to) {
         return sees(event)
-            .with(&Task::FrameMovie, "mcBox.mcGraph")
-            .with(&Task::FrameFrom, from)
-            .with(&Task::FrameTo, to);
+            .with(&Watching::FrameMovie, "mcBox.mcGraph")
+            .with(&Watching::FrameFrom, from)
+            .with(&Watching::FrameTo, to);
     };
     const auto x = [&](double value) {
-        return sees("X_VALUE").with(&Task::XValueMovie, "mcBox").with(&Task::XValue, value);
+        return sees("X_VALUE").with(&Watching::XValueMovie, "mcBox").with(&Watching::XValue, value);
     };
     const struct {
         Step step;
@@ -232,15 +240,16 @@ TEST(Watchers, SeeWhatClipsDo) {
         {touch("HIT_MOVIE_RECT", "mcGuide", "mcBox"), false},
         {frame("MATCH_FRAME", 2, 3), true},
         {frame("MATCH_FRAME", 3, 4), false},
-        {frame("MATCH_FRAME", 3, 4).with(&Task::FrameRangeOutside, true), true},
+        {frame("MATCH_FRAME", 3, 4).with(&Watching::FrameRangeOutside, true), true},
         {x(249), true},
         {x(250), false},
         {sees("HAVE_ACTION"), true},
-        {sees("HAVE_ACTION").with(&Task::RequiredFlag, "DARK"), false},
-        {x(200).with(&Task::OrientationMovie, "mcBox").with(&Task::OrientationSign, "NEGATIVE"), true},
+        {sees("HAVE_ACTION").with(&Watching::RequiredFlag, "DARK"), false},
+        {x(200).with(&Watching::OrientationMovie, "mcBox").with(&Watching::OrientationSign, "NEGATIVE"),
+         true},
         {frame("MATCH_FRAME", 2, 2)
-             .with(&Task::OrientationMovie, "mcBox")
-             .with(&Task::OrientationSign, "NEGATIVE"),
+             .with(&Watching::OrientationMovie, "mcBox")
+             .with(&Watching::OrientationSign, "NEGATIVE"),
          false},
     };
     int number = 0;
