@@ -81,7 +81,10 @@ void Heads::MoveMouths() {
         }
     for (const bool freeFlow : {false, true})
         if (const Clip mark = engine.balloons.SpeakerMark(freeFlow))
-            if (const Clip mouth = mouthUnder(mark, engine.world.curScene->Movie)) speaking.push_back(mouth);
+            if (const Clip mouth = mouthUnder(mark, engine.world.curScene->Movie)) {
+                speaking.push_back(mouth);
+                if (const Clip hands = mouth.parent().child("mcManos")) speaking.push_back(hands);
+            }
     for (const Voice* voice : engine.voices.all)
         if (voice->opensMouth()) findMouths(voice->item.mc, speaking);
     for (Clip part : moving)
