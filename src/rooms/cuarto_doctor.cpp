@@ -131,5 +131,5 @@ void CuartoDoctor(RoomScript& room) {
         repeatChoice("OPC_4").aside(-22, 0).then("OPC_4_1"),
         line("OPC_4_1", "DOCTOR_MESA", AVolunteerWasDue).heroLooks("Asusta").then("OPC_4_2"),
         line("OPC_4_2", "MAIN", ItSeemsToBeInTheScript).aside(-22, 0).then("OPC_4_3").sets("HINT_HABLA_DOCTOR"),
-        line("OPC_4_3", "DOCTOR_MESA", IWillSprayYou).heroLooks("Asusta").sets("HECHA_FORMULA").ends().wider(60));
+        line("OPC_4_3", "DOCTOR_MESA", IWillSprayYou).heroLooks("Asusta").sets("HECHA_FORMULA").ends().wider(110));
 }

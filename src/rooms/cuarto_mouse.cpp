@@ -133,7 +133,7 @@ void CuartoMouse(RoomScript& room) {
             pose("MOUSE_GSTOP_CUADRO", "MOUSE", "Cuadro").wait(20))
         .after("MOUSE_GSTOP_CUADRO", pose("MOUSE_GSTOP_MINNIE1", "MOUSE", "Minnie1"))
         .after("MOUSE_GSTOP_MINNIE1", say("MSJ_MOUSE", TickThatIsMyHeart).heroLooks("Alegre").by("MOUSE").aside(0, -15))
-        .after("MSJ_MOUSE", say("MSJ_WENDRALMAN_3", GladItWorked).looks("Alegre"))
+        .after("MSJ_MOUSE", say("MSJ_WENDRALMAN_3", GladItWorked).looks("Alegre").aside(56, 0))
         .after("MSJ_WENDRALMAN_3",
             setFlag("DIO_RETRATO"),
             setFlag("HINT_ENTREGA_CUADRO"))
