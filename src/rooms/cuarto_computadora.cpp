@@ -204,7 +204,11 @@ void CuartoComputadora(RoomScript& room) {
             setFlag("HINT_INGRESA_CLAVE"))
         .named(say("MSJ_CODIGO_ERRONEO", ThatWasNotTheCode));
 
-    Thing spinach = room.thing("ESPINACA", "mcEspinaca").pickUp("AGACHA_PERFIL", "AgachaPerfil", "LEFT", Spinach);
+    Thing spinach = room.thing("ESPINACA", "mcEspinaca");
+    spinach.pickUp("AGACHA_PERFIL", "AgachaPerfil", "RIGHT",
+        describe("CAMBIA_INFO_ESPINACA", "ESPINACA", Spinach),
+        take("ESPINACA"),
+        face("CHAR_LEFT", "FRONT"));
     spinach.onTapInBar()
         .startInBar(menu("MENU1").option(EatIt, "DUMMY").option(GrabIt, "DRAG_ACTION"))
         .named(nothing("DUMMY"))
