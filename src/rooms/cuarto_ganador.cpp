@@ -28,14 +28,16 @@ void CuartoGanador(RoomScript& room) {
     winner.onUse("HAMSTER")
         .start(decide("DECIDE_PIDIO_HAMSTER").when("HAVE@PIDIO_HAMSTER", "CAMINAR").otherwise("CONVERSAN_1_1"))
         .named(walk("CAMINAR").facing("RIGHT"))
-        .after("CHAR_GSTOP_AGACHA_PERFIL", setFlag("ENTREGO_HAMSTER"))
         .after("CAMINAR",
             lose("HAMSTER"),
-            pose("CHAR_GSTOP_AGACHA_PERFIL", "CURRENT_CHARACTER", "DaPerfil").wait(14))
-        .after("CHAR_GSTOP_AGACHA_PERFIL",
-            face("ORIENTA_RIGHT_2", "RIGHT"),
-            pose("GANADOR_GSTOP_HAMSTER", "GANADOR", "Hamster"))
-        .after("GANADOR_GSTOP_HAMSTER", converse("CONVERSAN_2_1", "CONVERSAN_2_1").wait(5))
+            pose("CHAR_GSTOP_AGACHA_PERFIL", "CURRENT_CHARACTER", "DaPerfil").wait(4),
+            holdUp("EN_MANO_HAMSTER", "HAMSTER"))
+        .after("CHAR_GSTOP_AGACHA_PERFIL", converse("CONVERSAN_2_1", "CONVERSAN_2_1").wait(5))
+        // Once he has asked whose it is.
+        .named(pose("GANADOR_GSTOP_HAMSTER", "GANADOR", "Hamster"))
+        .after("GANADOR_GSTOP_HAMSTER",
+            setFlag("ENTREGO_HAMSTER"),
+            face("ORIENTA_RIGHT_2", "RIGHT"))
         .after("CONVERSAN_2_1", pose("GANADOR_GSTOP_ENTREGA_DISQUET", "GANADOR", "EntregaDisquet").wait(8))
         .after("GANADOR_GSTOP_ENTREGA_DISQUET",
             pose("CHAR_GSTOP_ESTIRA_MANO_PERFIL", "CURRENT_CHARACTER", "EstiraManoPerfil").wait(8))
@@ -43,8 +45,7 @@ void CuartoGanador(RoomScript& room) {
             take("DISKETTERA_VERDE"),
             face("ORIENTA_RIGHT", "RIGHT"),
             pose("GANADOR_GSTOP_HAMSTER_2", "GANADOR", "Hamster"))
-        .named(converse("CONVERSAN_1_1", "CONVERSAN_1_1"))
-        .after("CAMINAR", holdUp("EN_MANO_HAMSTER", "HAMSTER"));
+        .named(converse("CONVERSAN_1_1", "CONVERSAN_1_1"));
 
     room.exit("IZQUIERDA",
         enter("CUARTO_DUMMY", "mcFlechaDerecha.mcTarget").facing("LEFT"));
@@ -96,7 +97,7 @@ void CuartoGanador(RoomScript& room) {
         line("OPC_GANADOR_3_7", "MAIN", WithThatDescription).sets("PIDIO_HAMSTER").ends(),
 
         line("CONVERSAN_1_1", "MAIN", WhyGiveHimMyHamster).ends(),
-        line("CONVERSAN_2_1", "MAIN", IsThisYourHamster).then("CONVERSAN_2_2"),
+        line("CONVERSAN_2_1", "MAIN", IsThisYourHamster).poses("DaPerfil", "RIGHT").afterwards("GANADOR_GSTOP_HAMSTER").then("CONVERSAN_2_2"),
         line("CONVERSAN_2_2", "GANADOR", GoldYouFoundHim).poses("Oro", "Hamster").then("CONVERSAN_2_3"),
         line("CONVERSAN_2_3", "MAIN", HeOnlyBitMeOnce).then("CONVERSAN_2_4"),
         line("CONVERSAN_2_4", "GANADOR", GoldGoldGold).then("CONVERSAN_2_5"),

@@ -102,9 +102,10 @@ void CuartoSkullKid(RoomScript& room) {
 
         // He never had to lay it down.
         .named(play("SKULL_KID_GPLAY_DEVUELVE_MASCARA", "SKULL_KID", "DevuelveMascara").wait(6))
-        .after("SKULL_KID_GPLAY_DEVUELVE_MASCARA", pose("CHAR_GSTOP_ENTREGA_MASCARA4", "CURRENT_CHARACTER", "EntregaMascara4").wait(7))
-        .after("CHAR_GSTOP_ENTREGA_MASCARA4",
+        .after("SKULL_KID_GPLAY_DEVUELVE_MASCARA",
             pose("SKULL_KID_GSTOP_NORMAL_2", "SKULL_KID", "Normal"),
+            pose("CHAR_GSTOP_ENTREGA_MASCARA4", "CURRENT_CHARACTER", "EntregaMascara4").wait(7))
+        .after("CHAR_GSTOP_ENTREGA_MASCARA4",
             face("ORIENTA_RIGHT_3", "RIGHT"),
             decide("DECIDE_ENTREGA_MASCARA2_3").when("HAVE@ENTREGA_MASCARA2", "DUMMY_4").otherwise("DUMMY_5"));
     for (const std::string mask : {"2", "1"}) {
@@ -152,7 +153,7 @@ void CuartoSkullKid(RoomScript& room) {
             say("MSJ_PANEL", NoLongerNecessary),
             walkTo("CAMINAR_HABLAR", "mcGuiaHablar").facing("RIGHT"))
         .after("CAMINAR_HABLAR",
-            decide("DECIDE_PUSO_MASCARA2").when("HAVE@PUSO_MASCARA<MASCARA>", "MSJ_WENDRALMAN").otherwise("MSJ_WENDRALMAN_3"))
+            decide("DECIDE_PUSO_MASCARA2").when("HAVE@PUSO_MASCARA<MASCARA>", "MSJ_WENDRALMAN").otherwise("OFRECE_MASCARA"))
 
         // The one that he wears: so he shows his face.
         .named(say("MSJ_WENDRALMAN", WouldYouTryThisMask).aside(-30, 0))
@@ -166,7 +167,10 @@ void CuartoSkullKid(RoomScript& room) {
         .after("CHAR_GSTOP_SACA_MASCARA_2", face("ORIENTA_RIGHT", "RIGHT").wait(5))
         .after("ORIENTA_RIGHT", queue("DELAY_PIERDE", "DELAY_CUARTO_SKULL_KID", "DELAY_CUARTO_SKULL_KID_PIERDE"))
 
-        .named(say("MSJ_WENDRALMAN_3", DoTryThisMask).aside(-30, 0))
+        .named(pose("OFRECE_MASCARA", "CURRENT_CHARACTER", "DaPerfil"))
+        .after("OFRECE_MASCARA",
+            holdUp("EN_MANO_MASCARA", "MASCARA<MASCARA>"),
+            say("MSJ_WENDRALMAN_3", DoTryThisMask).aside(-30, 0))
         .after("MSJ_WENDRALMAN_3", decide("DECIDE_DEJO_ESPEJO").when("HAVE@DEJO_ESPEJO", "DUMMY").otherwise("DUMMY_4"))
 
         // Without a mirror he tries it on, and that is all.
@@ -175,18 +179,19 @@ void CuartoSkullKid(RoomScript& room) {
             lose("PIERDE_MASCARA2_2", "MASCARA<MASCARA>"),
             setFlag("ADD_ENTREGA_MASCARA2_2", "ENTREGA_MASCARA<MASCARA>"),
             pose("CHAR_GSTOP_ENTREGA_MASCARA3_2", "CURRENT_CHARACTER", "EntregaMascara3").wait(6))
-        .after("CHAR_GSTOP_ENTREGA_MASCARA3_2", pose("SKULL_KID_GSTOP_ACEPTA_MASCARA", "SKULL_KID", "AceptaMascara").wait(6))
-        .after("SKULL_KID_GSTOP_ACEPTA_MASCARA",
+        .after("CHAR_GSTOP_ENTREGA_MASCARA3_2",
             face("ORIENTA_RIGHT_2", "RIGHT"),
-            play("SKULL_KID_GPLAY_COGE_MASCARA1", "SKULL_KID", "CogeMascara1"))
+            pose("SKULL_KID_GSTOP_ACEPTA_MASCARA", "SKULL_KID", "AceptaMascara").wait(6))
+        .after("SKULL_KID_GSTOP_ACEPTA_MASCARA", play("SKULL_KID_GPLAY_COGE_MASCARA1", "SKULL_KID", "CogeMascara1"))
         .after("SKULL_KID_GPLAY_COGE_MASCARA1", pose("SKULL_KID_GSTOP_CON_MASCARA", "SKULL_KID", "ConMascara").wait(5))
         .after("SKULL_KID_GSTOP_CON_MASCARA", say("MSJ_SKULL", PeekabooSoComfortable).by("SKULL_KID"))
         .after("MSJ_SKULL", nothing("DUMMY_2").wait(12))
         .after("DUMMY_2", play("SKULL_KID_GPLAY_DEVUELVE_MASCARA", "SKULL_KID", "DevuelveMascara").wait(5))
         .after("SKULL_KID_GPLAY_DEVUELVE_MASCARA", say("MSJ_SKULL_3", PeekabooHaveItBack).by("SKULL_KID"))
-        .after("MSJ_SKULL_3", pose("CHAR_GSTOP_ENTREGA_MASCARA4", "CURRENT_CHARACTER", "EntregaMascara4").wait(7))
-        .after("CHAR_GSTOP_ENTREGA_MASCARA4",
+        .after("MSJ_SKULL_3",
             pose("SKULL_KID_GSTOP_NORMAL", "SKULL_KID", "Normal"),
+            pose("CHAR_GSTOP_ENTREGA_MASCARA4", "CURRENT_CHARACTER", "EntregaMascara4").wait(7))
+        .after("CHAR_GSTOP_ENTREGA_MASCARA4",
             face("ORIENTA_RIGHT_3", "RIGHT"),
             take("GANA_MASCARA2", "MASCARA<MASCARA>"),
             clearFlag("DROP_ENTREGA_MASCARA2", "ENTREGA_MASCARA<MASCARA>"))
@@ -199,7 +204,7 @@ void CuartoSkullKid(RoomScript& room) {
             lose("PIERDE_MASCARA2", "MASCARA<MASCARA>"),
             pose("CHAR_GSTOP_ENTREGA_MASCARA3", "CURRENT_CHARACTER", "EntregaMascara3").wait(7))
         .after("CHAR_GSTOP_ENTREGA_MASCARA3",
-            decide("DECIDE_DEJO_MESA").when("HAVE@DEJO_MESA", "DUMMY_MESA").otherwise("SKULL_KID_GSTOP_ACEPTA_MASCARA_2"))
+            decide("DECIDE_DEJO_MESA").when("HAVE@DEJO_MESA", "DUMMY_MESA").otherwise("ORIENTA_RIGHT_5"))
         // The hero lays it on the table, and his own comes to lie beside it.
         .after("DUMMY_MESA",
             face("ORIENTA_RIGHT_4", "RIGHT"),
@@ -212,10 +217,9 @@ void CuartoSkullKid(RoomScript& room) {
             pose("MESA_SKULL_GSTOP_MASCARA3", "MESA_SKULL", "Mascara3"),
             play("SKULL_KID_GPLAY_COGE_MASCARA3", "SKULL_KID", "CogeMascara3").wait(4))
         .after("SKULL_KID_GPLAY_COGE_MASCARA3", pose("SKULL_KID_GSTOP_NORMAL2", "SKULL_KID", "Normal2").wait(5))
-        .named(pose("SKULL_KID_GSTOP_ACEPTA_MASCARA_2", "SKULL_KID", "AceptaMascara").wait(6))
-        .after("SKULL_KID_GSTOP_ACEPTA_MASCARA_2",
-            face("ORIENTA_RIGHT_5", "RIGHT"),
-            play("SKULL_KID_GPLAY_COGE_MASCARA1_2", "SKULL_KID", "CogeMascara1"))
+        .named(face("ORIENTA_RIGHT_5", "RIGHT"))
+        .after("ORIENTA_RIGHT_5", pose("SKULL_KID_GSTOP_ACEPTA_MASCARA_2", "SKULL_KID", "AceptaMascara").wait(6))
+        .after("SKULL_KID_GSTOP_ACEPTA_MASCARA_2", play("SKULL_KID_GPLAY_COGE_MASCARA1_2", "SKULL_KID", "CogeMascara1"))
         .after("SKULL_KID_GPLAY_COGE_MASCARA1_2", pose("SKULL_KID_GSTOP_CON_MASCARA_2", "SKULL_KID", "ConMascara").wait(5))
         .afterAny({"SKULL_KID_GSTOP_NORMAL2", "SKULL_KID_GSTOP_CON_MASCARA_2"}, nothing("DUMMY_3"))
         .after("DUMMY_3", say("MSJ_SKULL4", PeekabooSoComfortable).by("SKULL_KID"))
