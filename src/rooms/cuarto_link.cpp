@@ -78,9 +78,10 @@ void CuartoLink(RoomScript& room) {
         .after("LINK_GPLAY_ENTREGA_MASCARA_2",
             lose("PIERDE_MASCARA", "MAJORA"),
             pose("LINK_GSTOP_NORMAL2", "LINK", "Normal2"),
-            say("MSJ_LINK", ThreeHundredYears).by("LINK").wider(100))
+            say("MSJ_LINK", ThreeHundredYears).by("LINK").wider(140))
+        .after("MSJ_LINK", say("MSJ_LINK_2", TheSpellIsBroken).by("LINK").wider(140))
         .named(show("PAPEL_NOTAS_LINK"))
-        .after("MSJ_LINK", play("LINK_GPLAY_SUBE_CIELO", "LINK", "SubeCielo").wait(8))
+        .after("MSJ_LINK_2", play("LINK_GPLAY_SUBE_CIELO", "LINK", "SubeCielo").wait(8))
         .after("LINK_GPLAY_SUBE_CIELO",
             hide("AUX_HOJA_LINK"),
             setFlag("ESPADA_LINK"),
@@ -92,7 +93,7 @@ void CuartoLink(RoomScript& room) {
         .after("CAMINAR", pose("CHAR_GSTOP_ESTIRA_MANO_ESPALDA", "CURRENT_CHARACTER", "EstiraManoEspalda").wait(11))
         .after("CHAR_GSTOP_ESTIRA_MANO_ESPALDA", face("ORIENTA_BACK", "BACK"))
         // The page has sailed down by then.
-        .after("MSJ_LINK", nothing("DUMMY_CAE").wait(34))
+        .after("MSJ_LINK_2", nothing("DUMMY_CAE").wait(34))
         .after("DUMMY_CAE", decide("DECIDE_CAE").otherwise("MUESTRA_PAPEL_NOTAS_LINK"));
     room.thing("BASE_LINK", "mcBaseLink").remark(IAmNotApplyingForThePedestal);
     room.thing("AUX_PUERTA_ZALGO", "mcAuxPuertaZalgo").remark(IStandBehindSuchDoors);

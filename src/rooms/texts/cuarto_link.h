@@ -5,13 +5,22 @@
 // --- Link: he has had three hundred years to choose his words
 
 constexpr Text ThreeHundredYears = {
-    .es = "Trescientos años callado, y mi primera palabra es: gracias, Wendral Guy. La máscara de Mayora rompió el hechizo de esta estatua. Ya puedo descansar en paz.",
-    .en = "Three hundred years of silence, and my first words are: thank you, Wendral Guy. The mask of Mayora has broken the spell on this statue. Now I can rest in peace.",
-    .pt = "Trezentos anos calado, e a minha primeira palavra é: obrigado, Wendral Guy. A máscara de Mayora quebrou o feitiço desta estátua. Já posso descansar em paz.",
-    .fr = "Trois cents ans de silence, et mon premier mot est : merci, Wendral Guy. Le masque de Mayora a brisé le sort de cette statue. Je peux enfin reposer en paix.",
-    .de = "Dreihundert Jahre Schweigen, und mein erstes Wort ist: danke, Wendral Guy. Die Maske von Mayora hat den Zauber der Statue gebrochen. Nun ruhe ich in Frieden.",
-    .it = "Trecento anni di silenzio, e la mia prima parola è: grazie, Wendral Guy. La maschera di Mayora ha spezzato l'incantesimo della statua. Ora posso riposare in pace.",
-    .ru = "Триста лет молчания, и первое моё слово: спасибо, Уэндрал Гай. Маска Майоры сняла чары с этой статуи. Теперь я упокоюсь с миром.",
+    .es = "Trescientos años callado, y mi primera palabra es: gracias, Wendral Guy.",
+    .en = "Three hundred years of silence, and my first words are: thank you, Wendral Guy.",
+    .pt = "Trezentos anos calado, e a minha primeira palavra é: obrigado, Wendral Guy.",
+    .fr = "Trois cents ans de silence, et mon premier mot est : merci, Wendral Guy.",
+    .de = "Dreihundert Jahre Schweigen, und mein erstes Wort ist: danke, Wendral Guy.",
+    .it = "Trecento anni di silenzio, e la mia prima parola è: grazie, Wendral Guy.",
+    .ru = "Триста лет молчания, и первое моё слово: спасибо, Уэндрал Гай.",
+};
+constexpr Text TheSpellIsBroken = {
+    .es = "La máscara de Mayora rompió el hechizo de esta estatua. Ya puedo descansar en paz.",
+    .en = "The mask of Mayora has broken the spell on this statue. Now I can rest in peace.",
+    .pt = "A máscara de Mayora quebrou o feitiço desta estátua. Já posso descansar em paz.",
+    .fr = "Le masque de Mayora a brisé le sort de cette statue. Je peux enfin reposer en paix.",
+    .de = "Die Maske von Mayora hat den Zauber der Statue gebrochen. Nun ruhe ich in Frieden.",
+    .it = "La maschera di Mayora ha spezzato l'incantesimo della statua. Ora posso riposare in pace.",
+    .ru = "Маска Майоры сняла чары с этой статуи. Теперь я упокоюсь с миром.",
 };
 
 // --- Wendral
