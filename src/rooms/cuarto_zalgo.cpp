@@ -59,8 +59,8 @@ void CuartoZalgo(RoomScript& room) {
     // So long the holy water helps.
     Script gloats = room.queued("DELAY_CUARTO_ZALGO_FREE_PANELES");
     gloats.start(nothing("DUMMY"))
-        .after("DUMMY", say("MSJ_ZALGO", CurtainIvysComfortableCell).by("ZALGO").wider(120).with(&Speaking::PanelClickClose, false))
-        .after("MSJ_ZALGO", say("MSJ_ZALGO_2", IntermissionAHundredYears).by("ZALGO").with(&Speaking::PanelClickClose, false))
+        .after("DUMMY", say("MSJ_ZALGO", CurtainIvysComfortableCell).by("ZALGO").wider(240).with(&Speaking::PanelClickClose, false))
+        .after("MSJ_ZALGO", say("MSJ_ZALGO_2", IntermissionAHundredYears).by("ZALGO").wider(140).with(&Speaking::PanelClickClose, false))
         .after("MSJ_ZALGO_2", setFlag("GANO_ZALGO"))
         .after("ADD_GANO_ZALGO",
             sound("START_LASER_DISSOLVE2", "laser_dissolve2"),
@@ -133,9 +133,9 @@ void CuartoZalgo(RoomScript& room) {
         line("SALUDO_ZALGO_1", "ZALGO", OvertureGoodEvening).then("SALUDO_ZALGO_2"),
         line("SALUDO_ZALGO_2", "MAIN", Zalgo).then("SALUDO_ZALGO_3").heroLooks("Asusta"),
         line("SALUDO_ZALGO_3", "ZALGO", ActOneTheOrder).then("SALUDO_ZALGO_4").wider(200),
-        line("SALUDO_ZALGO_4", "ZALGO", ActTwoASmallChance).then("SALUDO_ZALGO_5"),
+        line("SALUDO_ZALGO_4", "ZALGO", ActTwoASmallChance).then("SALUDO_ZALGO_5").wider(80),
         line("SALUDO_ZALGO_5", "MAIN", ExplainWithoutSinging).then("SALUDO_ZALGO_6"),
-        line("SALUDO_ZALGO_6", "ZALGO", ActThreeTheBargain).then("SALUDO_ZALGO_7").wider(100),
+        line("SALUDO_ZALGO_6", "ZALGO", ActThreeTheBargain).then("SALUDO_ZALGO_7").wider(240),
         line("SALUDO_ZALGO_7", "MAIN", IAcceptWhatIsTheRiddle).then("SALUDO_ZALGO_8"),
         line("SALUDO_ZALGO_8", "ZALGO", AriaMySecondName).then("DECISION_ZALGO_1").sets("PREGUNTO_NOMBRE"),
         choice("DECISION_ZALGO_1")
@@ -146,11 +146,11 @@ void CuartoZalgo(RoomScript& room) {
 
         repeatChoice("OPC_ZALGO_1").then("OPC_ZALGO_1_2"),
         line("OPC_ZALGO_1_2", "ZALGO", WrongNote).ends(),
-        line("OPC_ZALGO_1_3", "ZALGO", EncoreYouWillGetUsedToIt).then("OPC_ZALGO_1_4"),
-        line("OPC_ZALGO_1_4", "ZALGO", IntermissionAHundredYears).ends(),
+        line("OPC_ZALGO_1_3", "ZALGO", EncoreYouWillGetUsedToIt).then("OPC_ZALGO_1_4").wider(180),
+        line("OPC_ZALGO_1_4", "ZALGO", IntermissionAHundredYears).wider(140).ends(),
 
         repeatChoice("OPC_ZALGO_4").then("OPC_ZALGO_4_2"),
-        line("OPC_ZALGO_4_2", "ZALGO", SilenceInTheHouse).then("OPC_ZALGO_4_3").wider(50),
+        line("OPC_ZALGO_4_2", "ZALGO", SilenceInTheHouse).then("OPC_ZALGO_4_3").wider(140),
         line("OPC_ZALGO_4_3", "MAIN", ItWasEasy).then("OPC_ZALGO_4_4").sets("HINT_DA_NOMBRE"),
-        line("OPC_ZALGO_4_4", "ZALGO", GrandFinaleAMonsterOfMyWord).sets("CONTESTO_ZALGO").ends());
+        line("OPC_ZALGO_4_4", "ZALGO", GrandFinaleAMonsterOfMyWord).wider(60).sets("CONTESTO_ZALGO").ends());
 }
