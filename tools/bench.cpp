@@ -333,11 +333,12 @@ BENCHMARK_CAPTURE(wayOut, cloakroom, "CUARTO_LINK", "FLECHA_ABAJO_CUARTO_LINK")
     ->Apply(once)
     ->UseManualTime();
 
-// From the title to the room that takes longest to draw.
+// A new game, from the page that tells how to play, in the room that takes longest to draw.
 void beginning(State& state) {
     Stage stage({.art = art, .sounds = soundsFolder()});
     Engine engine(stage, wendral("CUARTO_PIKACHU"));
     while (stage.root().frame() != 5) stage.run(1);
+    stage.root().child("mcPresentation").goTo("Instructions", Then::stop);
     SlowestFrame frames(stage);
     frames.run(50);
     frames.forget();

@@ -36,7 +36,9 @@ void Startup::setUp() {
         scripts.frames["Language"] = [this] { engine.title.setupLanguagePage(); };
         scripts.frames["Storage"] = [this] { engine.title.setupStoragePage(); };
         scripts.frames["Incompatible"] = [this] { engine.title.setupRefusal(); };
-        scripts.step = [this] { readRoomAhead(); };
+        scripts.step = [this, title] {
+            if (title.label() == "Instructions") readRoomAhead();
+        };
         return scripts;
     });
     // The loading picture plays two frames over and over; only it leads on.
@@ -79,7 +81,7 @@ void Startup::LoadStartupFiles() {
     engine.settings.ReadSettings();
 }
 
-// One in each frame, while the player looks at the title. Whoever presses "play" waits the less.
+// One in each frame, while the player reads how to play. He waits the less then.
 void Startup::readRoomAhead() {
     if (RoomsRead < engine.setup.rooms.size())
         engine.stage.readAhead(SceneMovieName(engine.setup.rooms[RoomsRead++].scene));
