@@ -98,7 +98,7 @@ private:
         unread(task);
         ofItsKind(task);
         if (task.Tipo == "MAP" && task.Action != "UPDATE") scene(task, task.val.text());
-        if (!task.CharacterMovieName.empty()) figure(task, task.CharacterMovieName);
+        figure(task, task.CharacterMovieName);
 
         Item* item = itemOf(task);
         const auto* launching = task.as<Launching>();
@@ -138,8 +138,7 @@ private:
             if (task.Action == "CHANGE") scene(task, task.val.text());
         }
         if (task.as<Conversing>()) line(task.at, task.val.text());
-        if (const auto* approaching = task.as<Approaching>(); approaching && !approaching->TargetMovieCharacter.empty())
-            figure(task, approaching->TargetMovieCharacter);
+        if (const auto* approaching = task.as<Approaching>()) figure(task, approaching->TargetMovieCharacter);
     }
 
     // One piece of it: WORD@ARGUMENT. An argument may compare what it names with something.
@@ -298,7 +297,7 @@ private:
     }
 
     void figure(const Task& task, const std::string& name) {
-        if (!engine.characters.FindMovieCharacter(name)) fault(task.at, "there is no figure " + name);
+        if (!name.empty() && !engine.characters.FindMovieCharacter(name)) fault(task.at, "there is no figure " + name);
     }
 
     void line(std::source_location at, const std::string& name) {

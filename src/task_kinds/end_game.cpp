@@ -9,7 +9,6 @@
 #include "inventory/inventario.h"
 #include "task_kinds/handlers.h"
 #include "task_kinds/scheduler.h"
-#include "tasks/kinds.h"
 #include "world/music.h"
 
 // The sooner one is through, the more points.

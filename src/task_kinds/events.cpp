@@ -8,7 +8,6 @@
 #include "task_kinds/handlers.h"
 #include "task_kinds/scheduler.h"
 #include "tasks/countdown.h"
-#include "tasks/kinds.h"
 #include "tasks/task_slots.h"
 #include "world/flags.h"
 #include "world/music.h"

@@ -3,7 +3,6 @@
 #include "engine/engine.h"
 #include "task_kinds/handlers.h"
 #include "task_kinds/scheduler.h"
-#include "tasks/kinds.h"
 #include "tasks/task_slots.h"
 #include "world/music.h"
 #include "world/names.h"
@@ -66,7 +65,7 @@ void RunFreeze(Task& task) {
 }
 
 // While one is on, only the items of a list can be used.
-void RunItemRestriction(RestrictingItems& task) {
+void RunItemRestriction(Launching& task) {
     Engine& engine = task.engine;
     if (task.Action == "START") engine.tasks.TaskItemRestriction = &task;
     if (task.Action == "END") engine.tasks.TaskItemRestriction = nullptr;

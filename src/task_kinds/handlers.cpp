@@ -3,14 +3,8 @@
 #include <unordered_map>
 
 #include "task_kinds/transitions.h"
-#include "tasks/kinds.h"
 
 namespace {
-
-template <class Kind>
-std::unique_ptr<Task> make(TaskHead head) {
-    return std::make_unique<Kind>(std::move(head));
-}
 
 template <class Kind>
 Kind takenBy(void (*)(Kind&));
@@ -21,7 +15,9 @@ template <class Kind>
 constexpr void (*call<Kind, nullptr>)(Task&) = nullptr;
 
 template <class Kind, auto... functions>
-constexpr Handler handler = {make<Kind>, call<Kind, functions>...};
+constexpr Handler handler = {
+    [](TaskHead head) -> std::unique_ptr<Task> { return std::make_unique<Kind>(std::move(head)); },
+    call<Kind, functions>...};
 
 // Tasks of a kind are what its first function takes.
 template <auto start, auto process = nullptr, auto ended = nullptr>
@@ -111,7 +107,6 @@ const Handler& handlerOf(std::string_view type) {
         {"SHOW_VISIBILITY_LOG", kind<RunVisibilityLog>},
         {"WRITE_LOG", kind<RunWriteLog>},
     };
-    static const Handler unknown{make<Task>};
     const auto found = handlers.find(type);
-    return found == handlers.end() ? unknown : found->second;
+    return found == handlers.end() ? handler<Task> : found->second;
 }

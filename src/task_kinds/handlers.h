@@ -84,7 +84,7 @@ void RunInvDrag(Task&);
 // --- functions.cpp
 void RunFunction(CallingFunction&);
 void RunFreeze(Task&);
-void RunItemRestriction(RestrictingItems&);
+void RunItemRestriction(Launching&);
 void RunMask(Task&);
 
 // --- sounds.cpp

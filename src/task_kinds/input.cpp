@@ -2,7 +2,6 @@
 #include "engine/engine.h"
 #include "inventory/inventario.h"
 #include "task_kinds/handlers.h"
-#include "tasks/kinds.h"
 #include "world/input_blocks.h"
 #include "world/names.h"
 #include "world/world.h"

@@ -3,7 +3,6 @@
 #include "engine/engine.h"
 #include "inventory/inventario.h"
 #include "task_kinds/handlers.h"
-#include "tasks/kinds.h"
 #include "tasks/task_slots.h"
 #include "world/input_blocks.h"
 #include "world/music.h"

@@ -7,7 +7,6 @@
 #include "inventory/inventario.h"
 #include "task_kinds/clips.h"
 #include "task_kinds/handlers.h"
-#include "tasks/kinds.h"
 #include "tasks/task_slots.h"
 #include "world/names.h"
 #include "world/world.h"

@@ -2,7 +2,6 @@
 #include "engine/engine.h"
 #include "task_kinds/clips.h"
 #include "task_kinds/handlers.h"
-#include "tasks/kinds.h"
 
 // MOVIE tasks: any clip, by its path.
 

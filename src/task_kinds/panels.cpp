@@ -4,7 +4,6 @@
 #include "dialogs/phrases.h"
 #include "engine/engine.h"
 #include "task_kinds/handlers.h"
-#include "tasks/kinds.h"
 #include "world/names.h"
 #include "world/world.h"
 

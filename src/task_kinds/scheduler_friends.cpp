@@ -26,7 +26,7 @@ void Scheduler::Start(Friend* record, Item* target, Task* first) {
         ReleaseXMouse = pointer.x;
         ReleaseYMouse = pointer.y;
     }
-    if (const RestrictingItems* restriction = target ? engine.tasks.TaskItemRestriction : nullptr) {
+    if (const Launching* restriction = target ? engine.tasks.TaskItemRestriction : nullptr) {
         Item* instead = engine.world.GetItem(restriction->ItemName);
         if (!IsItemEnabled(record->Item->ID) && record->Item != instead)
             return instead ? Start(instead->FindFriend(restriction->FriendToLunch)) : void();

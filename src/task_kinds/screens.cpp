@@ -5,7 +5,6 @@
 #include "inventory/inventario.h"
 #include "inventory/menus.h"
 #include "task_kinds/handlers.h"
-#include "tasks/kinds.h"
 #include "tasks/task_slots.h"
 #include "world/world.h"
 

@@ -1,7 +1,6 @@
 #include "engine/engine.h"
 #include "engine/log.h"
 #include "task_kinds/handlers.h"
-#include "tasks/kinds.h"
 #include "world/music.h"
 #include "world/names.h"
 #include "world/world.h"

@@ -5,7 +5,6 @@
 #include "engine/engine.h"
 #include "inventory/inventario.h"
 #include "task_kinds/handlers.h"
-#include "tasks/kinds.h"
 #include "tasks/task_slots.h"
 #include "world/names.h"
 #include "world/world.h"

@@ -10,7 +10,6 @@
 #include "engine/log.h"
 #include "task_kinds/handlers.h"
 #include "task_kinds/scheduler.h"
-#include "tasks/kinds.h"
 #include "world/flags.h"
 #include "world/names.h"
 #include "world/world.h"

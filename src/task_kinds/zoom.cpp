@@ -1,7 +1,6 @@
 #include "engine/document.h"
 #include "engine/engine.h"
 #include "task_kinds/handlers.h"
-#include "tasks/kinds.h"
 #include "world/names.h"
 #include "world/world.h"
 

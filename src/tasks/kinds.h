@@ -37,7 +37,7 @@ struct Branching : Task {  // CONDITIONAL
 };
 
 // Another friend, of the item ItemName.
-struct Launching : Task {  // DELAY, FREE_FLOW
+struct Launching : Task {  // DELAY, FREE_FLOW, ITEM_RESTRICTION
     using Task::Task;
     std::string FriendToLunch;
     bool ParallelFlow = false;  // beside the main one
@@ -46,11 +46,6 @@ struct Launching : Task {  // DELAY, FREE_FLOW
 struct Jumping : Task {  // JUMP_FRIEND
     using Task::Task;
     std::string JumpItemName, JumpFriendName, JumpStartTask;  // "": from its beginning
-};
-
-struct RestrictingItems : Task {  // ITEM_RESTRICTION
-    using Task::Task;
-    std::string FriendToLunch;  // of the item ItemName: it answers for all others
 };
 
 struct AwaitingFlag : Task {  // WAIT_FOR_ACTION

@@ -8,9 +8,9 @@ struct Conversing;
 struct CoveringScreen;
 struct Friend;
 struct Item;
+struct Launching;
 struct OfferingOptions;
 struct OfferingVerbs;
-struct RestrictingItems;
 struct Speaking;
 struct Task;
 
@@ -39,5 +39,5 @@ public:
     Speaking* PanelTask = nullptr;
     Speaking* PanelTaskFreeFlow = nullptr;
     Task* ShowAdTask = nullptr;           // its advert is still to come
-    RestrictingItems* TaskItemRestriction = nullptr;  // while set, taps start only friends of enabled items
+    Launching* TaskItemRestriction = nullptr;  // while set, taps start only friends of enabled items
 };

@@ -51,20 +51,16 @@ Task& Friend::AddTask(std::string name, std::string type, std::string action, Va
     Tasks.push_back(task);
 
     auto begins = [&](Task*& place) {
-        task->IsStartTask = true;
         if (place)
             engine.world.DoubleStartTask = task;
         else
             place = task;
     };
-    if (after == "START")
-        begins(StartingTask);
-    else if (after == "START_INV")
-        begins(StartingInvTask);
-    else if (after.empty())
-        task->Launched = true;
-    else
-        task->AddAfter(std::string(after), where);
+    if (after == "START") begins(StartingTask);
+    if (after == "START_INV") begins(StartingInvTask);
+    task->IsStartTask = isOneOf(after, "START", "START_INV");
+    task->Launched = after.empty();
+    if (!task->IsStartTask && !task->Launched) task->AddAfter(std::string(after), where);
 
     if (auto* sound = task->as<PlayingSounds>()) engine.music.SoundTasks.add(sound);
     if (Watching* watcher = asWatcher(task)) {

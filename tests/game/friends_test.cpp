@@ -114,8 +114,7 @@ TEST(Friends, RestrictionLetsTapsStartOnlyThoseOfEnabledItems) {
     Friend& other = game.script("OTHER", [](Script& s) { s.start(busy("A")); });
     Friend* refusal = game.item("BOX").AddFriend("NOT_NOW");
     Script(refusal).start(busy("A"));
-    auto& restriction =
-        dynamic_cast<RestrictingItems&>(other.AddTask("R", "ITEM_RESTRICTION", "START", "", ""));
+    auto& restriction = dynamic_cast<Launching&>(other.AddTask("R", "ITEM_RESTRICTION", "START", "", ""));
     restriction.ItemName = "BOX";
     restriction.FriendToLunch = "NOT_NOW";
     game.engine.tasks.TaskItemRestriction = &restriction;
