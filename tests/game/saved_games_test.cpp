@@ -224,6 +224,7 @@ std::vector<std::string> savedGames() {
 
 // What becomes of a saved game when somebody then taps on everything. `Halted`: the player was told so.
 enum Fate { GoesOn, Refused, Halted, Deaf, NoWord, Crashed, fates };
+constexpr int exitCodes = 100;  // from here on; sanitizers end a program with small ones
 
 Fate fateOf(WithSlot& game, const std::string& saved, unsigned seed) {
     game.stage.files().write(slot, saved);
@@ -263,12 +264,14 @@ TEST(SavedGames, ThatAreDamagedAreRefusedOrPlayed) {
                 const unsigned number = first + i;
                 const std::string& saved = good[number % good.size()];
                 std::mt19937 dice(number);
-                _exit(fateOf(onTheWay, number < good.size() ? saved : damaged(saved, dice), number));
+                _exit(exitCodes +
+                      fateOf(onTheWay, number < good.size() ? saved : damaged(saved, dice), number));
             }
         for (int i = 0; i < together; ++i) {
             int end = 0;
             waitpid(players[i], &end, 0);
-            const int fate = WIFEXITED(end) ? std::min(WEXITSTATUS(end), int(Crashed)) : Crashed;
+            const int code = WIFEXITED(end) ? WEXITSTATUS(end) - exitCodes : -1;
+            const int fate = code < 0 ? Crashed : code;
             EXPECT_LE(fate, first + i < int(good.size()) ? GoesOn : Halted) << "damaged game " << first + i;
             ++ended[fate];
         }
