@@ -103,9 +103,9 @@ void CuartoZalgo(RoomScript& room) {
             setFlag("DERROTO_ZALGO"),
             setFlag("HINT_DERROTA_ZALGO"))
         .after("ADD_DERROTO_ZALGO", say("MSJ_PANEL1", WhatIsHappeningToHer).over("mcGuiaPanel").byHero())
-        .after("MSJ_PANEL1", say("MSJ_PANEL", LaLaZalgoLuredMeHere).over("mcGuiaIvvy").wider(60))
+        .after("MSJ_PANEL1", say("MSJ_PANEL", LaLaZalgoLuredMeHere).over("mcGuiaIvvy").wider(180).aside(0, -40))
         .after("MSJ_PANEL", say("MSJ_PANEL_2", AtLeastSomebodyGetsOut).over("mcGuiaPanel").byHero())
-        .after("MSJ_PANEL_2", say("MSJ_PANEL_6", LaLaGoodbye).over("mcGuiaIvvy"))
+        .after("MSJ_PANEL_2", say("MSJ_PANEL_6", LaLaGoodbye).over("mcGuiaIvvy").wider(80).aside(0, -40))
         .after("MSJ_PANEL_6", playClip("GPLAY_JAULA_IVVY_VUELA2", "mcJaulaIvvy", "Vuela2").wait(5))
         .after("GPLAY_JAULA_IVVY_VUELA2",
             hideClip("OCULTA_JAULA_IVVY", "mcJaulaIvvy"),
