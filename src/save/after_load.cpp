@@ -91,8 +91,8 @@ void refuseWhatCannotGoOn(const Engine& engine) {
 
 void SavedGames::putInOrder() {
     refuseIf(!engine.world.curScene, "the room is gone in which it was saved");
-    settleFigures(engine);
     settleTasks(engine);
+    settleFigures(engine);
     refuseWhatCannotGoOn(engine);
     measure(engine);
 
