@@ -255,7 +255,7 @@ struct Painter::Inner {
     // Who walks goes by whole pixels: his steps look alike, and are drawn once. What glides slowly would
     // tremble, and what changes its size is drawn anew all the same.
     void follow(const Node& node, cairo_matrix_t& matrix, const cairo_matrix_t& parent) {
-        constexpr double quick = 2;                    // pixels from one painting to the next
+        constexpr double quick = 3;                    // pixels from one painting to the next
         constexpr double slightly = 0.01, much = 0.4;  // of the size
         cairo_matrix_t now = matrix;
         now.x0 -= parent.x0;
