@@ -18,7 +18,7 @@ void Pointer::NameWhatIsThere() {
         (!named && !balloons.LastPopUpSource.empty()) || !balloons.LastPopUpSourceFreeFlow.empty();
     const Item* there = rest && !anybodySpeaks ? nameableAt(engine.stage.pointer()) : nullptr;
 
-    if (there == underMouse && named) return;
+    if (there && there == underMouse && named) return;
     if (named) balloons.HidePopUp();
     if (there != underMouse && rest < moment) there = nullptr;
     underMouse = there;

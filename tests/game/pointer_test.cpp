@@ -254,6 +254,18 @@ TEST(Pointer, AMouseIsToldWhatLiesUnderIt) {
     EXPECT_EQ(after("DOOR", 15), "Hello");
 }
 
+TEST(Pointer, TheNameUnderAMouseIsNotSavedWithTheGame) {
+    Hands game;
+    game.item("DOOR").Messages = {"A door"};
+    game.stage.mouseMoved(game.placeOf("DOOR"));
+    game.stage.run(15);
+    ASSERT_TRUE(game.stage.root().child("mcPopUp").visible());
+    game.save();
+    OneRoom loaded("Spanish", Hands::furnish, &game.stage.files());
+    loaded.stage.run(2);
+    EXPECT_FALSE(loaded.stage.root().child("mcPopUp").visible());
+}
+
 // A thing is touched where it is drawn, or where its larger touch area is; what is missed lets others answer.
 TEST(Pointer, ReachesTheTopmostThingThatIsHit) {
     Hands game;
