@@ -38,8 +38,11 @@ bool SavedGames::WriteSlotFile() {
     return true;
 }
 
+// After a way back both are the same: if that one fails, too, there is no other.
 bool SavedGames::HasSaveBefore() const {
-    return readSound(engine.storage, Storage::slotFileBefore).has_value();
+    const Storage& storage = engine.storage;
+    const std::optional<std::string> before = readSound(storage, Storage::slotFileBefore);
+    return before && before != storage.ReadFile(storage.SlotFolder, Storage::slotFile);
 }
 
 void SavedGames::GoBackToSaveBefore() {
@@ -51,9 +54,8 @@ void SavedGames::GoBackToSaveBefore() {
 
 void SavedGames::MakeRoomForNewGame() {
     Storage& storage = engine.storage;
-    if (const std::optional<std::string> last = readSound(storage, Storage::slotFile))
-        storage.WriteFile(storage.SlotFolder, Storage::slotFileBefore, *last);
-    else
+    const std::optional<std::string> last = readSound(storage, Storage::slotFile);
+    if (!last || !storage.WriteFile(storage.SlotFolder, Storage::slotFileBefore, *last))
         storage.SetSlotFileAside();
     storage.EraseSlotFile();
 }

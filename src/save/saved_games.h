@@ -34,7 +34,7 @@ public:
     // --- its files (saved_game_files.cpp)
     bool ReadSlotFile();         // false if it is damaged
     bool WriteSlotFile();        // the sections gathered in `slot`; false if it did not work
-    bool HasSaveBefore() const;  // a sound one
+    bool HasSaveBefore() const;  // a sound one, and another than lies in the slot
     void GoBackToSaveBefore();
     void MakeRoomForNewGame();  // whatever lies in the slot is kept beside it
     void ReadVersionFile();

@@ -279,7 +279,11 @@ TEST_F(OnDisk, ANewGameCostsNoOldOne) {
     EXPECT_EQ(kept("slot1_unreadable_1.txt"), "damaged");
     EXPECT_TRUE(std::filesystem::is_directory(folder / "wendral_guy_corvask/Player1/slot1_unreadable_2.txt"));
     EXPECT_EQ(kept("slot1_before.txt"), second);
-    EXPECT_NE(save("third"), "");
+    const std::string third = save("third");
+    std::filesystem::remove(folder / "wendral_guy_corvask/Player1/slot1_before.txt");
+    std::filesystem::create_directory(folder / "wendral_guy_corvask/Player1/slot1_before.txt");
+    game.saves.MakeRoomForNewGame();
+    EXPECT_EQ(kept("slot1_unreadable_3.txt"), third) << "it can't be kept in its usual place";
 }
 
 TEST(SavedGames, KnowTheVersionsThatMadeThem) {

@@ -114,7 +114,8 @@ TEST(Title, TheSaveBeforeTakesThePlaceOfOneThatCannotBeRead) {
     empty.WriteSection("Engine.txt", "");
     other.WriteSection("Engine.txt", "before");
     for (const std::string& last : {empty.SlotText() + "?", empty.SlotText()})
-        for (const std::string& before : {std::string(), other.SlotText() + "?", other.SlotText()}) {
+        for (const std::string& before :
+             {std::string(), other.SlotText() + "?", other.SlotText(), empty.SlotText()}) {
             TitlePage game;
             Files& files = game.stage.files();
             files.write(folder + "slot1.txt", last);
@@ -122,18 +123,19 @@ TEST(Title, TheSaveBeforeTakesThePlaceOfOneThatCannotBeRead) {
             game.toTitle();
             game.tap("btnMainJugar");
             for (int frames = 0; frames < 100 && game.page() != "Incompatible"; ++frames) game.stage.run(1);
-            const bool sound = before == other.SlotText(), halfLoaded = last == empty.SlotText();
-            EXPECT_EQ(game.title().child("mcAnterior").visible(), sound);
-            EXPECT_EQ(game.title().child("mcAntiguo").visible(), !sound);
+            const bool halfLoaded = last == empty.SlotText();
+            const bool helps = SlotFile().ParseSlotText(before) && before != last;
+            EXPECT_EQ(game.title().child("mcAnterior").visible(), helps);
+            EXPECT_EQ(game.title().child("mcAntiguo").visible(), !helps);
 
             game.tap("btnIncompatibleMainContinuar");
             EXPECT_EQ(game.stage.exitCode().value_or(0), halfLoaded ? Stage::beginAnew : 0);
             if (!halfLoaded) {
-                EXPECT_EQ(game.page(), sound ? "BeginGame" : "Intro");
+                EXPECT_EQ(game.page(), helps ? "BeginGame" : "Intro");
             }
-            EXPECT_EQ(files.read(folder + "slot1.txt"), sound ? before : last);
+            EXPECT_EQ(files.read(folder + "slot1.txt"), helps ? before : last);
             EXPECT_EQ(files.read(folder + "slot1_unreadable_1.txt"),
-                      sound ? std::optional(last) : std::nullopt);
+                      helps ? std::optional(last) : std::nullopt);
         }
 }
 
