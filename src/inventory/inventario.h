@@ -67,9 +67,7 @@ public:
     Item* RealItemDragged = nullptr;  // as the player chose them, whichever way round they go together
     Item* RealTargetItem = nullptr;
 
-    // --- a press has used up its tap already
-    bool AuxRelease = false;         // the release does nothing in the room
-    bool IgnoreNextRelease = false;  // the release does nothing at all
+    bool AuxRelease = false;  // a press has used something: its release does nothing in the room
 
 private:
     bool isShown(const Item& item) const;
@@ -80,8 +78,7 @@ private:
     void PutAway();
     void selectBox(int index);
 
-    bool rests = false;
-
+    bool rests = false;  // some of it is faded
     Clip heldUp;
 };
 

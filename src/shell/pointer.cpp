@@ -119,7 +119,7 @@ void Pointer::GoOnWithTap() {
     const auto tap = std::exchange(waiting, {});
     const bool counts = !engine.tasks.curFlowFriend && engine.world.curScene == tap.scene;
     if (!tap.lifted) {
-        SwallowNextRelease = !counts;
+        SwallowNextRelease |= !counts;
     } else if (counts) {
         const Point pointer = engine.stage.pointer();  // a mouse has moved on since
         engine.stage.pointerMoved(*tap.lifted);
@@ -170,10 +170,8 @@ void Pointer::rememberTap(const Scene* scene, double longer) {
 
 void Pointer::pointerDispatch() {
     const Point pointer = engine.stage.pointer();
-    const bool repeated = repeatsWayOut(pointer);
-    rememberTap(repeated ? lastTap.scene : engine.world.curScene);
-    if (repeated || isBetweenRooms()) return;
-    if (engine.inventory.covers(pointer)) return;
+    rememberTap(engine.world.curScene);
+    if (isBetweenRooms() || engine.inventory.covers(pointer)) return;
     if (Item* item = itemAt(pointer)) return ProcessItemClick(*item);
     if (engine.world.curScene->Movie.child("mcWalkRange").shapeContains(pointer)) ProcessWalkRangeClick();
 }

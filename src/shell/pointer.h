@@ -74,13 +74,14 @@ private:
         std::optional<Point> lifted;  // where the finger left the stage
         int frames = 0;
     } waiting;
-    const Item* nameableAt(Point onStage) const;
-    const Item* underMouse = nullptr;  // its name shows, unless somebody speaks
-
     struct {
         const Scene* scene = nullptr;  // none: a menu, or the title
         Point place;
         double time = -1000;
     } lastTap;
     void rememberTap(const Scene* scene, double longer = 0);  // milliseconds
+
+    // --- names (hover.cpp)
+    const Item* nameableAt(Point onStage) const;
+    const Item* underMouse = nullptr;  // its name shows, unless somebody speaks
 };

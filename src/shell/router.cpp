@@ -119,7 +119,6 @@ void Pointer::OnPointerUp() {
         taken(engine, onTheLastPage);
         return;
     }
-    if (std::exchange(engine.inventory.IgnoreNextRelease, false)) return;
     // Nobody sees the buttons under the picture of a defeat.
     const bool plays = engine.progress.GameState == Progress::GameStatePlaying;
     const bool covered = plays && root.child("mcPerdiste").visible();

@@ -138,7 +138,7 @@ void Pointer::ProcessRelease(Item* used, Item* target, Friend* handler, bool fro
     if (!handler) return;
     handler->DragItem = used;
     handler->TargetItem = target;
-    engine.inventory.IgnoreNextRelease = target->InInventory;
+    SwallowNextRelease |= target->InInventory;
     engine.scheduler.Start(handler, target);
 }
 
