@@ -16,7 +16,7 @@ public:
     bool SetupDone = false;
     int LoadPercent = 0;
     size_t RoomsRead = 0;  // their drawings
-    Clip LoadingMovie;  // the picture that covers the stage while the world is built
+    Clip LoadingMovie;     // the picture that covers the stage while the world is built
     void setLoadingMovie(Clip clip) { LoadingMovie = clip, LoadingMovie.show(); }
 
 private:

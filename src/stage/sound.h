@@ -41,7 +41,7 @@ public:
     virtual double untilNextEnd() const = 0;
 };
 
-// `realDevice`: play through the sound card if there is one. Otherwise `record` gets what would be heard: left
-// and right added up, 44100 values a second.
+// `realDevice`: play through the sound card if there is one. Otherwise `record` gets what would be heard:
+// left and right added up, 44100 values a second.
 std::unique_ptr<Sounds> openSounds(const std::string& folder, bool realDevice,
                                    std::vector<float>* record = nullptr);

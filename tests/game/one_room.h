@@ -54,8 +54,8 @@ public:
     Item& item(std::string_view id) { return *engine.world.FindItemByName(id); }
     Clip room() { return engine.world.curScene->Movie; }
 
-    // For `furnish`: the room gets a clip more, drawn like another one ("hero", "box", "mark") or as a "bag", or a figure,
-    // which looks like the hero.
+    // For `furnish`: the room gets a clip more, drawn like another one ("hero", "box", "mark") or as a "bag",
+    // or a figure, which looks like the hero.
     static Clip add(RoomScript& room, const char* drawing, const char* name, Point at) {
         Clip clip = room.engine.world.curScene->Movie.add(room.engine.stage.make(drawing, name));
         clip.setPlace(at);
@@ -198,7 +198,8 @@ private:
                              frame({clip("mcFondo", hole), clip("mcGraph", square)}, "Inventory")});
 
         const Drawing* inside = art.add("inside", {frame({box({-5, -5, 5, 0})})});
-        art.add("bag", {frame({clip("mcGraph", square)}, "Normal"), frame({clip("mcGraph", inside)}, "Open")});
+        art.add("bag",
+                {frame({clip("mcGraph", square)}, "Normal"), frame({clip("mcGraph", inside)}, "Open")});
 
         const Piece floor = clip("mcWalkRange", art.add("floor", {frame({box({0, 300, 800, 400})})}));
         const Piece target = clip("mcGuide", mark, {.x = 300, .y = 340});

@@ -9,9 +9,7 @@ constexpr const char* slot = "wendral_guy_corvask/Player1/slot1.txt";
 
 Clip bag(OneRoom& game) { return game.room().child("mcBag"); }
 
-void addBag(RoomScript& room) {
-    OneRoom::add(room, "bag", "mcBag", {100, 350}).child("mcGraph").setX(7);
-}
+void addBag(RoomScript& room) { OneRoom::add(room, "bag", "mcBag", {100, 350}).child("mcGraph").setX(7); }
 
 }  // namespace
 
