@@ -112,8 +112,9 @@ int tellOfDamage(Window& window, const std::string& fault) {
     if (spoken == Languages::all.end() || !stage.root().goTo(spoken->Name, Then::stop))
         stage.root().goTo("English", Then::stop);
     stage.root().child("txtArchivo").setText(fault.substr(0, fault.find('\n')));
-    stage.root().listen(On::pointerUp, "end", [&](const Event&) { stage.exit(1); });
-    return show(window, stage);
+    stage.root().listen(On::pointerUp, "end", [&](const Event&) { stage.exit(0); });
+    show(window, stage);
+    return 1;
 }
 
 constexpr const char* help =

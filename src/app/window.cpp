@@ -221,7 +221,7 @@ void Window::hearKey(Stage& stage, const SDL_KeyboardEvent& event) {
         if (event.type == SDL_KEYDOWN && !event.repeat) fillScreen();
         return;
     }
-    const int code = keyCode(event.keysym);
+    const int code = keyCode(key);
     if (!code) return;
     std::erase(heldKeys, code);
     if (event.type == SDL_KEYDOWN) heldKeys.push_back(code);

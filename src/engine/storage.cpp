@@ -72,7 +72,7 @@ bool Storage::WriteFile(const std::string& folder, std::string_view name, std::s
 }
 
 bool Storage::AppendToFile(const std::string& folder, std::string_view name, std::string_view text) {
-    return SavingAllowed && files().append(folder + "/" + std::string(name), text);
+    return SavingAllowed && !OpenElsewhere && files().append(folder + "/" + std::string(name), text);
 }
 
 std::optional<std::string> Storage::ReadFile(const std::string& folder, std::string_view name) const {
