@@ -65,6 +65,7 @@ private:
         Snapshot& drawn;
         Speaking*& panel;  // whose text it shows, or showed until something hid it
         int &limit, &count;
+        bool speaks() const { return panel && source == "PANEL" && popUp.visible(); }
     };
     Flow flow(bool freeFlow);
 };

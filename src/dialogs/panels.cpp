@@ -33,8 +33,7 @@ Item* speakerOf(const Speaking& task) {
 
 Item* Balloons::Speaker(bool freeFlow) {
     const Flow shown = flow(freeFlow);
-    return shown.panel && shown.source == "PANEL" && shown.popUp.visible() ? speakerOf(*shown.panel)
-                                                                           : nullptr;
+    return shown.speaks() ? speakerOf(*shown.panel) : nullptr;
 }
 
 static Clip markOf(Speaking& panel) {
@@ -45,7 +44,7 @@ static Clip markOf(Speaking& panel) {
 
 Clip Balloons::SpeakerMark(bool freeFlow) {
     const Flow shown = flow(freeFlow);
-    return shown.panel && shown.source == "PANEL" && shown.popUp.visible() ? markOf(*shown.panel) : Clip();
+    return shown.speaks() ? markOf(*shown.panel) : Clip();
 }
 
 void Balloons::ShowPanel(Speaking& task) {

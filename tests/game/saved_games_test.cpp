@@ -194,10 +194,6 @@ std::string damaged(std::string text, std::mt19937& dice) {
     return text + SlotFile::checksumOf(text);
 }
 
-}  // namespace
-
-namespace {
-
 // Saved while others talk, and while the player chooses, walks, may do anything, and is chased.
 std::vector<std::string> savedGames() {
     const std::string free = "\nuntil free within 300\n", cell = "skip" + free,

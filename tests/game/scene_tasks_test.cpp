@@ -158,8 +158,6 @@ TEST(FinishGame, LeadsToTheLastPage) {
     game.stage.run(5);
 }
 
-}  // namespace
-
 TEST_F(SceneTasks, ChangeTheMusicWhereTheyAreTold) {
     perform(music("A", "intro_shooter").with(&ChangingScene::SceneName, "CUARTO_B"));
     EXPECT_EQ(engine.world.GetScene("CUARTO_B")->AmbientalSound, "intro_shooter");
@@ -168,3 +166,5 @@ TEST_F(SceneTasks, ChangeTheMusicWhereTheyAreTold) {
     EXPECT_EQ(engine.world.curScene->AmbientalSound, "fondo_celda");
     EXPECT_TRUE(engine.music.SceneMusicChannel);
 }
+
+}  // namespace
