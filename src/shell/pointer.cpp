@@ -47,6 +47,7 @@ void Pointer::OnPointerDown() {
     const bool wordsSkipped = lineSkipped || (panelClosed && onlyReads);
     SwallowNextRelease = wordsSkipped || menuClosed;
     if (wordsSkipped) rememberTap(nullptr, 200);  // the player can't see yet that they were the last
+    waiting.lifted.reset();  // of two taps that wait the last one counts
     if (panelClosed) waiting = {SwallowNextRelease ? nullptr : speaker, engine.world.curScene, {}, 0};
     if (!menuClosed) EndDrag();
     if (const Item* item = itemAt(pointer); item && item->MouseFriend) ExpectRoom(*item->MouseFriend);

@@ -85,6 +85,21 @@ TEST(Pointer, ATapThatClosesTheLastWordsDoesItsOwnWork) {
         }
 }
 
+TEST(Pointer, OfTwoTapsThatWaitTheLastOneCounts) {
+    Hands game;
+    Friend& record = game.script("TEST", [](Script& s) {
+        s.start(::task("A", "PANEL", "50", "Hello")).after("A", nothing("B").wait(5));
+    });
+    game.engine.scheduler.Start(&record);
+    game.stage.run(10);
+    for (const char* thing : {"DOOR", "KEY"}) {
+        game.tap(thing);
+        game.stage.run(2);
+    }
+    game.stage.run(15);
+    EXPECT_EQ(game.outcome(), "KEY in hand");
+}
+
 TEST(Pointer, WhoTapsFastThroughWordsStartsNothing) {
     Hands game;
     Friend& record = game.script("TEST", [](Script& s) {
