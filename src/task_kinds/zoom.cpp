@@ -35,11 +35,6 @@ View enlarged(const Zooming& task, Clip room, Clip frame) {
     return view;
 }
 
-void finishZoom(Zooming& task) {
-    task.Scene->SaveView();
-    task.Finish();
-}
-
 }  // namespace
 
 void RunZoom(Zooming& task) {
@@ -58,7 +53,7 @@ void RunZoom(Zooming& task) {
     }
     scene->InZoom = !back;
     if (atOnce) take(room, asDrawn(*scene));
-    if (atOnce && back) return finishZoom(task);
+    if (atOnce && back) return task.Finish();
 
     View view = asDrawn(*scene);
     if (!back) {
@@ -72,7 +67,7 @@ void RunZoom(Zooming& task) {
     }
     if (atOnce) {
         take(room, view);
-        return finishZoom(task);
+        return task.Finish();
     }
     task.TargetX = view.x;
     task.TargetY = view.y;
@@ -92,13 +87,15 @@ void ProcessZoom(Zooming& task) {
         return take(room, {room.x() - task.DeltaX, room.y() - task.DeltaY, room.scaleX() - task.DeltaXScale,
                            room.scaleY() - task.DeltaYScale});
     take(room, {task.TargetX, task.TargetY, task.TargetXScale, task.TargetYScale});
-    finishZoom(task);
+    task.Finish();
 }
 
-// Broken off on the way, it would leave the room displaced: nobody would zoom back.
 void EndZoom(Zooming& task) {
-    if (task.CurZoomFrame >= task.ZoomFrames) return;
-    take(task.MovingClip, asDrawn(*task.Scene));
-    task.Scene->InZoom = false;
+    if (!task.Scene) return;
+    // Broken off on the way, it would leave the room displaced: nobody would zoom back.
+    if (task.CurZoomFrame < task.ZoomFrames) {
+        take(task.MovingClip, asDrawn(*task.Scene));
+        task.Scene->InZoom = false;
+    }
     task.Scene->SaveView();
 }

@@ -63,8 +63,9 @@ TEST(ClipTasks, AnimationsCanBeSkippedToTryARoom) {
 }
 
 // Otherwise the friend would wait for ever, and with it the player.
-TEST(ClipTasks, NobodyWaitsForAClipThatStandsStill) {
+TEST(ClipTasks, NobodyWaitsForWhatCannotMove) {
     for (Step step : {play("B", "BOX", "Missing"), play("B", "NOBODY", "Open"),
+                      zoomTo("B", "mcGuide", 20).with(&Zooming::SceneName, "CUARTO_NADIE"),
                       movie("B", "GOTOANDPLAY", "mcNowhere").with(&Task::SyncMode, "SYNC")}) {
         OneRoom game;
         Friend& record = game.script("TEST", [&](Script& s) { s.start(nothing("A")).after("A", step); });
@@ -85,8 +86,8 @@ TEST(ClipTasks, ChangesOverFramesEndExactly) {
          "A 0-0, B 1-31, end 32", [](Clip box) { return box.alpha(); }, 1},
         {task("B", "ITEM", "ALPHA", 40), "A 0-0, B 1-1, end 2", [](Clip box) { return box.alpha(); }, 0.4},
         {movie("B", "ALPHA_TWEEN", "mcBox")
-             .with(&ChangingItem::AlphaFrom, 100)
-             .with(&ChangingItem::AlphaTo, 0)
+             .with(&ChangingClip::AlphaFrom, 100)
+             .with(&ChangingClip::AlphaTo, 0)
              .with(&ChangingClip::DeltaAlpha, 4),
          "A 0-0, B 1-26, end 27", [](Clip box) { return box.alpha(); }, 0},
         {movie("B", "ROTATE_TWEEN", "mcBox")
