@@ -172,8 +172,8 @@ void ChangeMusic(ChangingScene& task) {
     const std::string sound = engine.names.text(task.SoundName, &task);
     if (task.RememberAmbience) engine.music.PrevAmbSound = sound;
     const std::string name = engine.names.text(task.SceneName, &task);
-    if (!name.empty() && name != engine.world.curScene->Name) task.PlayMusicNow = false;
-    if (task.PlayMusicNow)
+    const bool isHere = name.empty() || name == engine.world.curScene->Name;
+    if (isHere && task.PlayMusicNow)
         engine.world.curScene->PlayMusic(sound, task.RememberMusic, true);
     else if (Scene* other = engine.world.GetScene(name))
         other->SetMusic(sound);

@@ -141,6 +141,24 @@ TEST_F(SceneTasks, WhoIsFarKnowsTheHintsBefore) {
     EXPECT_EQ(engine.flags.Actions, (std::vector<std::string>{"FIRST", "SECOND"}));
 }
 
+TEST_F(SceneTasks, ChangeTheMusicWhereTheyAreTold) {
+    Friend& there = script("THERE", [](Script& s) {
+        s.start(music("A", "intro_shooter").with(&ChangingScene::SceneName, "CUARTO_B"));
+    });
+    engine.scheduler.Start(&there);
+    stage.run(3);
+    EXPECT_EQ(engine.world.GetScene("CUARTO_B")->AmbientalSound, "intro_shooter");
+    EXPECT_FALSE(engine.music.SceneMusicChannel) << "nobody is there to hear it";
+    perform(goTo("GO", "CUARTO_B"));
+    engine.music.StopAllSounds();
+    engine.scheduler.Start(&there);
+    stage.run(3);
+    EXPECT_TRUE(engine.music.SceneMusicChannel) << "now somebody is";
+    perform(music("A", "fondo_celda"));
+    EXPECT_EQ(engine.world.curScene->AmbientalSound, "fondo_celda");
+    EXPECT_TRUE(engine.music.SceneMusicChannel);
+}
+
 // An hour of play; the sooner, the more points.
 TEST(FinishGame, LeadsToTheLastPage) {
     Game game;
@@ -156,15 +174,6 @@ TEST(FinishGame, LeadsToTheLastPage) {
     EXPECT_EQ(game.engine.progress.Puntaje, 123333);
     EXPECT_EQ(game.engine.progress.pais, 1 + 2 + 3 + 3 + 3 + 3);
     game.stage.run(5);
-}
-
-TEST_F(SceneTasks, ChangeTheMusicWhereTheyAreTold) {
-    perform(music("A", "intro_shooter").with(&ChangingScene::SceneName, "CUARTO_B"));
-    EXPECT_EQ(engine.world.GetScene("CUARTO_B")->AmbientalSound, "intro_shooter");
-    EXPECT_FALSE(engine.music.SceneMusicChannel) << "nobody is there to hear it";
-    perform(music("A", "fondo_celda"));
-    EXPECT_EQ(engine.world.curScene->AmbientalSound, "fondo_celda");
-    EXPECT_TRUE(engine.music.SceneMusicChannel);
 }
 
 }  // namespace
