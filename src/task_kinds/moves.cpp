@@ -61,7 +61,8 @@ bool findTarget(Moving& task, Clip clip) {
 // A figure looks smaller in the distance.
 void keepUp(Moving& task, Clip clip) {
     Item* item = clip.get("Parent").record<Item>();
-    if (task.ProcessProximity.value_or(item && item->IsCharacter)) task.engine.depth.ProcessProximity(clip, true);
+    if (task.ProcessProximity.value_or(item && item->IsCharacter))
+        task.engine.depth.ProcessProximity(clip, true);
     if (item) item->ComputeGraphRect();
 }
 

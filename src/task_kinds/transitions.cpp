@@ -87,7 +87,8 @@ static const Scene* roomBehind(const Friend& record, bool queued = false) {
         }
         if (const auto* delay = task->as<Launching>(); delay && delay->Tipo == "DELAY" && !queued)
             if (Item* item = world.GetItem(delay->ItemName))
-                if (const Friend* next = item->FindFriend(delay->FriendToLunch)) room = roomBehind(*next, true);
+                if (const Friend* next = item->FindFriend(delay->FriendToLunch))
+                    room = roomBehind(*next, true);
         if (room && room != world.curScene) return room;
     }
     return nullptr;

@@ -27,9 +27,9 @@ struct Predecessor {
 struct TaskHead {
     std::string ID;    // others name it by this
     std::string Tipo;  // kind: "ITEM", "WALK", "SCENE" ...
-    std::string
-        Action;  // what is done within the kind; of a PANEL, how many frames it stays (0: by its length)
-    Value val;   // what it is done with: a name, flag, label, text or number; true or false for VISIBLE
+    // What is done within the kind; of a PANEL, how many frames it stays (0: by its length).
+    std::string Action;
+    Value val;  // what it is done with: a name, flag, label, text or number; true or false for VISIBLE
     ::Friend* Friend = nullptr;
     std::source_location at;  // where the room script makes it
 };
@@ -119,7 +119,7 @@ struct Task : TaskHead {
     ::Item* Item = nullptr;
     std::string CharacterName;  // the item of the figure that does it
     ::Item* ItemCharacter = nullptr;
-    std::string CharacterMovieName;  // its clip name
+    std::string CharacterMovieName;      // its clip name
     std::optional<bool> RefreshTerrain;  // of the floor under it; unset: if this kind of task changes it
 
     // --- facing and expression

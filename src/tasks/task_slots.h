@@ -38,6 +38,6 @@ public:
     ChangingScene* SceneChangeTask = nullptr;
     Speaking* PanelTask = nullptr;
     Speaking* PanelTaskFreeFlow = nullptr;
-    Task* ShowAdTask = nullptr;           // its advert is still to come
+    Task* ShowAdTask = nullptr;                // its advert is still to come
     Launching* TaskItemRestriction = nullptr;  // while set, taps start only friends of enabled items
 };

@@ -129,8 +129,8 @@ struct Scene {
     bool HideHitZones = true;
 };
 
-// CUARTO_JACK is Jack there. The map has up to four clips for a room: mcJackMapa, mcSignoJack, mcEquisJack, and
-// mcJack, which shows that the hero has come from there.
+// CUARTO_JACK is Jack there. The map has up to four clips for a room: mcJackMapa, mcSignoJack, mcEquisJack,
+// and mcJack, which shows that the hero has come from there.
 std::string NameOnMap(std::string_view scene);
 
 void savedFields(Scene& scene, SavedFields& visit);
