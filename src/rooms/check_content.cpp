@@ -101,9 +101,7 @@ private:
         figure(task, task.CharacterMovieName);
 
         Item* item = itemOf(task);
-        const auto* launching = task.as<Launching>();
-        if (item && launching && !launching->FriendToLunch.empty() && !item->FindFriend(launching->FriendToLunch))
-            fault(task.at, item->ID + " has no friend " + launching->FriendToLunch);
+        if (const auto* launching = task.as<Launching>(); launching && item) friendOf(task, *item, launching->FriendToLunch);
         if (task.Tipo == "WALK" && task.Action == "TARGET" && !task.Friend->Item->mc.child("mcTarget"))
             fault(task.at, "nobody can walk to " + task.Friend->Item->ID + ": it has no mcTarget");
         clips(task, item);
@@ -205,9 +203,9 @@ private:
             std::string_view name, readBy;
         } fields[] = {
             {&Task::ItemName, "ItemName",
-                "ITEM INVENTORY MOVE/ITEM WALK/ITEM POSITION CHARACTER FREEZE WATCH ALIGN EXPRESION PANEL SCENE DELAY FREE_FLOW VAR "
+                "ITEM INVENTORY MOVE/ITEM WALK/ITEM POSITION CHARACTER CHARACTER_POSITION FREEZE WATCH ALIGN EXPRESION PANEL SCENE DELAY FREE_FLOW VAR "
                 "CHECK_EVENT DESTROY_EVENTS DISABLE_EVENTS ENABLE_EVENTS INV_DRAG/ITEM ITEM_RESTRICTION"},
-            {&Task::CharacterMovieName, "CharacterMovieName", "WALK MOVE CHARACTER WATCH EXPRESION PROXIMITY MOUSE_STATE"},
+            {&Task::CharacterMovieName, "CharacterMovieName", "WALK MOVE CHARACTER CHARACTER_POSITION WATCH EXPRESION PROXIMITY MOUSE_STATE"},
             {&Task::MovieName, "MovieName",
                 "MOVIE MASK MOVE/MOVIE WALK/MOVIE WALK/CHARACTER WATCH ALIGN CHARACTER_POSITION SCENE ZOOM PANEL SCREEN"},
             {&Task::FrameLabel, "FrameLabel", "ITEM MOVIE SCENE SCREEN INVENTORY"},
@@ -297,7 +295,12 @@ private:
     }
 
     void figure(const Task& task, const std::string& name) {
-        if (!name.empty() && !engine.characters.FindMovieCharacter(name)) fault(task.at, "there is no figure " + name);
+        if (name.empty() || isVariable(name) || name == "CURRENT_CHARACTER") return;
+        if (!engine.characters.FindMovieCharacter(name)) fault(task.at, "there is no figure " + name);
+    }
+
+    void friendOf(const Task& task, Item& item, const std::string& name) {
+        if (!name.empty() && !isVariable(name) && !item.FindFriend(name)) fault(task.at, item.ID + " has no friend " + name);
     }
 
     void line(std::source_location at, const std::string& name) {

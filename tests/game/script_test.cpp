@@ -339,7 +339,8 @@ void Doubtful(RoomScript& room) {
         .after("A", decide("H").when("CHAR_POSITION@mcNobody=LEFT", "NADA"))
         .after("A", decide("I").when("MOVIE_IS_VISIBLE@mcNowhere", "NADA"))
         .after("A", decide("J").when("NOT_IN_SCENE@CUARTO_NADIE", "NADA"))
-        .after("A", decide("K").when("CURDELAY_IS@NOBODY", "NADA"));
+        .after("A", decide("K").when("CURDELAY_IS@NOBODY", "NADA"))
+        .after("A", queue("L", "DELAY_CUARTO_INICIO", "<NEXT>"), becomeHero("M", "<WHO>"));
     room.floor();
     room.thing("CUCHARA", "mcCuchara");
     room.conversation(choice("L").option(Hello, "L", "HAVE@DOOR;HAVENT@WINDOW"));
@@ -356,7 +357,7 @@ TEST(ContentCheck, FollowsTheWordsOfConditions) {
         "7: there is no clip mcNowhere",
         "8: there is no scene CUARTO_NADIE",
         "9: there is no friend NOBODY",
-        "12: nobody knows the condition HAVENT",
+        "13: nobody knows the condition HAVENT",
     };
     EXPECT_EQ(faultsOf<Doubtful>(firstDoubtful), expected);
 }
