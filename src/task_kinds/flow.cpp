@@ -41,10 +41,11 @@ void RunLuncher(Task& task) {
 }
 
 // The item and friend that a task names; nothing if there is none.
-static Friend* friendToStart(Task& task, const Value& item, const std::string& name) {
-    Item* owner = task.engine.world.GetItem(item, &task);
+static Friend* friendToStart(Launching& task) {
+    Item* owner = task.engine.world.GetItem(task.ItemName, &task);
+    const std::string name = task.engine.names.text(task.FriendToLunch, &task);
     Friend* record = owner ? owner->FindFriend(name) : nullptr;
-    if (!record) task.engine.log.Trace(task.describe() + " finds no friend " + name + " of " + item.text());
+    if (!record) task.engine.log.Trace(task.describe() + " finds no friend " + name + " of " + task.ItemName);
     return record;
 }
 
@@ -60,7 +61,7 @@ void RunDelay(Launching& task) {
     const bool watcher = task.Tipo == "CHECK_EVENT";
     if (watcher) engine.watchers.LastCheckEventDelayFrame = engine.progress.NewVersion;
 
-    if (Friend* next = friendToStart(task, task.ItemName, engine.names.text(task.FriendToLunch, &task))) {
+    if (Friend* next = friendToStart(task)) {
         if (task.ParallelFlow) {
             handOverItems(task, *next);
             scheduler.StartFreeFlow(next);
@@ -78,7 +79,7 @@ void RunDelay(Launching& task) {
 
 void RunFreeFlow(Launching& task) {
     Scheduler& scheduler = task.engine.scheduler;
-    Friend* other = friendToStart(task, task.ItemName, task.FriendToLunch);
+    Friend* other = friendToStart(task);
     if (!other) {
         task.Finish();
         return task.engine.HaltEngine(task.describe() + " has no friend to start or end");

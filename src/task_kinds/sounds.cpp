@@ -27,8 +27,7 @@ void stopNamed(PlayingSounds& task) {
         other->StopSound();
         stopped = true;
     }
-    if (!stopped && engine.world.curScene->AmbientalSound == task.SoundName)
-        engine.world.curScene->StopSceneMusic();
+    if (!stopped && engine.world.curScene->AmbientalSound == name) engine.world.curScene->StopSceneMusic();
 }
 
 }  // namespace

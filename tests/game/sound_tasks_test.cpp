@@ -3,6 +3,7 @@
 #include "engine/settings.h"
 #include "one_room.h"
 #include "world/music.h"
+#include "world/variables.h"
 
 namespace {
 
@@ -70,7 +71,8 @@ TEST(SoundTasks, StopEndsTheWaitForSoundsOfThatName) {
     game.engine.world.curScene->StartScene(true);
     Friend& waiting =
         game.script("WAITING", [](Script& s) { s.start(sound("S", "SINCRONO")).after("S", nothing("B")); });
-    Friend& stop = game.script("STOP", [](Script& s) { s.start(sound("S", "STOP")); });
+    game.engine.variables.SetVar("NOISE", effect);
+    Friend& stop = game.script("STOP", [](Script& s) { s.start(sound("S", "STOP", "<NOISE>")); });
     game.engine.scheduler.Start(&waiting);
     game.stage.run(2);
     const ChannelRef channel = game.task<PlayingSounds>(waiting, "S").PlayingChannel;
