@@ -1,6 +1,7 @@
 #include "tasks/acting.h"
 
 #include "engine/engine.h"
+#include "tasks/task.h"
 #include "world/flags.h"
 #include "world/world.h"
 
@@ -20,10 +21,9 @@ Clip ownerOfHead(Clip who) {
 }
 
 // What a pose without a face should show is kept for the next one.
-static void showFace(Item& who, const std::string& wished, bool keep) {
+static void showFace(Item& who, Clip owner, const std::string& wished, bool keep) {
     const bool locked = !who.LockedExpresion.empty();
     const std::string& face = locked ? who.LockedExpresion : wished;
-    Clip owner = ownerOfHead(who.mc);
     owner.child("mcCabeza").goTo(face, Then::stop);
     if (keep || locked) owner.set("Expresion", face);
     if (who.IsCharacter) who.engine.flags.RefreshVisibility(who.MovieCharacter);
@@ -31,5 +31,31 @@ static void showFace(Item& who, const std::string& wished, bool keep) {
 
 void act(Item* who, const std::string& pose, const std::string& face, bool keep) {
     if (who && !pose.empty()) takePose(*who, pose);
-    if (who && !face.empty()) showFace(*who, face, keep);
+    if (who && !face.empty()) showFace(*who, ownerOfHead(who->mc), face, keep);
+}
+
+void Task::ApplyExpresion(std::string_view expression, bool store, ::Item* item) {
+    Clip clip = item ? item->mc : Clip();
+    ::Item* named = ItemName.empty() ? nullptr : engine.world.GetItem(ItemName, this);
+    if (!ItemName.empty() && !named && Tipo != "PANEL")
+        return engine.HaltEngine(describe() + " has no item " + ItemName + " to show an expression");
+    if (named && named->HasFace) {
+        item = named;
+        clip = item->mc.child("mcGraph");
+    } else if (!item) {
+        if (!CharacterName.empty() && !(Tipo == "WALK" && Action == "CHARACTER"))
+            item = engine.world.GetItem(CharacterName, this);
+        else if (engine.world.curScene)
+            item = engine.world.curScene->CurCharacterItem;
+        if (item) clip = item->mc;
+    }
+    if (!item || !clip) return;
+    clip = ownerOfHead(clip);
+
+    const std::string before = clip.get("Expresion").text();
+    const std::string face = !expression.empty()  ? std::string(expression)
+                             : !Expresion.empty() ? Expresion
+                             : !before.empty()    ? before
+                                                  : item->NormalExpresion;
+    showFace(*item, clip, face, store || expression.empty());
 }

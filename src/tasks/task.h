@@ -81,7 +81,7 @@ struct Task : TaskHead {
     void Process();     // the work of one frame in state Processed
     void startTaskByName(std::string_view name);
     // Shows the task's expression on the face of a figure or speaking thing; `expression` goes before it.
-    // Without an item: on the figure of the task, else on the one that is played (expression.cpp).
+    // Without an item: on the figure of the task, else on the one that is played (acting.cpp).
     void ApplyExpresion(std::string_view expression = {}, bool store = false, ::Item* item = nullptr);
     bool playsClip() const;  // from a label to its end
 
