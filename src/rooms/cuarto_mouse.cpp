@@ -178,6 +178,12 @@ void CuartoMouse(RoomScript& room) {
             task("SE_CALMA", "EXPRESION", "", "Normal"),
             hideClip("SE_DUERMEN", "mcDespiertos"));
 
+    // Who blows before there is a flame keeps the bellows in hand for when it burns. Then AUX_FOSFORO, being first, takes them.
+    room.thing("AUX_SIN_FOSFORO", "mcAuxSinFosforo")
+        .deaf()
+        .onUse("FUELLE")
+        .start(task("SIGUE_EN_MANO", "INVENTORY", "SELECT_LAST_DRAGGED"));
+
     room.thing("MESA_MOUSE", "mcMesaMouse")
         .pickUp("CHAR_GSTOP_ESTIRA_MANO_ESPALDA", "EstiraManoEspalda", "BACK",
             hide("MESA_MOUSE"),
