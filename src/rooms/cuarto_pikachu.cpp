@@ -87,6 +87,7 @@ void CuartoPikachu(RoomScript& room) {
     room.floor();
     room.hero();
     room.thing("AUX_SOMBRAS", "mcAuxSombras").remark(TheyLeftInAFlash);
+    room.thing("AUX_CANASTA_PIKACHU", "mcAuxCanasta").remark(HeSleepsBetterThanI);
     room.thing("AUX_HUECO_PIKACHU", "mcAuxHuecoPikachu").remark(ExpressDelivery);
     room.thing("AUX_HILO_PIKACHU", "mcAuxHilo").remark(CorvaskListens);
 

@@ -54,6 +54,16 @@ constexpr Text TheyLeftInAFlash = {
     .ru = "Тени прежних постояльцев. Съехали молниеносно.",
 };
 
+constexpr Text HeSleepsBetterThanI = {
+    .es = "Una canasta con manta eléctrica. El monstruo duerme mejor que yo.",
+    .en = "A basket with an electric blanket. The monster sleeps better than I do.",
+    .pt = "Uma cesta com cobertor elétrico. O monstro dorme melhor do que eu.",
+    .fr = "Un panier avec couverture chauffante. Le monstre dort mieux que moi.",
+    .de = "Ein Körbchen mit Heizdecke. Das Monster schläft besser als ich.",
+    .it = "Una cuccia con la coperta elettrica. Il mostro dorme meglio di me.",
+    .ru = "Лежанка с электроодеялом. Чудовище спит лучше меня.",
+};
+
 constexpr Text ExpressDelivery = {
     .es = "Por el hueco se ve la oficina de paquetes. Se nota quién hacía el envío exprés.",
     .en = "Through the hole one can see the parcel office. So that's how they did express delivery.",
