@@ -36,8 +36,9 @@ void CuartoAspiradora(RoomScript& room) {
             hide("FLECHA_ARRIBA_CUARTO_ASPIRADORA"),
             show("FLECHA_IZQUIERDA_CUARTO_ASPIRADORA"),
             hide("CURRENT_CHARACTER"),
-            allowOnly("MOUSE_DISABLED", "FLECHA_IZQUIERDA_CUARTO_ASPIRADORA;AUX_CABLE_ASPIRADORA", "PINZAS"),
-            poseClip("GSTOP_VENTANA_ASPIRADORA_WENDRALMAN", "mcVentanaAspiradora", "Wendralman"));
+            allowOnly("MOUSE_DISABLED", "FLECHA_IZQUIERDA_CUARTO_ASPIRADORA;AUX_CABLE_ASPIRADORA;AUX_ASOMADO_ASPIRADORA", "PINZAS"),
+            poseClip("GSTOP_VENTANA_ASPIRADORA_WENDRALMAN", "mcVentanaAspiradora", "Wendralman"),
+            show("AUX_ASOMADO_ASPIRADORA"));
 
     room.floor();
     room.hero();
@@ -91,7 +92,10 @@ void CuartoAspiradora(RoomScript& room) {
                 .otherwise(""))
         .named(clearFlag("HINT_MIRA_VENTANA"))
         .after("GSTOP_VENTANA_ASPIRADORA_NORMAL", enter("CUARTO_TELETUBIE").facing("BACK"))
-        .after("A_CUARTO_TELETUBIE", allowAll("MOUSE_ENABLED"));
+        .after("A_CUARTO_TELETUBIE",
+            allowAll("MOUSE_ENABLED"),
+            hide("AUX_ASOMADO_ASPIRADORA"));
+    room.thing("AUX_ASOMADO_ASPIRADORA", "mcAuxAsomado").onTap().start(say("MSJ_PANEL", OnlyMyHeadFits).over("mcGuiaPanel").byHero());
 
-    room.hideAtFirst({"mcFlechaArriba", "mcFlechaIzquierda", "mcGuiaPanel"});
+    room.hideAtFirst({"mcFlechaArriba", "mcFlechaIzquierda", "mcGuiaPanel", "mcAuxAsomado"});
 }

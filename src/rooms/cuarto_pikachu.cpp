@@ -157,14 +157,17 @@ void CuartoPikachu(RoomScript& room) {
         .startInBar(queue("DELAY_PALETA", "DELAY_CUARTO_JACK", "DELAY_CUARTO_JACK_PALETA"));
 
     // Seen through the hole.
-    room.thing("AUX_TIRAR_AGUA", "mcAuxTirarAgua")
-        .deaf()
-        .onUse("JARRA_CHOCOLATE")
+    Thing view = room.thing("AUX_TIRAR_AGUA", "mcAuxTirarAgua");
+    view.onTap().start(say("MSJ_PANEL", OnlyMyHeadFits).by("AUX_TIRAR_AGUA").byHero());
+    view.onUse("JARRA_CHOCOLATE")
         .start(decide("DECIDE_TIRO_AGUA")
-                   .when("HAVE@TIRO_AGUA", "NADA")
+                   .when("HAVE@TIRO_AGUA", "MSJ_PANEL_2")
                    .when("HAVE@LLENO_JARRA", "DUMMY_3")
                    .otherwise("MSJ_PANEL"))
-        .named(say("MSJ_PANEL", ICouldOnlyPourContempt).by("AUX_TIRAR_AGUA").byHero(), nothing("DUMMY_3"))
+        .named(
+            say("MSJ_PANEL", ICouldOnlyPourContempt).by("AUX_TIRAR_AGUA").byHero(),
+            nothing("DUMMY_3"),
+            say("MSJ_PANEL_2", ThatsWetEnough).by("AUX_TIRAR_AGUA").byHero())
         .after("DUMMY_3",
             playClip("GPLAY_HUECO_PIKACHU_DEJA_AGUA", "mcHuecoPikachu", "DejaAgua").wait(7),
             nothing("DUMMY").wait(38))

@@ -78,7 +78,8 @@ void CuartoRake(RoomScript& room) {
             hide("CURRENT_CHARACTER"),
             show("FLECHA_DERECHA_CUARTO_RAKE"),
             hide("FLECHA_IZQUIERDA_CUARTO_RAKE"),
-            allowOnly("MOUSE_DISABLED", "FLECHA_DERECHA_CUARTO_RAKE"));
+            allowOnly("MOUSE_DISABLED", "FLECHA_DERECHA_CUARTO_RAKE;AUX_ASOMADO_RAKE"),
+            show("AUX_ASOMADO_RAKE"));
 
     room.floor();
     room.hero();
@@ -109,10 +110,17 @@ void CuartoRake(RoomScript& room) {
             decide("DECIDE_DERROTO_RAKE").when("HAVE@DERROTO_RAKE", "MUESTRA_FLECHA_IZQUIERDA_CUARTO_RAKE").otherwise("NADA"),
             goBack("A_ESCENA_PREVIA"),
             face("ORIENTA_LEFT", "LEFT"),
-            allowAll("MOUSE_ENABLED"))
+            allowAll("MOUSE_ENABLED"),
+            hide("AUX_ASOMADO_RAKE"))
         .named(show("FLECHA_IZQUIERDA_CUARTO_RAKE"));
+    room.thing("AUX_ASOMADO_RAKE", "mcAuxAsomado")
+        .onTap()
+        .start(decide("DECIDE_DERROTO_RAKE").when("HAVE@DERROTO_RAKE", "MSJ_PANEL").otherwise("MSJ_PANEL_2"))
+        .named(
+            say("MSJ_PANEL", OnlyMyHeadFits).over("mcGuiaPanel").byHero(),
+            say("MSJ_PANEL_2", RakeSitsBesideTheNote).over("mcGuiaPanel").byHero());
 
-    room.hideAtFirst({"mcFlechaIzquierda", "mcFlechaDerecha", "mcAnillo", "mcAuxAnillo"});
+    room.hideAtFirst({"mcFlechaIzquierda", "mcFlechaDerecha", "mcAnillo", "mcAuxAnillo", "mcAuxAsomado", "mcGuiaPanel"});
     room.frontToBack("RULE_NOTA_RAKE",
         {"NOTA_RAKE", "FLECHA_IZQUIERDA_CUARTO_RAKE", "RAKE", "FLECHA_DERECHA_CUARTO_RAKE", "DISKETTERA_NARANJA"});
 }

@@ -34,6 +34,16 @@ constexpr Text ICouldOnlyPourContempt = {
     .ru = "Мысль хорошая, но кувшин пуст. Облить его я могу разве что презрением.",
 };
 
+constexpr Text ThatsWetEnough = {
+    .es = "Ya está bastante mojado. Yo no reservé habitación con piscina.",
+    .en = "That's wet enough. I never booked a room with a pool.",
+    .pt = "Já está molhado o bastante. Eu não reservei quarto com piscina.",
+    .fr = "C'est assez mouillé. Je n'ai jamais réservé de chambre avec piscine.",
+    .de = "Nass genug. Ein Zimmer mit Pool habe ich nie gebucht.",
+    .it = "È già abbastanza bagnato. Non ho mai prenotato una camera con piscina.",
+    .ru = "Воды уже достаточно. Номер с бассейном я не бронировал.",
+};
+
 constexpr Text NowHeCouldBePocketed = {
     .es = "Está apagado. Ahora cabría en un bolsillo. En el bolsillo adecuado, claro.",
     .en = "He's switched off. One could pocket him now, with the right kind of pocket.",

@@ -14,6 +14,16 @@ constexpr Text MumuDoesntFitThroughTheHole = {
     .ru = "Мысль верная, но пылесос в дыру не пролезет. Даже натощак.",
 };
 
+constexpr Text RakeSitsBesideTheNote = {
+    .es = "¡Una nota! Y Rake al lado, como un pisapapeles. Tendría que ofrecerle algo mejor.",
+    .en = "A note! And Rake beside it, like a paperweight. I'd have to offer him something better.",
+    .pt = "Uma nota! E o Rake ao lado, feito um peso de papel. Eu teria que oferecer a ele algo melhor.",
+    .fr = "Une note ! Et Rake à côté, comme un presse-papiers. Il faudrait lui offrir quelque chose de mieux.",
+    .de = "Eine Notiz! Und Rake daneben, wie ein Briefbeschwerer. Ich müsste ihm etwas Besseres bieten.",
+    .it = "Una pagina! E Rake accanto, come un fermacarte. Dovrei offrirgli qualcosa di meglio.",
+    .ru = "Записка! А рядом Рейк, вместо пресс-папье. Надо бы предложить ему что-нибудь получше.",
+};
+
 constexpr Text RakeHadItInHisHands = {
     .es = "Lo tuvo Rake en las manos. Yo tengo mis principios.",
     .en = "Rake had it in his hands. I have my principles.",

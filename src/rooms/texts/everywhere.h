@@ -33,3 +33,14 @@ constexpr Text ALikenessBurntIntoTheWall = {
     .it = "Un ritratto bruciato nel muro. Ora so chi abita qui accanto.",
     .ru = "Портрет, выжженный на стене. Теперь ясно, кто живёт по соседству.",
 };
+
+// Through holes and windows.
+constexpr Text OnlyMyHeadFits = {
+    .es = "Por aquí solo me cabe la cabeza. El resto de mí tendrá que usar la puerta.",
+    .en = "Only my head fits through here. The rest of me has to use the door.",
+    .pt = "Por aqui só passa a minha cabeça. O resto de mim vai ter que usar a porta.",
+    .fr = "Il n'y a que ma tête qui passe par ici. Le reste devra prendre la porte.",
+    .de = "Hier passt nur mein Kopf hindurch. Der Rest von mir muss die Tür nehmen.",
+    .it = "Di qui passa solo la mia testa. Il resto di me dovrà usare la porta.",
+    .ru = "Сюда пролезает только голова. Всему остальному придётся идти через дверь.",
+};
