@@ -1,4 +1,3 @@
-#include <algorithm>
 #include <cmath>
 #include <unordered_map>
 
@@ -104,10 +103,8 @@ bool happens(Watching& task) {
 
 bool isSuspended(const Watching& task) {
     const Friend* main = task.engine.tasks.curFlowFriend;
-    const auto lists = [](const std::vector<std::string>& names, const std::string& name) {
-        return std::ranges::find(names, name) != names.end();
-    };
-    return main && (lists(task.SuspendFlows, main->Name) || lists(task.SuspendItems, main->Item->ID));
+    return main &&
+           (IsInList(task.SuspendFlowNames, main->Name) || IsInList(task.SuspendItemNames, main->Item->ID));
 }
 
 // Whatever was going on is over, so the friend starts at once.

@@ -34,9 +34,8 @@ std::vector<Friend*> Scheduler::running() const {
 }
 
 void Scheduler::advance(Task& task) {
-    if (auto* sound = task.as<PlayingSounds>();
-        sound && sound->State == Task::Running && sound->Action == "SINCRONO")
-        sound->CheckSoundStalled();
+    if (task.State == Task::Running && task.Action == "SINCRONO")
+        if (auto* sound = task.as<PlayingSounds>()) sound->CheckSoundStalled();
     if (task.State == Task::Processed) task.Process();
     if (task.State == Task::Running && task.Tipo == "ITEM" && task.playsClip()) task.Process();
     if (task.State == Task::Delayed) waitOutDelay(task);

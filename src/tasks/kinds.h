@@ -89,8 +89,7 @@ struct Watching : Launching, Countdown {  // CHECK_EVENT, CHECKTASK_ENABLE
     std::string FiredFlag, FiredFlags, RequiredFlag, ForbiddenFlag, TimerPauseFlag;
     ::Scene* EventScene = nullptr;
     bool EventSceneOnly = true, OnlyWhenIdle = false, AbortMainOnly = false;
-    std::string SuspendFlowNames, SuspendItemNames, AllowedFlowNames;
-    std::vector<std::string> SuspendFlows, SuspendItems, AllowedFlows;  // the same, split
+    std::string SuspendFlowNames, SuspendItemNames, AllowedFlowNames;  // joined by ";"
     std::string Family;
     std::string HitMovieName, HitMovie1, HitMovie2;
     bool HitPointTest = false;

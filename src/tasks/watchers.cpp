@@ -1,9 +1,9 @@
 #include "tasks/watchers.h"
 
-#include <algorithm>
 #include <utility>
 
 #include "engine/engine.h"
+#include "engine/words.h"
 #include "tasks/kinds.h"
 #include "tasks/task_slots.h"
 #include "world/flags.h"
@@ -54,8 +54,7 @@ bool Watchers::fires(Watching& task) {
 
 bool Watchers::mayFire(const Watching& task) const {
     const Friend* main = engine.tasks.curFlowFriend;
-    return !task.OnlyWhenIdle || !main ||
-           std::ranges::find(task.AllowedFlows, main->Name) != task.AllowedFlows.end();
+    return !task.OnlyWhenIdle || !main || IsInList(task.AllowedFlowNames, main->Name);
 }
 
 void Watching::EnableEvent() {

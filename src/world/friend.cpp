@@ -72,9 +72,6 @@ Task& Friend::AddTask(std::string name, std::string type, std::string action, Va
 }
 
 bool Friend::resolveTaskLinks() {
-    auto list = [](const std::string& names) {
-        return names.empty() ? std::vector<std::string>{} : split(names, ';');
-    };
     for (Task* task : Tasks) {
         if (!task->ResolvePrevious()) return false;
         task->ResolveAltPrevious();
@@ -99,9 +96,6 @@ bool Friend::resolveTaskLinks() {
             }
             if (Item->Scene->HideHitZones) zone.hide();
         }
-        watcher->SuspendFlows = list(watcher->SuspendFlowNames);
-        watcher->SuspendItems = list(watcher->SuspendItemNames);
-        watcher->AllowedFlows = list(watcher->AllowedFlowNames);
     }
     return true;
 }

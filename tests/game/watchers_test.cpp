@@ -174,12 +174,8 @@ TEST(Watchers, WaitForTheirRoomAndForFriendsThatSuspendThem) {
         bool fires;
     } cases[] = {
         {"as always", [](Watching&) {}, true},
-        {"main friends that suspend it",
-         [](Watching& t) {
-             t.SuspendFlows = {"OTHER", "WALK"};
-         },
-         false},
-        {"items that do", [](Watching& t) { t.SuspendItems = {"DELAY_CUARTO_A"}; }, false},
+        {"main friends that suspend it", [](Watching& t) { t.SuspendFlowNames = "OTHER;WALK"; }, false},
+        {"items that do", [](Watching& t) { t.SuspendItemNames = "DELAY_CUARTO_A"; }, false},
         {"a change of room",
          [](Watching& t) {
              t.engine.tasks.SceneChangeTask =
@@ -190,7 +186,7 @@ TEST(Watchers, WaitForTheirRoomAndForFriendsThatSuspendThem) {
         {"or a friend that is allowed",
          [](Watching& t) {
              t.OnlyWhenIdle = true;
-             t.AllowedFlows = {"WALK"};
+             t.AllowedFlowNames = "WALK";
          },
          true},
         {"in another room",
