@@ -63,11 +63,11 @@ void Depth::sortTypeFor(Item& item, Clip walker, const Rect& block, bool forced)
     } else if (item.GraphRect) {
         const Rect& graph = *item.GraphRect;
         const bool inLine = block.left <= graph.right && block.right >= graph.left;
-        item.HitGraph = inLine && block.bottom >= graph.top &&
-                        item.mc.named("mcGraph").clip().bounds(item.Scene->Movie).overlaps(block);
+        const bool hits = inLine && block.bottom >= graph.top &&
+                          item.mc.named("mcGraph").clip().bounds(item.Scene->Movie).overlaps(block);
         // His feet are clear of a thing on the floor, but his body is before it.
         const bool covers = inLine && block.top >= graph.bottom && !item.FrontPieces.empty();
-        if (!forced && !item.HitGraph && !covers) return;
+        if (!forced && !hits && !covers) return;
         const bool front =
             covers || (item.HaveRule ? item.IsInFront(walker, block) : item.HitsFrontPieces(block));
         item.SortType = front ? "FRONT" : "BACK";

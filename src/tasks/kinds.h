@@ -87,7 +87,6 @@ struct Watching : Launching, Countdown {  // CHECK_EVENT, CHECKTASK_ENABLE
     static constexpr int Fired = 5;
     int CheckCode = 0;  // Fired: it ends the work of the frame
     std::string FiredFlag, FiredFlags, RequiredFlag, ForbiddenFlag, TimerPauseFlag;
-    ::Scene* EventScene = nullptr;
     bool EventSceneOnly = true, OnlyWhenIdle = false, AbortMainOnly = false;
     std::string SuspendFlowNames, SuspendItemNames, AllowedFlowNames;  // joined by ";"
     std::string Family;

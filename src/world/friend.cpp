@@ -64,8 +64,7 @@ Task& Friend::AddTask(std::string name, std::string type, std::string action, Va
 
     if (auto* sound = task->as<PlayingSounds>()) engine.music.SoundTasks.add(sound);
     if (Watching* watcher = asWatcher(task)) {
-        watcher->EventScene = engine.world.curScene;
-        watcher->EventScene->EventTasks.add(watcher);
+        engine.world.curScene->EventTasks.add(watcher);
         EventTask = watcher;
     }
     return *task;

@@ -120,7 +120,7 @@ struct Item {
     std::string SortType = "NONE";  // the walking figure stands in "FRONT" of it, or "BACK"
     bool SortValidated = false, SortAsCharacter = false;
     bool AlwaysForward = false, AlwaysBackward = false;
-    bool HitGraph = false, HitFrontVisibility = false;  // who touches its front touches it
+    bool HitFrontVisibility = false;  // who touches its front touches it
 
     // --- the line where it meets the floor
     List<Clip> FrontPieces;
