@@ -69,6 +69,7 @@ void FrameLoop::Play() {
     if (engine.GameOver) return;
     if (!engine.DialogManager.Perform()) engine.scheduler.AbortAll();
     engine.pointer.GoOnWithTap();
+    engine.pointer.GoToNextThing();
     engine.balloons.PanelTimer();
     engine.tips.Tick();
     engine.heads.UpdateTalkingHeads();
