@@ -105,7 +105,8 @@ void CuartoTeletubie(RoomScript& room) {
             setFlag("HINT_PONE_LUPA"),
             show("LUPA_TELE"),
             face("ORIENTA_LEFT", "LEFT"))
-        .after("CAMINAR", holdUp("EN_MANO_LUPA", "LUPA"));
+        .after("CAMINAR", holdUp("EN_MANO_LUPA", "LUPA"))
+        .after("ORIENTA_LEFT", hide("AUX_LUPA"));
 
     // The monster's drawing throws the potion in the hero's place.
     Thing tree = room.thing("AUX_ARBOL_TELE", "mcAuxArbolTele").remark(ATreeBeforeTheSun);
