@@ -12,6 +12,7 @@ void CuartoPikachu(RoomScript& room) {
         .start(
             enter("CUARTO_PIKACHU", "mcFlechaIzquierda.mcTarget").facing("RIGHT"),
             showClip("MUESTRA_PIKACHU_MURO", "Main.Root.mcCuartoPrevioPikachu.mcPikachuMuro"),
+            hide("AUX_TIRAR_AGUA"),  // in older saved games it stayed
             decide("DECIDE_DERROTO_PIKACHU").when("HAVE@DERROTO_PIKACHU", "NADA").otherwise("DUMMY_2"))
         .named(nothing("DUMMY_2"))
         .after("DUMMY_2",
@@ -188,6 +189,7 @@ void CuartoPikachu(RoomScript& room) {
             setFlag("HINT_LLENA_JARRA2"))
         .after("DUMMY_2",
             poseClip("GSTOP_HUECO_PIKACHU_NORMAL_2", "mcHuecoPikachu", "Normal"),
+            hide("AUX_TIRAR_AGUA"),
             hide("FLECHA_VOLVER_CUARTO_PIKACHU"),
             enter("CUARTO_DESPUES_PIKACHU").facing("LEFT"))
         .after("A_CUARTO_DESPUES_PIKACHU", allowAll("MOUSE_ENABLED"));
