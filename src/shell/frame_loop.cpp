@@ -69,7 +69,6 @@ void FrameLoop::Play() {
     if (engine.GameOver) return;
     if (!engine.DialogManager.Perform()) engine.scheduler.AbortAll();
     engine.pointer.GoOnWithTap();
-    engine.pointer.GoToNextThing();
     engine.balloons.PanelTimer();
     engine.tips.Tick();
     engine.heads.UpdateTalkingHeads();

@@ -36,7 +36,6 @@ void Pointer::OnPointerDown() {
     PointerIsDown = true;
     if (TakenByTools || engine.GameOver || engine.progress.GameState != Progress::GameStatePlaying) return;
     SwallowNextRelease = false;
-    next = {};
     if (isOnOwnButton()) return;
     engine.inventory.AuxRelease = false;
     const Point pointer = engine.stage.pointer();
@@ -48,7 +47,7 @@ void Pointer::OnPointerDown() {
     const bool wordsSkipped = lineSkipped || (panelClosed && onlyReads);
     SwallowNextRelease = wordsSkipped || menuClosed;
     if (wordsSkipped) rememberTap(nullptr, 200);  // the player can't see yet that they were the last
-    waiting.lifted.reset();                       // of two taps that wait the last one counts
+    waiting.lifted.reset();  // of two taps that wait the last one counts
     if (panelClosed) waiting = {SwallowNextRelease ? nullptr : speaker, engine.world.curScene, {}, 0};
     if (!menuClosed) EndDrag();
     if (const Item* item = itemAt(pointer); item && item->MouseFriend) ExpectRoom(*item->MouseFriend);
@@ -123,22 +122,11 @@ void Pointer::GoOnWithTap() {
     if (!tap.lifted) {
         SwallowNextRelease |= !counts;
     } else if (counts) {
-        releaseAt(*tap.lifted);
+        const Point pointer = engine.stage.pointer();  // a mouse has moved on since
+        engine.stage.pointerMoved(*tap.lifted);
+        release();
+        engine.stage.pointerMoved(pointer);
     }
-}
-
-void Pointer::GoToNextThing() {
-    if (!next.after || engine.tasks.curFlowFriend == next.after) return;
-    const auto tap = std::exchange(next, {});
-    if (!engine.tasks.curFlowFriend && engine.world.curScene == tap.scene && engine.stage.now() < tap.until)
-        releaseAt(tap.place);
-}
-
-void Pointer::releaseAt(Point onStage) {
-    const Point pointer = engine.stage.pointer();  // a mouse has moved on since
-    engine.stage.pointerMoved(onStage);
-    release();
-    engine.stage.pointerMoved(pointer);
 }
 
 Clip Pointer::touchArea(const Item& item) {

@@ -24,7 +24,6 @@ public:
 
     // --- each frame, after the tasks
     void GoOnWithTap();      // the one that waits for a friend to end
-    void GoToNextThing();    // the one on another thing while the hero was on his way
     void NameWhatIsThere();  // hover.cpp
 
     static Clip touchArea(const Item& item);
@@ -60,10 +59,8 @@ private:
     void CountAttempt(Item* used, Item* target, Point pointer);
     Use useInRoom(Point pointer);
     bool CancelWalkOnRelease();
-    void rememberNext(const Item& target);
 
-    void release();  // over the running game
-    void releaseAt(Point onStage);
+    void release();          // over the running game
     void pointerDispatch();  // to what lies there in the room
     void ProcessItemClick(Item& item);
     void ProcessWalkRangeClick();
@@ -77,13 +74,6 @@ private:
         std::optional<Point> lifted;  // where the finger left the stage
         int frames = 0;
     } waiting;
-    // What the player wants next, while the hero still walks to something else.
-    struct {
-        const Friend* after = nullptr;  // none: nothing
-        const Scene* scene = nullptr;
-        Point place;
-        double until = 0;  // then the player has given up
-    } next;
     struct {
         const Scene* scene = nullptr;  // none: a menu, or the title
         Point place;

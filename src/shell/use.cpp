@@ -130,10 +130,7 @@ void Pointer::ProcessRelease(Item* used, Item* target, Friend* handler, bool fro
         engine.menus.closeUnless(engine.stage.pointer());
         return;
     }
-    if (!CancelWalkOnRelease()) {
-        if (fromRelease) rememberNext(*target);
-        return;
-    }
+    if (!CancelWalkOnRelease()) return;
     if (!fromRelease && !engine.blocks.CanDropOn(*target)) return;
 
     engine.tasks.LastItemDragged = used;
@@ -169,17 +166,4 @@ bool Pointer::CancelWalkOnRelease() {
     if (!walks || (mustGoOn && !mayStop)) return false;
     engine.scheduler.AbortAll(main);
     return !engine.tasks.curFlowFriend;
-}
-
-// Only while he fetches a thing: whoever taps during a story is impatient, and means nothing by it.
-void Pointer::rememberNext(const Item& target) {
-    constexpr double patience = 3000;  // milliseconds
-    const Friend* main = engine.tasks.curFlowFriend;
-    if (!main || !main->TargetItem || main->TargetItem == &target || main != main->TargetItem->MouseFriend)
-        return;
-    if (target.mc.name() == "mcWalkRange") return;
-    const auto walks = [](const Task* task) { return task->as<Walking>() && task->State != Task::Idle; };
-    const auto speaks = [](const Task* task) { return task->Tipo == "PANEL" || task->Tipo == "DIALOG"; };
-    if (std::ranges::any_of(main->Tasks, walks) && std::ranges::none_of(main->Tasks, speaks))
-        next = {main, engine.world.curScene, engine.stage.pointer(), engine.stage.now() + patience};
 }

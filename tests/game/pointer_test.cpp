@@ -1,7 +1,5 @@
 #include "shell/pointer.h"
 
-#include <utility>
-
 #include "cell.h"
 #include "dialogs/block_admin.h"
 #include "dialogs/screens.h"
@@ -100,36 +98,6 @@ TEST(Pointer, OfTwoTapsThatWaitTheLastOneCounts) {
     }
     game.stage.run(15);
     EXPECT_EQ(game.outcome(), "KEY in hand");
-}
-
-TEST(Pointer, WhatIsTappedWhileHeFetchesSomethingComesNext) {
-    const struct {
-        const char* what;
-        Step then;  // when he is there
-        const char *tap, *outcome;
-    } cases[] = {
-        {"another thing", nothing("B"), "WINDOW", "tap on WINDOW"},
-        {"not the same one again", nothing("B"), "DOOR", ""},
-        {"nor the floor", nothing("B"), "floor", ""},
-        {"nor during a story", ::task("B", "PANEL", "5", "Hello"), "WINDOW", ""},
-        {"nor what was tapped long ago", nothing("B").wait(80), "WINDOW", ""},
-    };
-    for (const auto& c : cases) {
-        Hands game;
-        game.room().add(game.stage.make("mark", "mcSpot")).setPlace(game.placeOf("floor"));
-        Friend& record =
-            game.script("TEST", [&](Script& s) { s.start(walkTo("A", "mcSpot")).after("A", c.then); });
-        Item& door = game.item("DOOR");
-        Friend* opens = std::exchange(door.MouseFriend, &record);
-        game.tap("DOOR");
-        game.stage.run(3);
-        ASSERT_TRUE(game.item("HERO").MovieCharacter->swWalking);
-        game.tap(c.tap);
-        door.MouseFriend = opens;
-        for (int i = 0; i < 150 && game.engine.tasks.curFlowFriend == &record; ++i) game.stage.run(1);
-        game.stage.run(2);
-        EXPECT_EQ(game.outcome(), c.outcome) << c.what;
-    }
 }
 
 TEST(Pointer, WhoTapsFastThroughWordsStartsNothing) {
