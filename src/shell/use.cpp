@@ -138,7 +138,7 @@ void Pointer::ProcessRelease(Item* used, Item* target, Friend* handler, bool fro
     if (!handler) return;
     handler->DragItem = used;
     handler->TargetItem = target;
-    SwallowNextRelease |= target->InInventory;
+    SwallowNextRelease |= target->InInventory || !fromRelease;  // what was of use must not lead out as well
     engine.scheduler.Start(handler, target);
 }
 
