@@ -25,13 +25,13 @@ constexpr Text AShieldOnTheScreen = {
 };
 
 constexpr Text TheComputerIsOff = {
-    .es = "Buena idea, pero la computadora está apagada. La envidio.",
-    .en = "A good idea, but the computer is switched off. I envy it.",
-    .pt = "Boa ideia, mas o computador está desligado. Que inveja.",
-    .fr = "Bonne idée, mais l'ordinateur est éteint. Je l'envie.",
-    .de = "Gute Idee, aber der Computer ist aus. Ich beneide ihn.",
-    .it = "Buona idea, ma il computer è spento. Lo invidio.",
-    .ru = "Хорошая мысль, но компьютер выключен. Завидую ему.",
+    .es = "La computadora está apagada. La envidio.",
+    .en = "The computer is switched off. I envy it.",
+    .pt = "O computador está desligado. Que inveja.",
+    .fr = "L'ordinateur est éteint. Je l'envie.",
+    .de = "Der Computer ist aus. Ich beneide ihn.",
+    .it = "Il computer è spento. Lo invidio.",
+    .ru = "Компьютер выключен. Завидую ему.",
 };
 
 constexpr Text TheComputerIsProtected = {
