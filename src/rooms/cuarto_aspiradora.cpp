@@ -51,11 +51,13 @@ void CuartoAspiradora(RoomScript& room) {
         .onTap()
         .start(walk("CAMINAR").facing("RIGHT"))
         .after("CAMINAR", pose("CHAR_GSTOP_AGACHA_PERFIL", "CURRENT_CHARACTER", "AgachaPerfil").wait(10))
+        .after("CHAR_GSTOP_AGACHA_PERFIL", take("ASPIRADORA").heard())
+        .after("EN_MANO_ASPIRADORA", face("ORIENTA_RIGHT", "RIGHT"))
         .after("CHAR_GSTOP_AGACHA_PERFIL",
-            take("ASPIRADORA").heard(),
-            face("ORIENTA_RIGHT", "RIGHT"),
             hide("ASPIRADORA_ESC"),
-            hideClip("OCULTA_CABLE_ASPIRADORA", "mcCableAspiradora"));
+            hideClip("OCULTA_CABLE_ASPIRADORA", "mcCableAspiradora"),
+            pose("TOMA_ASPIRADORA", "CURRENT_CHARACTER", "TomaPerfil"),
+            holdUp("EN_MANO_ASPIRADORA", "ASPIRADORA").wait(12));
 
     Thing cable = room.thing("AUX_CABLE_ASPIRADORA", "mcAuxCableAspiradora");
     cable.onTap()
