@@ -92,15 +92,17 @@ void CuartoDespuesPikachu(RoomScript& room) {
         .named(
             converse("PANEL_SALLY_10", "PANEL_SALLY_10"),
             converse("PANEL_SALLY_6", "PANEL_SALLY_6"))
-        .after("PANEL_SALLY_6",
+        .after("AGACHA_PINZAS",
             take("PINZAS").heard(),
             describe("CAMBIA_INFO_PINZAS", "PINZAS", APairOfTweezers))
         .after("PANEL_SALLY_2", holdUp("EN_MANO_CONEJO_INV", "CONEJO_INV"))
         .named(converse("PANEL_SALLY_1", "PANEL_SALLY_1"))
-        .after("PANEL_SALLY_6",
-            pose("TOMA_PINZAS", "CURRENT_CHARACTER", "TomaPerfil"),
+        .after("AGACHA_PINZAS",
+            pose("TOMA_PINZAS", "CURRENT_CHARACTER", "TomaEspalda"),
             holdUp("EN_MANO_PINZAS", "PINZAS").wait(12))
-        .after("EN_MANO_PINZAS", face("ORIENTA_RIGHT", "RIGHT"));
+        .after("EN_MANO_PINZAS", face("ORIENTA_RIGHT", "FRONT"))
+        .after("PANEL_SALLY_6", walkToThing("CAMINAR_PINZAS", "PINZAS").facing("BACK"))
+        .after("CAMINAR_PINZAS", pose("AGACHA_PINZAS", "CURRENT_CHARACTER", "AgachaEspalda").wait(10));
     sally.onUse("BOMBA_INV").start(say("MSJ_PANEL", ABombIsNoPresent));
     sally.onUse("COLITAS")
         .start(decide("DECIDE_CONTO_REGALO")
