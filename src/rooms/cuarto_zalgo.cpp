@@ -50,7 +50,7 @@ void CuartoZalgo(RoomScript& room) {
             fadeOut("APAGA_ZALGO", "ZALGO", 30).wait(5))
         .after("APAGA_ZALGO", poseClip("GSTOP_JAULA_IVVY_MIRA_ARRIBA", "mcJaulaIvvy", "MiraArriba").wait(5))
         .after("GSTOP_JAULA_IVVY_MIRA_ARRIBA",
-            say("MSJ_IVY", LaLaWelcomeToTheClub).over("mcGuiaIvvy").with(&Speaking::PanelClickClose, false).wait(5))
+            say("MSJ_IVY", LaLaWelcomeToTheClub).over("mcGuiaIvvy").aside(0, -40).with(&Speaking::PanelClickClose, false).wait(5))
         .after("MSJ_IVY", nothing("REINICIA_JUEGO"));
     startsAgain(arrival, "Zalgo")
         .after("REINICIA_JUEGO", setFlag("HINT_PIERDE_ZALGO"))
@@ -66,7 +66,7 @@ void CuartoZalgo(RoomScript& room) {
             sound("START_LASER_DISSOLVE2", "laser_dissolve2"),
             fadeOut("APAGA_ZALGO", "ZALGO", 30).wait(7))
         .after("APAGA_ZALGO",
-            say("MSJ_IVY", LaLaWelcomeToTheClub).over("mcGuiaIvvy").with(&Speaking::PanelClickClose, false).wait(5))
+            say("MSJ_IVY", LaLaWelcomeToTheClub).over("mcGuiaIvvy").aside(0, -40).with(&Speaking::PanelClickClose, false).wait(5))
         .after("MSJ_IVY", nothing("REINICIA_JUEGO"));
     startsAgain(gloats, "Zalgo2")
         .after("REINICIA_JUEGO",
@@ -93,7 +93,7 @@ void CuartoZalgo(RoomScript& room) {
             lose("AGUA_BENDITA"),
             playClip("GPLAY_JAULA_IVVY_HECHA_AGUA", "mcJaulaIvvy", "HechaAgua"))
         .after("GPLAY_JAULA_IVVY_HECHA_AGUA",
-            say("MSJ_ZALGO", NoNoNo).by("ZALGO").wider(30),
+            say("MSJ_ZALGO", NoNoNo).by("ZALGO").wider(30).aside(-132, 0),  // his crown jumps
             pose("ZALGO_GSTOP_SOPRENDE", "ZALGO", "Soprende").wait(15))
         .after("ZALGO_GSTOP_SOPRENDE", play("ZALGO_GPLAY_DERRITE", "ZALGO", "Derrite").wait(7))
         .after("ZALGO_GPLAY_DERRITE", playClip("GPLAY_JAULA_IVVY_DESAPARECE_JAULA", "mcJaulaIvvy", "DesapareceJaula").wait(3))
