@@ -71,14 +71,16 @@ void CuartoComputadora(RoomScript& room) {
         .after("COMPUTADORA_GSTOP_ANTIVIRUS", zoomTo("ZOOM_TWEEN", "mcZoom", 30))
         .after("ZOOM_TWEEN",
             task("DISABLE_EVENTS_COMPUTADORA", "DISABLE_EVENTS").with(&Task::ItemName, "COMPUTADORA"),
-            hide("CURRENT_CHARACTER"),
-            hideInventory("OCULTA_INVENTARIO"),
-            nothing("DUMMY").wait(20))
+            hide("CURRENT_CHARACTER"))
+        // The bar would cover what the screen says.
+        .after("COMPUTADORA_GSTOP_ANTIVIRUS", hideInventory("OCULTA_INVENTARIO"))
+        .after("ZOOM_TWEEN", nothing("DUMMY").wait(20))
         .after("DUMMY",
             hide("AUX_OPC1"),
             hide("AUX_OPC2"),
-            show("CURRENT_CHARACTER"),
-            showInventory("MUESTRA_INVENTARIO"),
+            show("CURRENT_CHARACTER"))
+        .after("ZOOM_TWEEN_RESET", showInventory("MUESTRA_INVENTARIO"))
+        .after("DUMMY",
             zoomBack("ZOOM_TWEEN_RESET", 25).wait(6),
             wake("ENABLE_EVENTS_COMPUTADORA", "COMPUTADORA"))
         .after("ZOOM_TWEEN_RESET", play("CHAR_GPLAY_SACA_DISQUET", "CURRENT_CHARACTER", "SacaDisquet"))
@@ -108,19 +110,19 @@ void CuartoComputadora(RoomScript& room) {
             zoomTo("ZOOM_TWEEN", "mcZoom", 30))
         .after("ZOOM_TWEEN",
             task("DISABLE_EVENTS_COMPUTADORA", "DISABLE_EVENTS").with(&Task::ItemName, "COMPUTADORA"),
-            hide("CURRENT_CHARACTER"),
-            hideInventory("OCULTA_INVENTARIO"),
+            hide("CURRENT_CHARACTER"))
+        .after("COMPUTADORA_GSTOP_PANTALLA", hideInventory("OCULTA_INVENTARIO"))
+        .after("ZOOM_TWEEN",
             show("AUX_OPC1"),
             show("AUX_OPC2"))
         .named(pose("COMPUTADORA_GSTOP_PERRO", "COMPUTADORA", "Perro").wait(5))
         .after("COMPUTADORA_GSTOP_PERRO", zoomTo("ZOOM_TWEEN_002", "mcZoom", 30))
-        .after("ZOOM_TWEEN_002",
-            hide("OCULTA_CURRENT_CHARACTER_002", "CURRENT_CHARACTER"),
-            hideInventory("OCULTA_INVENTARIO_002"),
-            play("COMPUTADORA_GPLAY_PERRO2", "COMPUTADORA", "Perro2"))
+        .after("ZOOM_TWEEN_002", hide("OCULTA_CURRENT_CHARACTER_002", "CURRENT_CHARACTER"))
+        .after("COMPUTADORA_GSTOP_PERRO", hideInventory("OCULTA_INVENTARIO_002"))
+        .after("ZOOM_TWEEN_002", play("COMPUTADORA_GPLAY_PERRO2", "COMPUTADORA", "Perro2"))
         .after("COMPUTADORA_GPLAY_PERRO2", nothing("DUMMY").wait(7))
+        .after("ZOOM_TWEEN_RESET", showInventory("MUESTRA_INVENTARIO"))
         .after("DUMMY",
-            showInventory("MUESTRA_INVENTARIO"),
             show("CURRENT_CHARACTER"),
             zoomBack("ZOOM_TWEEN_RESET", 30).wait(7))
         .after("ZOOM_TWEEN_RESET",
@@ -139,8 +141,9 @@ void CuartoComputadora(RoomScript& room) {
         .after("DUMMY",
             hide("AUX_OPC1"),
             hide("AUX_OPC2"),
-            show("CURRENT_CHARACTER"),
-            showInventory("MUESTRA_INVENTARIO"),
+            show("CURRENT_CHARACTER"))
+        .after("ZOOM_TWEEN_RESET", showInventory("MUESTRA_INVENTARIO"))
+        .after("DUMMY",
             wake("ENABLE_EVENTS_COMPUTADORA", "COMPUTADORA"),
             zoomBack("ZOOM_TWEEN_RESET", 25).wait(6))
         .after("ZOOM_TWEEN_RESET",
@@ -152,10 +155,9 @@ void CuartoComputadora(RoomScript& room) {
     Script dog = room.thing("AUX_OPC1", "mcAuxOpc1").onTap();
     dog.start(nothing("DUMMY"))
         .after("DUMMY", play("COMPUTADORA_GPLAY_PERRO2", "COMPUTADORA", "Perro2").wait(10))
-        .after("COMPUTADORA_GPLAY_PERRO2",
-            show("CURRENT_CHARACTER"),
-            showInventory("MUESTRA_INVENTARIO"),
-            zoomBack("ZOOM_TWEEN_RESET", 25).wait(6));
+        .after("COMPUTADORA_GPLAY_PERRO2", show("CURRENT_CHARACTER"))
+        .after("ZOOM_TWEEN_RESET", showInventory("MUESTRA_INVENTARIO"))
+        .after("COMPUTADORA_GPLAY_PERRO2", zoomBack("ZOOM_TWEEN_RESET", 25).wait(6));
     goesMad(dog, "ZOOM_TWEEN_RESET", "Antivirus");
     dog.after("REINICIA_JUEGO",
         wake("ENABLE_EVENTS_COMPUTADORA", "COMPUTADORA"),
