@@ -31,7 +31,7 @@ void CuartoPrevioPikachu(RoomScript& room) {
         .named(
             say("MSJ_PANEL", ItIsFullAlready).facing("FRONT").wider(30),
             walk("CAMINAR").facing("BACK"))
-        .after("CAMINAR",
+        .after("EN_MANO_JARRA_VACIA",
             sound("START_AGUA_SPLASH", "agua_splash"),
             pose("CHAR_GSTOP_ESTIRA_MANO_ESPALDA", "CURRENT_CHARACTER", "EstiraManoEspalda").wait(10))
         .after("EN_MANO_JARRA_CHOCOLATE", face("ORIENTA_BACK", "BACK"))
@@ -47,10 +47,13 @@ void CuartoPrevioPikachu(RoomScript& room) {
         .named(
             setFlag("HINT_LLENA_JARRA"),
             setFlag("HINT_LLENA_JARRA2"))
-        // He holds it up, and one sees that it is full.
+        // He holds it up before and after, and one sees that it is full.
         .after("CHAR_GSTOP_ESTIRA_MANO_ESPALDA",
             pose("TOMA_JARRA_CHOCOLATE", "CURRENT_CHARACTER", "TomaEspalda"),
-            holdUp("EN_MANO_JARRA_CHOCOLATE", "JARRA_CHOCOLATE").wait(12));
+            holdUp("EN_MANO_JARRA_CHOCOLATE", "JARRA_CHOCOLATE").wait(12))
+        .after("CAMINAR",
+            pose("MUESTRA_JARRA_CHOCOLATE", "CURRENT_CHARACTER", "TomaEspalda"),
+            holdUp("EN_MANO_JARRA_VACIA", "JARRA_CHOCOLATE").wait(8));
 
     room.thing("PARARRAYOS", "mcPararrayos").pickUp("ESTIRA_ESPALDA", "EstiraManoEspalda", "BACK", ALightningRod);
 
