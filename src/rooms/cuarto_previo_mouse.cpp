@@ -125,10 +125,10 @@ void CuartoPrevioMouse(RoomScript& room) {
         line("CONVERSA_3_5", "ASH", AMasterSeesItIsEmpty).then("CONVERSA_3_6"),
         line("CONVERSA_3_6", "MAIN", ICouldHaveSwornItWasFull).aside(-36, 0).wider(80).ends(),
         line("CONVERSA_3_7", "MAIN", CarefulHeBites).aside(-36, 0).poses("DaPerfil", "RIGHT").then("CONVERSA_3_8").afterwards("ASH_GSTOP_ALEGRE"),
-        line("CONVERSA_3_8", "ASH", AMasterIsHappy).heroLooks("Alegre").aside(0, -18).then("CONVERSA_3_9"),
+        line("CONVERSA_3_8", "ASH", AMasterIsHappy).heroLooks("Alegre").aside(0, -34).then("CONVERSA_3_9"),
         line("CONVERSA_3_9", "MAIN", SoYouHaveASecondFace).looks("Alegre").aside(-36, 0).then("CONVERSA_3_10"),
-        line("CONVERSA_3_10", "ASH", AMasterThanksYou).aside(0, -18).then("CONVERSA_3_11"),
+        line("CONVERSA_3_10", "ASH", AMasterThanksYou).aside(0, -34).then("CONVERSA_3_11"),
         line("CONVERSA_3_11", "MAIN", IdRatherHaveThePicture).aside(-36, 0).then("CONVERSA_3_12"),
-        line("CONVERSA_3_12", "ASH", AMasterMakesYouAPresent).heroLooks("Alegre").aside(0, -18).then("CONVERSA_3_13"),
+        line("CONVERSA_3_12", "ASH", AMasterMakesYouAPresent).heroLooks("Alegre").aside(0, -34).then("CONVERSA_3_13"),
         line("CONVERSA_3_13", "MAIN", ThankYouVeryMuch).looks("Alegre").aside(-36, 0).ends());
 }
