@@ -29,8 +29,7 @@ public:
     bool WidePopUps = true;          // balloons are 2.5 times as wide as high, not twice
     bool AdjustDialogPanel = false;  // keep balloons of conversations on the screen
     bool DirectStart = false;        // past the title, straight into a new game
-    bool AdsEnabled = false;         // adverts between rooms, and for each new hint; see dialogs/adverts.h
-    double AdLoadSeconds = 0;        // how long one takes to come: to try the game with a slow network
+    bool AdsEnabled = false;         // adverts between rooms, and for new hints; see dialogs/ad_network.h
 
     // --- for those who make the game
     bool TestVersion = false, ShowTaskLog = false;

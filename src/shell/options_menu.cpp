@@ -3,6 +3,7 @@
 #include <iterator>
 #include <utility>
 
+#include "dialogs/adverts.h"
 #include "engine/document.h"
 #include "engine/engine.h"
 #include "engine/progress.h"
@@ -32,6 +33,7 @@ void OptionsMenu::Open() {
     for (const auto& [part, shows] : {std::pair{"mcSave", !overTitle()},
                                       {"mcAutoSave", saves},
                                       {"mcAutoSaveLabel", saves},
+                                      {"mcPrivacyOptionsButton", engine.adverts.ConsentFormLoaded},
                                       {"mcSaving", false},
                                       {"mcSaveFailed", false},
                                       {"mcExitAnyway", false}})
@@ -85,6 +87,7 @@ const OptionsMenu::Button OptionsMenu::buttons[] = {
     {"mcFacebook", [](OptionsMenu& menu) { menu.openPage(&Title::OpenFacebookPage); }},
     {"mcInstagram", [](OptionsMenu& menu) { menu.openPage(&Title::OpenInstagramPage); }},
     {"mcPrivacyButton", [](OptionsMenu& menu) { menu.engine.title.OpenPrivacyPage(); }},
+    {"mcPrivacyOptionsButton", [](OptionsMenu& menu) { menu.engine.adverts.PrivacyLoadConsentForm(); }},
 
     {"mcContinue", [](OptionsMenu& menu) { menu.engine.pause.RequestPause(); }},
     {"mcSave", [](OptionsMenu& menu) { menu.engine.pause.SaveThen([&] { menu.engine.pause.GoOn(); }); }},

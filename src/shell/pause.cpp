@@ -75,6 +75,12 @@ void Pause::RestartGame() {
     engine.adverts.Hide();
 }
 
+// It may have failed before the game stood still for it.
+void Pause::ContinueAfterAd() {
+    engine.progress.PausedByTask = false;
+    if (engine.progress.GameState == Progress::GameStatePaused) RestartGame();
+}
+
 void Pause::hold() {
     PausedClips = engine.stage.root().playingClips();
     for (Clip clip : PausedClips) clip.stop();

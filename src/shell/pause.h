@@ -20,7 +20,8 @@ public:
     void ProcessPause();  // the work of a frame during a pause
 
     void PauseGame();
-    void RestartGame();  // undoes the pause, also that of a game which has just been loaded
+    void RestartGame();      // undoes the pause, also that of a game which has just been loaded
+    void ContinueAfterAd();  // it has closed, or never showed
 
     // --- saving; it happens a frame later, so that the player sees it
     // A save that fails ends in the menu, whatever was to come next.

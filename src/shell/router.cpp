@@ -34,7 +34,7 @@ constexpr Line always[] = {
     {"mcTestAd", "mcCompleted", [](Engine& engine, Clip) { engine.adverts.GrantHint(); }},
     {"mcTestAd", "mcClose", [](Engine& engine, Clip) { engine.pause.RequestPause(); }},
     {"mcTestAd", ""},
-    {"mcIntroHint", "mcHint", [](Engine& engine, Clip) { engine.adverts.ShowTestAdvert(true); }},
+    {"mcIntroHint", "mcHint", [](Engine& engine, Clip) { engine.adverts.WatchHintAdvert(); }},
     {"mcIntroHint", "mcVolver", [](Engine& engine, Clip) { engine.pause.RequestPause(); }},
     {"mcIntroHint", ""},
     {"mcViewHint", "mcAux", [](Engine& engine, Clip) { engine.pause.RequestPause(); }},

@@ -1,5 +1,6 @@
 #include "shell/startup.h"
 
+#include "dialogs/adverts.h"
 #include "dialogs/hints.h"
 #include "engine/document.h"
 #include "engine/engine.h"
@@ -62,7 +63,7 @@ void Startup::PreloaderTick() {
     if (!SetupDone) {
         SetupDone = true;
         StartServices();
-    } else if (LoadPercent == 100) {
+    } else if (LoadPercent == 100 && engine.adverts.ConsentValidated) {
         engine.stage.root().goTo(2, Then::play);
     }
 }
@@ -72,6 +73,7 @@ void Startup::StartServices() {
     engine.pause.InstallDeviceListeners();
     engine.storage.BuildStorageFolders();
     engine.document.DeviceLanguage = engine.languages.nearest(engine.stage.language());
+    engine.adverts.InitAds([this] { engine.pause.ContinueAfterAd(); });
 }
 
 // Is there a saved game, and what did the player choose?

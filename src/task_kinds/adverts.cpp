@@ -1,6 +1,5 @@
 #include "dialogs/adverts.h"
 
-#include <algorithm>
 #include <utility>
 
 #include "engine/document.h"
@@ -25,9 +24,9 @@ void RunRequestAd(Task& task) {
     Engine& engine = task.engine;
     if (!engine.document.AdsEnabled) {
         engine.flags.SetFlag(hasCome);
-    } else if (engine.adverts.TimedOut) {
-        engine.flags.ClearFlag(hasCome);
     } else if (!engine.adverts.TooSoon()) {
+        engine.adverts.RequestAd();
+        engine.stage.root().child("mcAdIntro").show();
         task.State = Task::Processed;
         return;
     }
@@ -36,17 +35,15 @@ void RunRequestAd(Task& task) {
 
 void ProcessRequestAd(Task& task) {
     Engine& engine = task.engine;
-    const double needed = engine.document.AdLoadSeconds;
-    if (secondsOf(task) < std::min(needed, Adverts::LoadTimeout)) return;
-    engine.adverts.TimedOut = needed > Adverts::LoadTimeout;
-    engine.adverts.TimedOut ? engine.flags.ClearFlag(hasCome) : engine.flags.SetFlag(hasCome);
+    if (engine.adverts.IsAwaited()) return;
+    engine.adverts.IsAdReady() ? engine.flags.SetFlag(hasCome) : engine.flags.ClearFlag(hasCome);
     task.Finish();
 }
 
 // It is announced first, or the player would tap on it by mistake.
 void RunShowAd(Task& task) {
     Engine& engine = task.engine;
-    if (!engine.document.AdsEnabled || engine.adverts.TimedOut || engine.adverts.TooSoon())
+    if (!engine.document.AdsEnabled || !engine.adverts.IsAdReady() || engine.adverts.TooSoon())
         return task.Finish();
     engine.stage.root().child("mcAdIntro").show();
     engine.tasks.ShowAdTask = &task;
@@ -59,8 +56,8 @@ void ProcessShowAd(Task& task) {
     constexpr double announced = 1.5;  // seconds
     if (secondsOf(task) < announced) return;
     if (std::exchange(engine.tasks.ShowAdTask, nullptr) == &task) {
-        engine.adverts.ShowTestAdvert();
         engine.progress.PausedByTask = true;
+        engine.adverts.ShowAd(AdNetwork::interstitial);
     } else {
         engine.adverts.NextAdTime = engine.stage.now() + Adverts::MinInterval * 1000;
         task.Finish();

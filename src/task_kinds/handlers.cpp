@@ -95,7 +95,7 @@ const Handler& handlerOf(std::string_view type) {
         // The game as a whole
         {"FUNCTION", kind<RunFunction>},
         {"FINISH_GAME", kind<RunFinishGame>},
-        {"REQUEST_AD", kind<RunRequestAd, ProcessRequestAd>},
+        {"REQUEST_AD", kind<RunRequestAd, ProcessRequestAd, EndShowAd>},
         {"SHOW_AD", kind<RunShowAd, ProcessShowAd, EndShowAd>},
         {"FRAME_RATE", kind<RunFrameRate>},
         {"PAUSE_GAME", kind<RunPauseGame, RunDummy>},

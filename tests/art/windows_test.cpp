@@ -68,7 +68,8 @@ TEST(OptionsMenu, WordsKeepToTheirPlacesInEveryLanguage) {
             EXPECT_LT(words.stageBounds().right, right) << words.path() << ", " << language;
         }
     };
-    for (const char* name : {"mcContinue", "mcSave", "mcExit", "mcExitAnyway", "mcSaveFailed"})
+    for (const char* name :
+         {"mcContinue", "mcSave", "mcExit", "mcExitAnyway", "mcSaveFailed", "mcPrivacyOptionsButton"})
         expectLeftOf(menu.child(name).stageBounds().right - 10, menu.child(name).child("mcTexto"));
     constexpr double switches = 334;
     expectLeftOf(switches, menu.child("mcAutoSaveLabel"));

@@ -1,3 +1,4 @@
+#include "dialogs/adverts.h"
 #include "dialogs/hints.h"
 #include "engine/progress.h"
 #include "game.h"
@@ -29,10 +30,64 @@ Engine::Setup cellWithAdvert() {
     return setup;
 }
 
+constexpr double never = 1e6;
+
+// What a network may do to the game: how many seconds it takes, and what it can't do.
+struct Moods {
+    double loads = 0, shows = 0, closes = 3;
+    int failedLoads = 0;
+    bool failsToShow = false, closedEarly = false;
+    AdNetwork::Consent consent = AdNetwork::Consent::notRequired;
+    double updates = 0, formCloses = 0;
+    bool hasForm = true;
+};
+
+struct MoodyNetwork : AdNetwork {
+    MoodyNetwork(Stage& on, const Moods& with) : stage(on), moods(with) {}
+
+    bool isSupported() override { return true; }
+    Consent consent() override { return moods.consent; }
+    void updateConsent(Answer answer) override {
+        after(moods.updates, [=] { answer(true); });
+    }
+    void loadConsentForm(Answer answer) override { answer(moods.hasForm); }
+    void showConsentForm(std::function<void()> closed) override {
+        ++formsShown;
+        after(moods.formCloses, closed);
+    }
+    void initialise(std::function<void()> ready) override { ready(); }
+    void load(Kind kind, Answer answer) override {
+        const bool comes = ++loads[kind] > moods.failedLoads;
+        after(moods.loads, [=, this] { answer(loaded[kind] = comes); });
+    }
+    bool isLoaded(Kind kind) override { return loaded[kind]; }
+    void show(Kind kind, std::function<void(Event)> tell) override {
+        loaded[kind] = false;
+        if (moods.failsToShow) return tell(Event::failed);
+        after(moods.shows, [=, this] {
+            tell(Event::shown);
+            after(moods.closes, [=, this] {
+                if (kind == rewarded && !moods.closedEarly) tell(Event::earned);
+                tell(Event::closed);
+            });
+        });
+    }
+
+    void after(double seconds, std::function<void()> act) {
+        seconds ? void(stage.startTimer(seconds * 1000, act)) : act();
+    }
+    Stage& stage;
+    const Moods moods;
+    int loads[2] = {}, formsShown = 0;
+    bool loaded[2] = {};
+};
+
 struct AdvertGame : Game {
     // One that has just begun, with nobody at work; or one that goes on with what another one has left.
-    explicit AdvertGame(const Files* left = nullptr) : Game(cellWithAdvert()) {
+    explicit AdvertGame(const Files* left = nullptr, std::optional<Moods> moods = {}, bool internet = true)
+        : Game(cellWithAdvert(), {.network = internet}) {
         engine.document.AdsEnabled = true;
+        if (moods) engine.adverts.network = std::make_unique<MoodyNetwork>(stage, *moods);
         if (left) {
             stage.files() = *left;
             toTitle();
@@ -62,11 +117,15 @@ struct AdvertGame : Game {
         engine.scheduler.Start(&record);
         return record;
     }
-    // Seconds until an advert shows, or the friend ends without one.
-    int waitForAdvert() {
+    void waitForAdvert() {
+        const Friend& record = start();
+        while (isPlaying() && record.State) stage.run(1);
+    }
+    // Seconds until the friend has ended and the game goes on.
+    int playPastAdvert() {
         const Friend& record = start();
         int frames = 0;
-        for (; isPlaying() && record.State; ++frames) stage.run(1);
+        for (; (!isPlaying() || record.State) && frames < 9999; ++frames) stage.run(1);
         return frames / 25;
     }
     void askForHint() {
@@ -75,38 +134,54 @@ struct AdvertGame : Game {
         const Point lamp = stage.root().child("mcHintButton").stageBounds().centre();
         stage.tap(lamp.x, lamp.y);
     }
+    void takeOffer() {
+        tap("mcIntroHint", "mcHint");
+        stage.wait(1);
+    }
 };
 
-TEST(Adverts, ShowBetweenTwoTasks) {
+// An advert that shows is announced for a second and a half, and closed after three.
+TEST(Adverts, NeverHoldTheGameUpForLong) {
     const struct {
         const char* what;
-        bool enabled;
-        double loadSeconds;
+        Moods network;
         int seconds;
-        bool shows, goesOn;  // with what follows the advert
+        bool comes;    // with what follows it
+        int nextTime;  // half a minute later: seconds
     } cases[] = {
-        {"this game has none", false, 0, 0, false, true}, {"announced first", true, 0, 1, true, true},
-        {"a slow network", true, 10, 11, true, true},     {"too slow", true, 16, 15, false, false},
-        {"nobody waits again", true, 0, 0, false, false},
+        {"it lies ready", {}, 4, true, 4},
+        {"it is slow", {.loads = 10}, 14, true, 4},
+        {"it fails once", {.failedLoads = 1}, 4, true, 4},
+        {"it fails again", {.failedLoads = 4}, 0, false, 4},
+        {"it takes too long, and is there the next time", {.loads = 20}, 14, false, 4},
+        {"it never comes, and nobody waits again", {.loads = never}, 14, false, 0},
+        {"it can't be shown", {.failsToShow = true}, 1, true, 1},
+        {"it is never seen, and none is shown again", {.shows = never}, 5, true, 0},
     };
-    AdvertGame game;
     for (const auto& c : cases) {
+        AdvertGame game(nullptr, c.network);
+        EXPECT_EQ(game.playPastAdvert(), c.seconds) << c.what;
+        EXPECT_EQ(game.isShown(), c.comes) << c.what;
+        EXPECT_FALSE(game.isSeen("mcAdIntro")) << c.what;
         game.stage.wait(31'000);
-        game.engine.document.AdsEnabled = c.enabled;
-        game.engine.document.AdLoadSeconds = c.loadSeconds;
-        EXPECT_EQ(game.waitForAdvert(), c.seconds) << c.what;
-        EXPECT_EQ(game.isSeen("mcTestAd"), c.shows) << c.what;
-        if (c.shows) {
-            game.stage.run(50);
-            EXPECT_FALSE(game.isPlaying()) << c.what;
-            EXPECT_FALSE(game.isShown()) << c.what;
-            game.tap("mcTestAd", "mcClose");
-            EXPECT_TRUE(game.isPlaying()) << c.what;
-            game.stage.run(5);
-        }
-        EXPECT_FALSE(game.isSeen("mcTestAd") || game.isSeen("mcAdIntro")) << c.what;
-        EXPECT_EQ(game.isShown(), c.goesOn) << c.what;
+        EXPECT_EQ(game.playPastAdvert(), c.nextTime) << c.what;
     }
+}
+
+TEST(Adverts, StandStillTheGameUnderTheDrawnOne) {
+    AdvertGame game;
+    game.waitForAdvert();
+    EXPECT_TRUE(game.isSeen("mcTestAd"));
+    game.stage.run(50);
+    EXPECT_FALSE(game.isPlaying());
+    EXPECT_FALSE(game.isShown());
+    game.tap("mcTestAd", "mcClose");
+    EXPECT_TRUE(game.isPlaying());
+    game.stage.run(5);
+    EXPECT_TRUE(game.isShown());
+    game.engine.document.AdsEnabled = false;
+    EXPECT_EQ(game.playPastAdvert(), 0);
+    EXPECT_TRUE(game.isShown()) << "what follows doesn't need any";
 }
 
 TEST(Adverts, LeaveThePlayerInPeaceForAWhile) {
@@ -156,13 +231,13 @@ TEST(Adverts, PayForAHintOnce) {
     EXPECT_TRUE(game.isPlaying());
 
     offer();
-    game.tap("mcIntroHint", "mcHint");
+    game.takeOffer();
     game.tap("mcTestAd", "mcClose");
     EXPECT_TRUE(game.isPlaying()) << "he hasn't seen it to the end";
     EXPECT_FALSE(game.isSeen("mcTestAd") || game.isSeen("mcIntroHint"));
 
     offer();
-    game.tap("mcIntroHint", "mcHint");
+    game.takeOffer();
     game.tap("mcTestAd", "mcCompleted");
     EXPECT_TRUE(game.isSeen("mcViewHint"));
     EXPECT_FALSE(game.isSeen("mcTestAd") || game.isSeen("mcIntroHint"));
@@ -183,10 +258,82 @@ TEST(Adverts, PayForAHintOnce) {
     loaded.engine.flags.SetFlag(loaded.engine.hints.all[2].Name);
     loaded.askForHint();
     EXPECT_TRUE(loaded.isSeen("mcIntroHint")) << "a new one";
-    loaded.tap("mcIntroHint", "mcVolver");
-    loaded.engine.document.AdLoadSeconds = 99;
-    loaded.askForHint();
-    EXPECT_TRUE(loaded.isSeen("mcViewHint")) << "no advert can be had";
+}
+
+TEST(Adverts, CostNobodyHisHintWhenTheyFail) {
+    const struct {
+        const char* what;
+        Moods network;
+        int seconds;  // until then he sees the offer
+        bool hint;    // else the game goes on
+    } cases[] = {
+        {"seen to its end", {}, 3, true},
+        {"closed early", {.closedEarly = true}, 3, false},
+        {"it is slow", {.loads = 3}, 6, true},
+        {"it takes too long", {.loads = never}, 5, true},
+        {"it fails again and again", {.failedLoads = 9}, 0, true},
+        {"it can't be shown", {.failsToShow = true}, 0, true},
+        {"it is never seen", {.shows = never}, 4, true},
+    };
+    for (const auto& c : cases) {
+        AdvertGame game(nullptr, c.network);
+        game.askForHint();
+        game.takeOffer();
+        game.stage.wait(500);
+        int seconds = 0;
+        for (; game.isSeen("mcIntroHint") && seconds < 99; ++seconds) game.stage.wait(1000);
+        EXPECT_EQ(seconds, c.seconds) << c.what;
+        EXPECT_EQ(game.isSeen("mcViewHint"), c.hint) << c.what;
+        EXPECT_EQ(game.isPlaying(), !c.hint) << c.what;
+    }
+
+    AdvertGame lonely(nullptr, {}, false);
+    lonely.askForHint();
+    lonely.takeOffer();
+    EXPECT_EQ(lonely.stage.root().child("mcIntroHint").label(), "NoInternet");
+    lonely.tap("mcIntroHint", "mcVolver");
+    EXPECT_TRUE(lonely.isPlaying());
+}
+
+TEST(Adverts, AskForConsentBeforeTheTitle) {
+    using enum AdNetwork::Consent;
+    const struct {
+        const char* what;
+        Moods network;
+        int seconds;
+        bool button;  // in the menu, to think again
+    } cases[] = {
+        {"nobody need be asked", {}, 0, false},
+        {"he reads for a while", {.consent = required, .formCloses = 20}, 20, true},
+        {"he has answered before", {.consent = obtained, .updates = 1}, 0, true},
+        {"there is no form", {.consent = required, .hasForm = false}, 0, false},
+        {"nobody knows, and nobody answers", {.consent = undetermined, .updates = never}, 5, false},
+    };
+    for (const auto& c : cases) {
+        Game game(wendral("CUARTO_INICIO"));
+        game.engine.document.AdsEnabled = true;
+        auto* network = new MoodyNetwork(game.stage, c.network);
+        game.engine.adverts.network.reset(network);
+        const auto isAtTitle = [&] {
+            game.stage.run(20);
+            return game.stage.root().label() == "BeginGame2";
+        };
+        int seconds = 0;
+        for (; !isAtTitle() && seconds < 99; ++seconds) game.stage.wait(980);
+        EXPECT_EQ(seconds, c.seconds) << c.what;
+        EXPECT_EQ(network->loads[AdNetwork::rewarded], 1) << c.what;
+
+        game.stage.wait(2000);
+        game.play();
+        game.stage.run(5);
+        game.stage.key(Stage::escapeKey);
+        const Clip button = game.stage.root().child("mcExit").child("mcPrivacyOptionsButton");
+        EXPECT_EQ(button.visible(), c.button) << c.what;
+        const int before = network->formsShown;
+        const Point middle = button.stageBounds().centre();
+        game.stage.tap(middle.x, middle.y);
+        EXPECT_EQ(network->formsShown, before + c.button) << c.what;
+    }
 }
 
 }  // namespace
