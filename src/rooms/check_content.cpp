@@ -102,8 +102,9 @@ private:
 
         Item* item = itemOf(task);
         if (const auto* launching = task.as<Launching>(); launching && item) friendOf(task, *item, launching->FriendToLunch);
-        if (task.Tipo == "WALK" && task.Action == "TARGET" && !task.Friend->Item->mc.child("mcTarget"))
-            fault(task.at, "nobody can walk to " + task.Friend->Item->ID + ": it has no mcTarget");
+        if (task.Tipo == "WALK" && task.Action == "TARGET")
+            for (const Item* target : targetsOf(*task.Friend))
+                if (!target->mc.child("mcTarget")) fault(task.at, "nobody can walk to " + target->ID + ": it has no mcTarget");
         clips(task, item);
         if (const auto* speaking = task.as<Speaking>()) {
             if (speaking->PanelSpeaker.empty() && speaking->MovieName.empty()) mouth(task.at, item);
@@ -183,7 +184,7 @@ private:
         };
         for (const Task* task : engine.world.Tasks) {
             if (task->Tipo == "ACTION" && task->Action == "ADD") add(task->val.text());
-            if (const auto* watcher = task->as<Watching>()) add(watcher->FiredFlag);
+            if (const auto* watcher = task->as<Watching>()) add(watcher->FiredFlag + ";" + watcher->FiredFlags);
         }
         for (const Block* block : engine.DialogManager.Blocks) {
             add(block->Flag);
@@ -305,6 +306,25 @@ private:
 
     void line(std::source_location at, const std::string& name) {
         if (!engine.DialogManager.FindBlock(name)) fault(at, "nobody says " + name);
+    }
+
+    // What was tapped: the owner of the friend; if others start it, whatever was tapped for them.
+    std::vector<const Item*> targetsOf(const Friend& record) {
+        std::vector<const Friend*> friends{&record};
+        std::vector<const Item*> targets;
+        for (size_t i = 0; i < friends.size(); ++i)
+            if (const Friend& next = *friends[i]; next.TargetItem)
+                targets.push_back(next.TargetItem);
+            else
+                for (const Task* task : engine.world.Tasks)
+                    if (starts(*task, next) && std::ranges::find(friends, task->Friend) == friends.end()) friends.push_back(task->Friend);
+        if (targets.empty()) targets.push_back(record.Item);
+        return targets;
+    }
+    static bool starts(const Task& task, const Friend& next) {
+        if (const auto* jump = task.as<Jumping>()) return jump->JumpItemName == next.Item->ID && jump->JumpFriendName == next.Name;
+        const auto* other = isOneOf(task.Tipo, "DELAY", "FREE_FLOW") && task.Action != "END" ? task.as<Launching>() : nullptr;
+        return other && other->ItemName == next.Item->ID && other->FriendToLunch == next.Name;
     }
 
     // What the task works with; nothing if that is known only while the game is played.

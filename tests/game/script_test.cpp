@@ -344,6 +344,9 @@ void Doubtful(RoomScript& room) {
     room.floor();
     room.thing("CUCHARA", "mcCuchara");
     room.conversation(choice("L").option(Hello, "L", "HAVE@DOOR;HAVENT@WINDOW"));
+    room.queued("HEARS").start(
+        task("N", "CHECK_EVENT", "HAVE_ACTION").with(&Watching::FiredFlags, "BELL;STEPS"));
+    room.queued("HEARD").start(decide("O").when("HAVE@STEPS", "NADA"));
 }
 
 }  // namespace
@@ -403,6 +406,8 @@ void FarReaching(RoomScript& room) {
     room.floor();
     room.hero();
     room.thing("CUCHARA", "mcCuchara").onTapInBar().startInBar(walkTo("E", "mcPikachuMuro"));
+    room.thing("FUELLE", "mcFuelle").onTap().start(queue("F", "DELAY_CUARTO_INICIO", "THERE"));
+    room.queued("THERE").start(walk("G"));
 }
 
 }  // namespace
