@@ -176,6 +176,7 @@ bool anythingBlocked(const Piece& piece) {
 }
 
 bool isNamed(const Item* item, const std::string& id) { return item && item->ID == id; }
+bool isNamed(const Friend* record, const std::string& name) { return record && record->Name == name; }
 bool isPlayed(const Piece& piece) {
     const Item* played = piece.scene().CurCharacterItem;
     return played && played->mc.name() == piece.text;
@@ -214,13 +215,9 @@ const Word* findWord(std::string_view name) {
         {"FREE_FLOW_RUNNING", {plain, [](P p) { return !p.engine.tasks.FreeFlows.empty(); }}},
         {"TIMER_RUNNING", {plain, [](P p) { return p.engine.watchers.TimerRunning; }}},
         {"CURDELAY_IS",
-         {plain,
-          [](P p) {
-              const Friend* main = p.engine.tasks.curFlowFriend;
-              return main && main->Name == p.text;
-          },
-          friendName}},
-        {"CANCELED_DELAY_IS", {plain, [](P) { return false; }}},  // nothing remembers one
+         {plain, [](P p) { return isNamed(p.engine.tasks.curFlowFriend, p.text); }, friendName}},
+        {"CANCELED_DELAY_IS",
+         {plain, [](P p) { return isNamed(p.engine.tasks.CanceledDelayFriend, p.text); }, friendName}},
 
         // The program
         {"FIRST_SAVED_VERSION_NUMBER_GREATER_THAN",

@@ -29,6 +29,8 @@ public:
     Friend* NoFriendHandle = nullptr;   // runs when a thing is used where nothing takes it
     Item* LastItemDragged = nullptr;    // what the player used last
 
+    Friend* CanceledDelayFriend = nullptr;  // the main one that was broken off with the test tools
+
     Task* DummyTask = nullptr;  // hung on clips that must not report to a real task
 
     Conversing* DialogTask = nullptr;

@@ -63,7 +63,10 @@ void togglePause(TestTools& tools) {
 
 // The main friend, which keeps the player waiting; if there is none, all others.
 void breakOff(TestTools& tools) {
-    if (isPlaying(tools)) tools.engine.scheduler.AbortAll(tools.engine.tasks.curFlowFriend);
+    if (!isPlaying(tools)) return;
+    TaskSlots& tasks = tools.engine.tasks;
+    tasks.CanceledDelayFriend = tasks.curFlowFriend;
+    tools.engine.scheduler.AbortAll(tasks.curFlowFriend);
 }
 
 Clip balloon(const TestTools& tools) { return tools.engine.stage.root().child("mcPopUp"); }

@@ -146,6 +146,7 @@ TEST(TestTools, WhatHoldsThePlayerUpIsSkippedOrBrokenOff) {
     game.press("btnAbortFlow");
     EXPECT_FALSE(record.State);
     EXPECT_FALSE(game.engine.blocks.MouseBlocked);
+    EXPECT_EQ(game.engine.tasks.CanceledDelayFriend, &record);
 }
 
 TEST(TestTools, TheLogTellsWhatRuns) {
