@@ -80,7 +80,8 @@ void RunAlign(Aligning& task) {
     }
     task.Finish();
     sortIfAsked(task);
-    if (owner && owner->IsCharacter) engine.depth.ProcessProximity(other, true);
+    if (other && task.ProcessProximity.value_or(owner && owner->IsCharacter))
+        engine.depth.ProcessProximity(other, true);
 }
 
 // A clip of the room and a figure change places, if they stand the other way round.

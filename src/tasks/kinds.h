@@ -140,6 +140,7 @@ struct TakingSide : Task {  // POSITION
 struct Aligning : Task {  // ALIGN
     using Task::Task;
     std::string TargetMovieName, JumpItemName;
+    std::optional<bool> ProcessProximity;  // scaled by distance; unset: if it is a figure
 };
 
 // Something in a room, or with one.

@@ -43,9 +43,13 @@ TEST(Proximity, FiguresAreAsLargeAsTheMarksWhereTheyStand) {
         }
     game.guard.setScaleX(-1);
     game.engine.scheduler.Start(&game.script("PUT", [](Script& s) {
-        s.start(put("PUT", "GUARD", "mcGuide").with(&Moving::ProcessProximity, false));
+        s.start(put("PUT", "GUARD", "mcGuide").with(&Moving::ProcessProximity, false))
+            .after("PUT", task("ALIGN", "ALIGN", "XY")
+                              .with(&Task::MovieName, "mcGuide")
+                              .with(&Aligning::TargetMovieName, "mcGuard")
+                              .with(&Aligning::ProcessProximity, false));
     }));
-    game.stage.run(3);
+    game.stage.run(5);
     EXPECT_EQ(game.guard.scaleX(), -1) << "the room wants it so";
     game.engine.depth.ProcessProximity(game.guard, true);
 
