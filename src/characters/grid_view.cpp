@@ -1,9 +1,25 @@
 #include "characters/walk_grids.h"
+#include "engine/document.h"
 #include "engine/engine.h"
 #include "stage/outline.h"
 #include "world/world.h"
 
 // The walk grid as a picture, for those who draw rooms.
+
+static void showGuides(const Scene& scene, bool visible) {
+    for (Clip child : scene.Movie.children())
+        (child.name().starts_with("mcGuia") ? child : child.child("mcTarget")).setVisible(visible);
+}
+
+void WalkGrids::SetTestMode(bool on) {
+    engine.document.TestMode = on;
+    for (const char* black : {"mcFondoNegro", "mcCortina"}) engine.stage.root().child(black).setVisible(!on);
+    if (on) return DrawTerrainMap();
+    for (const Scene* scene : engine.world.Scenes) {
+        scene->Movie.child("mcTerrainMap_Aux").clearDrawing();
+        showGuides(*scene, false);
+    }
+}
 
 void WalkGrids::DrawTerrainMap() {
     const Scene& scene = *engine.world.curScene;
@@ -25,10 +41,5 @@ void WalkGrids::DrawTerrainMap() {
             cell.lineWidth = 0.2;
             view.draw(cell);
         }
-    ShowGuides(true);
-}
-
-void WalkGrids::ShowGuides(bool visible) {
-    for (Clip child : engine.world.curScene->Movie.children())
-        (child.name().starts_with("mcGuia") ? child : child.child("mcTarget")).setVisible(visible);
+    showGuides(scene, true);
 }

@@ -33,9 +33,10 @@ public:
     static void CloseUnder(Scene::Grid& grid, const Item& item);  // its footprint as it is now
 
     // --- for those who draw (grid_view.cpp, grid_export.cpp)
-    void DrawTerrainMap();          // the grid over the current room: green is free, red is not
-    void ShowGuides(bool visible);  // the marks where figures stop
-    void ExportGrids();             // all rooms as text, in files on the desktop
+    void SetTestMode(bool on);  // the grid can be seen, and what lies beside the stage
+    // Over the current room: green is free, red is not. The marks where figures stop show, too.
+    void DrawTerrainMap();
+    void ExportGrids();  // all rooms as text, in files on the desktop
 
     Engine& engine;
 

@@ -37,8 +37,7 @@ void RunPauseGame(Task& task) {
 }
 
 void RunTestMode(Task& task) {
-    task.engine.document.TestMode = task.val.isTrue();
-    task.engine.grids.ShowGuides(task.val.isTrue());
+    task.engine.grids.SetTestMode(task.val.isTrue());
     task.Finish();
 }
 

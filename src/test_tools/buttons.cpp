@@ -1,6 +1,7 @@
 #include <string>
 
 #include "characters/depth.h"
+#include "characters/walk_grids.h"
 #include "engine/document.h"
 #include "engine/engine.h"
 #include "engine/log.h"
@@ -69,6 +70,8 @@ void breakOff(TestTools& tools) {
     tools.engine.scheduler.AbortAll(tasks.curFlowFriend);
 }
 
+void toggleFloor(TestTools& tools) { tools.engine.grids.SetTestMode(!tools.engine.document.TestMode); }
+
 Clip balloon(const TestTools& tools) { return tools.engine.stage.root().child("mcPopUp"); }
 bool seesBalloons(const TestTools& tools) { return balloon(tools).alpha() > 0; }
 void toggleBalloons(TestTools& tools) {
@@ -116,7 +119,7 @@ std::span<const TestTools::Button> TestTools::buttons() {
         {"btnFastAnimations", toggleAnimations, skipsAnimations},
         {"btnFastPanel", flip<&Document::FastPanels>, isSet<&Document::FastPanels>},
 
-        {"btnShowMap", [](TestTools& tools) { tools.toggleFloor(); }, isSet<&Document::TestMode>},
+        {"btnShowMap", toggleFloor, isSet<&Document::TestMode>},
         {"btnShowAux", [](TestTools& tools) { tools.seesAreas = !tools.seesAreas; },
          [](const TestTools& tools) { return tools.seesAreas; }},
         {"btnShowVis", [](TestTools& tools) { tools.tell(orderText(tools)); }},

@@ -48,7 +48,8 @@ void TestTools::follow() {
     if (!inGame) return;
     if (tools.parent() != root) root.add(tools);
     tools.toTop();
-    if (std::exchange(room, engine.world.curScene) != engine.world.curScene) showFloor();
+    if (std::exchange(room, engine.world.curScene) != engine.world.curScene && engine.document.TestMode)
+        engine.grids.DrawTerrainMap();
     refresh();
 }
 
@@ -61,17 +62,6 @@ void TestTools::refresh() {
     tools.child("mcAreas").clearDrawing();
     if (seesAreas) drawAreas(engine, tools.child("mcAreas"));
     if (open) page.Update(open(*this));
-}
-
-void TestTools::toggleFloor() {
-    engine.document.TestMode = !engine.document.TestMode;
-    showFloor();
-}
-
-void TestTools::showFloor() {
-    if (engine.document.TestMode) return engine.grids.DrawTerrainMap();
-    room->Movie.child("mcTerrainMap_Aux").clearDrawing();
-    engine.grids.ShowGuides(false);
 }
 
 // --- taps: what lies under the buttons doesn't get them

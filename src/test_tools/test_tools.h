@@ -22,10 +22,8 @@ public:
     Engine& engine;
 
 private:
-    void follow();     // the game, at each frame
-    void refresh();    // what the buttons and the page show
-    void showFloor();  // or hides it
-    void toggleFloor();
+    void follow();   // the game, at each frame
+    void refresh();  // what the buttons and the page show
     void onPress();
     void onRelease();
 
@@ -54,7 +52,7 @@ private:
     Clip clipOf(const Button& button) const;
 
     Clip tools;                   // all of them
-    const Scene* room = nullptr;  // in which the floor was shown or hidden
+    const Scene* room = nullptr;  // the one that shows
     bool seesAreas = false;
     Page page;
     Text open = nullptr;  // what the page shows; it stays up to date

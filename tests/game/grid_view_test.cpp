@@ -1,3 +1,4 @@
+#include "characters/walk_grids.h"
 #include "engine/storage.h"
 #include "one_room.h"
 
@@ -24,10 +25,13 @@ TEST(GridView, TestBuildsWriteTheGridsAsText) {
 
 TEST(GridView, LiesOverTheRoomInTestMode) {
     OneRoom game;
-    game.engine.document.TestMode = true;
+    game.engine.grids.SetTestMode(true);
     game.engine.scheduler.Start(&game.script("WALK", [](Script& s) { s.start(walkTo("WALK", "mcGuide")); }));
     game.stage.run(1);
     const Clip view = game.room().child("mcTerrainMap_Aux");
     EXPECT_NEAR(view.width(), 114 * 7, 1);
     EXPECT_TRUE(game.room().child("mcGuide").visible());
+    game.engine.world.curScene = game.engine.world.GetScene("CUARTO_B");
+    game.engine.grids.SetTestMode(false);
+    EXPECT_EQ(view.width(), 0) << "in all rooms";
 }
