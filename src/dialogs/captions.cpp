@@ -17,7 +17,7 @@ void Balloons::ArrangePopUpOverButtons() {
     Clip options = root.child("mcSetupGame"), hints = root.child("mcHintButton");
     Clip popUp = root.child("mcPopUp");
     if (!popUp.visible()) popUp = root.child("mcPopUp2");
-    if (!popUp.visible()) return options.show();
+    if (!popUp.visible()) return options.setVisible(!engine.tasks.ShowAdTask);
     if (popUp.touches(options)) options.hide();
     if (popUp.touches(hints) && popUp.index() < hints.index()) popUp.swap(hints);
 }

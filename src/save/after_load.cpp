@@ -96,6 +96,11 @@ void SavedGames::putInOrder() {
     refuseWhatCannotGoOn(engine);
     measure(engine);
 
+    // An advert that was on its way doesn't come any more.
+    for (Task* task : engine.world.Tasks)
+        if (isOneOf(task->Tipo, "REQUEST_AD", "SHOW_AD") && task->State == Task::Processed) task->Finish();
+    engine.tasks.ShowAdTask = nullptr;
+
     // What somebody waits for may no longer exist.
     for (const int number : records.tasksWithoutClip) {
         Task& task = *engine.world.Tasks[number];

@@ -37,10 +37,11 @@ void Pause::onDeactivate() {
     if (engine.progress.GameState != Progress::GameStatePaused && !menuIsOpen) RequestPause();
 }
 
-// A held key repeats. Then the game is dimmed until it is let go, and that asks once more.
+// A held key repeats. Then the game is dimmed until it is let go, and that asks once more. No key closes an
+// advert.
 void Pause::onBackKey() {
     constexpr double repeats = 100;  // milliseconds
-    if (BackKeyHeld || engine.GameOver) return;
+    if (BackKeyHeld || engine.GameOver || engine.stage.root().child("mcTestAd").visible()) return;
     const double now = engine.stage.now(), before = std::exchange(LastBackKeyTime, now);
     BackKeyHeld = now - before < repeats;
     if (!BackKeyHeld) return RequestPause();

@@ -35,6 +35,7 @@ void Pointer::InstallPointerUp() {
 void Pointer::OnPointerDown() {
     PointerIsDown = true;
     if (TakenByTools || engine.GameOver || engine.progress.GameState != Progress::GameStatePlaying) return;
+    if (engine.tasks.ShowAdTask) return;
     SwallowNextRelease = false;
     if (isOnOwnButton()) return;
     engine.inventory.AuxRelease = false;

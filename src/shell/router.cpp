@@ -14,6 +14,7 @@
 #include "shell/pointer.h"
 #include "shell/title.h"
 #include "task_kinds/scheduler.h"
+#include "tasks/task_slots.h"
 #include "world/music.h"
 
 // Where a release goes. The tables are read from top to bottom: the first line counts whose window is shown
@@ -32,7 +33,7 @@ struct Line {
 constexpr Line always[] = {
     {"", "mcSetupGame", [](Engine& engine, Clip) { engine.pause.OnSetupButton(); }},
     {"mcTestAd", "mcCompleted", [](Engine& engine, Clip) { engine.adverts.GrantHint(); }},
-    {"mcTestAd", "mcClose", [](Engine& engine, Clip) { engine.pause.RequestPause(); }},
+    {"mcTestAd", "mcClose", [](Engine& engine, Clip) { engine.pause.OnSetupButton(); }},  // which lies there
     {"mcTestAd", ""},
     {"mcIntroHint", "mcHint", [](Engine& engine, Clip) { engine.adverts.WatchHintAdvert(); }},
     {"mcIntroHint", "mcVolver", [](Engine& engine, Clip) { engine.pause.RequestPause(); }},
@@ -127,7 +128,7 @@ void Pointer::OnPointerUp() {
         rememberTap(nullptr);
         return engine.title.OnPointerUp(engine.stage.pointer());
     }
-    if (!plays || engine.GameOver) return;
+    if (!plays || engine.GameOver || engine.tasks.ShowAdTask) return;
     if (std::exchange(SwallowNextRelease, false)) return;
     if (waiting.speaker && !waiting.lifted)
         waiting.lifted = engine.stage.pointer();

@@ -64,4 +64,8 @@ void ProcessShowAd(Task& task) {
     }
 }
 
-void EndShowAd(Task& task) { task.engine.stage.root().child("mcAdIntro").hide(); }
+void EndShowAd(Task& task) {
+    Task*& announced = task.engine.tasks.ShowAdTask;
+    if (announced == &task) announced = nullptr;
+    task.engine.stage.root().child("mcAdIntro").hide();
+}

@@ -40,6 +40,6 @@ public:
     ChangingScene* SceneChangeTask = nullptr;
     Speaking* PanelTask = nullptr;
     Speaking* PanelTaskFreeFlow = nullptr;
-    Task* ShowAdTask = nullptr;                // its advert is still to come
+    Task* ShowAdTask = nullptr;                // its advert is still to come; until then, taps do nothing
     Launching* TaskItemRestriction = nullptr;  // while set, taps start only friends of enabled items
 };

@@ -7,6 +7,7 @@
 #include "stage/files.h"
 #include "task_kinds/scheduler.h"
 #include "tasks/task.h"
+#include "tasks/task_slots.h"
 #include "world/flags.h"
 
 namespace {
@@ -197,6 +198,31 @@ TEST(Adverts, LeaveThePlayerInPeaceForAWhile) {
     EXPECT_TRUE(game.isSeen("mcTestAd"));
 }
 
+TEST(Adverts, NobodyGetsPastOneThatIsAnnounced) {
+    AdvertGame game;
+    const auto walks = [&] {
+        game.stage.tap(500, 330);
+        return game.engine.tasks.curFlowFriend != nullptr;
+    };
+    Friend& record = *game.engine.world.GetItem("DELAY_CUARTO_INICIO")->FindFriend("ADVERT");
+    for (const bool comes : {false, true}) {
+        game.engine.scheduler.AbortAll();
+        game.engine.scheduler.StartFreeFlow(&record);
+        game.stage.run(10);
+        EXPECT_FALSE(walks());
+        if (comes) {
+            game.stage.run(50);
+            game.stage.key(Stage::escapeKey);
+            EXPECT_FALSE(game.isPlaying());
+            game.tap("mcTestAd", "mcClose");
+            game.stage.run(20);
+        } else {
+            game.engine.scheduler.StopFriend(&record);
+        }
+        EXPECT_TRUE(walks());
+    }
+}
+
 TEST(Adverts, AreOverInALoadedGame) {
     AdvertGame game;
     for (const bool announced : {true, false}) {
@@ -206,10 +232,8 @@ TEST(Adverts, AreOverInALoadedGame) {
         EXPECT_NE(game.isSeen("mcTestAd"), announced);
         game.stage.send(On::exiting);
         AdvertGame loaded(&game.stage.files());
-        EXPECT_FALSE(loaded.isSeen("mcTestAd"));
         loaded.stage.run(50);
-        if (announced) loaded.tap("mcTestAd", "mcClose");
-        loaded.stage.run(5);
+        EXPECT_FALSE(loaded.isSeen("mcTestAd"));
         EXPECT_TRUE(loaded.isPlaying());
         EXPECT_TRUE(loaded.isShown());
         EXPECT_FALSE(loaded.isSeen("mcAdIntro"));
