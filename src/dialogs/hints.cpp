@@ -50,16 +50,18 @@ void Hints::MarkInventoryHints() {
             engine.flags.SetFlag(hint.Name);
 }
 
-// Who asks again is told more, until there is no more to tell.
+// Who asks again is told or shown more, until there is no more.
 void Hints::ShowHint() {
     FindCurrentHint();
     if (!all.has(CurrentHint)) return;
     Hint& hint = all[CurrentHint];
-    hint.Page = std::min(hint.Page + 1, int(hint.Pages.size()));
-    Clip window = engine.stage.root().child("mcViewHint");
-    window.child("mcHints").goTo(CurrentHint, Then::stop);
-    Clip words = window.child("txtHint");
-    words.setText(hint.Page ? engine.languages.choose(hint.Pages[hint.Page - 1]) : "");
+    Clip window = engine.stage.root().child("mcViewHint"), drawn = window.child("mcHints");
+    drawn.goTo(CurrentHint, Then::stop);
+    Clip pictures = drawn.childAt(0), words = window.child("txtHint");
+    const int texts = int(hint.Pages.size());
+    hint.Page = std::min(hint.Page + 1, std::max(texts, pictures.frames()));
+    pictures.goTo(hint.Page, Then::stop);
+    words.setText(texts ? engine.languages.choose(hint.Pages[std::min(hint.Page, texts) - 1]) : "");
     words.setY(window.child("mcGlobo").bounds(window).centre().y - words.height() / 2);
     window.show();
 }

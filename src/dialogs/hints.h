@@ -16,12 +16,13 @@ public:
         std::string Condition;  // also done if this flag is set, or "IN_INVENTORY@" and an item is carried
         std::string AlsoSeen;   // hints that come with it in games with adverts, joined by ";"
         std::vector<List<std::string>> Pages;  // what it says, each text once a language
-        int Page = 0;                          // shown last, from 1
+        int Page = 0;                          // text and picture shown last, from 1
     };
 
     explicit Hints(Engine& game) : engine(game) {}
 
-    // The number of a hint is the frame of its picture, so the order of adding counts.
+    // The number of a hint is the frame of its picture, so the order of adding counts. If it is drawn in
+    // several pictures, they are the frames of the lowest clip there.
     void AddHint(std::string name, std::string condition = {}, std::vector<List<std::string>> pages = {},
                  std::string alsoSeen = {});
     int HintIndex(std::string_view name) const;  // 0: there is none

@@ -72,6 +72,18 @@ TEST(Hints, FitTheirBalloonInEveryLanguage) {
     }
 }
 
+TEST(Hints, ShowMoreToWhoAsksAgain) {
+    LoadedGame game;
+    Clip hints = game.stage.root().child("mcViewHint").child("mcHints");
+    const Clip pictures = hints.add(game.stage.make("mcPopUp", "mcPictures"));
+    std::string shown;
+    for (int times = 0; times < 3; ++times) {
+        game.engine.hints.ShowHint();
+        shown += std::to_string(pictures.frame());
+    }
+    EXPECT_EQ(shown, "122");
+}
+
 TEST(Hints, AreToldDuringAPause) {
     LoadedGame game(wendral("CUARTO_INICIO"));
     const Clip root = game.stage.root(), window = root.child("mcViewHint");
