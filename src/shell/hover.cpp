@@ -1,13 +1,23 @@
 #include "dialogs/balloons.h"
 #include "engine/engine.h"
+#include "engine/languages.h"
 #include "inventory/inventario.h"
 #include "inventory/menus.h"
 #include "shell/pointer.h"
 #include "tasks/task_slots.h"
+#include "world/friend.h"
 #include "world/input_blocks.h"
 #include "world/item.h"
 
 // The names of things under a mouse. A finger has no need of them: it would lie over them.
+
+// The friend of a tap on a carried thing may have words for it, the second ones first.
+static const std::string& captionOf(const Item& thing) {
+    if (thing.InInventory && thing.MouseFriend)
+        for (const List<std::string>* words : {&thing.MouseFriend->Messages2, &thing.MouseFriend->Messages})
+            if (const std::string& text = thing.engine.languages.choose(*words); !text.empty()) return text;
+    return thing.Description();
+}
 
 void Pointer::NameWhatIsThere() {
     constexpr double moment = 300;  // milliseconds
@@ -24,7 +34,7 @@ void Pointer::NameWhatIsThere() {
     underMouse = there;
     if (!there) return;
     const Clip place = there->InInventory ? engine.inventory.Boxes.at(there->BoxIndex).clip : there->mc;
-    balloons.ShowPopUp(there->Description(), place.child(there->InInventory ? "mcFondo" : "mcGraph"), "DRAG");
+    balloons.ShowPopUp(captionOf(*there), place.child(there->InInventory ? "mcFondo" : "mcGraph"), "DRAG");
 }
 
 const Item* Pointer::nameableAt(Point onStage) const {

@@ -43,7 +43,7 @@ void ProcessWaitForAction(AwaitingFlag& task) {
     if (tooLong || task.engine.flags.HasFlag(task.engine.names.text(task.val, &task))) task.Finish();
 }
 
-// What is read while a thing is held over another one.
+// What a mouse is told over a carried thing.
 void RunModifySelfFriend(ChangingText& task) {
     Item* target = task.Friend->TargetItem;
     Friend* record = target ? target->FindFriend(task.val.text()) : nullptr;

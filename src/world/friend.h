@@ -46,8 +46,8 @@ struct Friend {
     bool SkipIntro = false;           // runs when the intro is skipped
     bool NoFriendHandle = false;      // runs when a thing is used where nothing takes it
 
-    // --- texts for a carried thing that is held over its owner, the first left empty. Nothing shows them,
-    // but saved games hold them.
+    // --- what a mouse is told instead of the name of its owner, if that is carried and a tap starts this.
+    // The second texts come first.
     List<std::string> Messages{""}, Messages2{""};
 
     // --- what it runs with

@@ -269,6 +269,26 @@ TEST(Pointer, AMouseIsToldWhatLiesUnderIt) {
     EXPECT_EQ(after("DOOR", 15), "Hello");
 }
 
+TEST(Pointer, AMouseMayBeToldMoreOfACarriedThing) {
+    Hands game;
+    Item& key = game.item("KEY");
+    key.Messages = {"A key"};
+    key.MouseFriend = key.AddFriend("MOUSE");
+    Friend& record = game.script("TEST", [&](Script& s) {
+        s.start(task("A", "MODIFY_SELF_FRIEND", "ROLLMSG", key.MouseFriend->Name)
+                    .with(&ChangingText::TextValue, "It is warm"));
+    });
+    record.TargetItem = &key;
+    game.stage.mouseMoved(game.placeOf("KEY"));
+    const auto told = [&] {
+        game.stage.run(15);
+        return game.stage.root().child("mcPopUp").child("txtPopUp").text();
+    };
+    EXPECT_EQ(told(), "A key");
+    game.engine.scheduler.Start(&record);
+    EXPECT_EQ(told(), "It is warm");
+}
+
 TEST(Pointer, TheNameUnderAMouseIsNotSavedWithTheGame) {
     Hands game;
     game.item("DOOR").Messages = {"A door"};
