@@ -19,6 +19,14 @@ static const std::string& captionOf(const Item& thing) {
     return thing.Description();
 }
 
+static Clip placeOfCaption(const Item& thing) {
+    if (thing.InInventory) return thing.engine.inventory.Boxes.at(thing.BoxIndex).clip.child("mcFondo");
+    if (thing.IsCharacter)
+        for (const char* mark : {"mcRoll", "mcCabeza"})
+            if (const Clip clip = thing.mc.child(mark)) return clip;
+    return thing.mc.child("mcGraph");
+}
+
 void Pointer::NameWhatIsThere() {
     constexpr double moment = 300;  // milliseconds
     const std::optional<double> rest = engine.stage.mouseRests();
@@ -33,8 +41,7 @@ void Pointer::NameWhatIsThere() {
     if (there != underMouse && rest < moment) there = nullptr;
     underMouse = there;
     if (!there) return;
-    const Clip place = there->InInventory ? engine.inventory.Boxes.at(there->BoxIndex).clip : there->mc;
-    balloons.ShowPopUp(captionOf(*there), place.child(there->InInventory ? "mcFondo" : "mcGraph"), "DRAG");
+    balloons.ShowPopUp(captionOf(*there), placeOfCaption(*there), "DRAG");
 }
 
 const Item* Pointer::nameableAt(Point onStage) const {

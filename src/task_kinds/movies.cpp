@@ -33,7 +33,7 @@ void rotate(ChangingClip& task, Clip clip) {
 }
 
 void hideAuxiliary(Clip clip) {
-    for (const char* name : {"mcFront", "mcBase", "mcDrag", "mcTarget", "mcPanel", "mcSincro"})
+    for (const char* name : {"mcFront", "mcBase", "mcDrag", "mcTarget", "mcPanel", "mcSincro", "mcRoll"})
         clip.child(name).hide();
 }
 

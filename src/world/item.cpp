@@ -55,13 +55,14 @@ Item::Item(Engine& game, Clip clip, std::string id, std::string kind, std::sourc
 
 void Item::HideAuxiliary() {
     if (engine.document.TestMode) return;
-    for (const char* name : {"mcFront", "mcBase", "mcDrag", "mcPanel", "mcSincro"}) mc.child(name).hide();
+    for (const char* name : {"mcFront", "mcBase", "mcDrag", "mcPanel", "mcSincro", "mcRoll"})
+        mc.child(name).hide();
 }
 
 void Item::SyncAuxiliaryFrames() {
     Clip reference = IsCharacter ? mc : mc.child("mcGraph");
     if (!mc.named("mcGraph").isClip()) return;
-    for (const char* name : {"mcDrag", "mcFront", "mcBase", "mcTarget", "mcPanel", "mcSombra"})
+    for (const char* name : {"mcDrag", "mcFront", "mcBase", "mcTarget", "mcPanel", "mcRoll", "mcSombra"})
         if (Clip helper = mc.child(name); helper.frames() > 1 && helper.frames() >= reference.frame())
             helper.goTo(reference.frame(), Then::stop);
     CollectFrontPieces();

@@ -289,6 +289,20 @@ TEST(Pointer, AMouseMayBeToldMoreOfACarriedThing) {
     EXPECT_EQ(told(), "It is warm");
 }
 
+TEST(Pointer, TheNameOfAFigureStandsAtItsMark) {
+    Hands game;
+    Item& hero = game.item("HERO");
+    hero.Messages = {"The hero"};
+    hero.HasMouseEvents = true;
+    Clip mark = hero.mc.add(game.stage.make("mark", "mcRoll"));
+    mark.setPlace({40, -90});
+    game.stage.mouseMoved(hero.mc.child("mcBlock").stageBounds().centre());
+    game.stage.run(15);
+    const Clip balloon = game.stage.root().child("mcPopUp");
+    EXPECT_TRUE(balloon.visible());
+    EXPECT_NEAR(balloon.stageBounds().centre().x, mark.stageBounds().centre().x, 1);
+}
+
 TEST(Pointer, TheNameUnderAMouseIsNotSavedWithTheGame) {
     Hands game;
     game.item("DOOR").Messages = {"A door"};
