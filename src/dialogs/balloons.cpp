@@ -93,10 +93,13 @@ Clip finalAnchor(Clip anchor, bool useGuide) {
 
 // What the stage says about the place.
 void lookAround(const Engine& engine, Wishes& wishes, Clip anchor) {
+    const auto boundsOf = [&](Clip clip) {
+        return engine.document.PreciseBounds ? clip.tightVisibleBounds() : clip.stageBounds();
+    };
     BalloonPlace& place = wishes.place;
     Clip picture = anchor.parent().child("mcGraph");
     if (!picture && anchor.name() == "mcGraph") picture = anchor;
-    if (picture) place.figure = picture.stageBounds();
+    if (picture) place.figure = boundsOf(picture);
     const Item* speaker = picture.parent().get("Parent").record<Item>();
     if (!wishes.adjust && speaker) wishes.adjust = speaker->AdjustPanelPosition;
     if (!wishes.adjust && place.source == "DIALOG") wishes.adjust = engine.document.AdjustDialogPanel;
@@ -104,7 +107,7 @@ void lookAround(const Engine& engine, Wishes& wishes, Clip anchor) {
     place.facing = engine.world.curScene->Personaje.get("LastOrientation").text();
 
     anchor = finalAnchor(anchor, wishes.useGuide);
-    place.anchor = anchor.stageBounds();
+    place.anchor = boundsOf(anchor);
     place.onAnchor |= anchor.name() == "mcPanel" || !place.position.empty();
     place.row = anchor.get("Position").text();
 }

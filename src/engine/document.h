@@ -28,6 +28,7 @@ public:
     bool DefaultMusicOn = true;
     bool WidePopUps = true;          // balloons are 2.5 times as wide as high, not twice
     bool AdjustDialogPanel = false;  // keep balloons of conversations on the screen
+    bool PreciseBounds = false;      // balloons stand by what is painted, not by the box around it
     bool DirectStart = false;        // past the title, straight into a new game
     bool AdsEnabled = false;         // adverts between rooms, and for new hints; see dialogs/ad_network.h
 

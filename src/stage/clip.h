@@ -138,6 +138,7 @@ public:
     // --- where things are
     Rect bounds(Clip in) const;
     Rect stageBounds() const;
+    Rect tightVisibleBounds() const;  // on the stage, of what is painted; slow, and white counts as nothing
     bool boundsContain(Point onStage) const;
     bool shapeContains(Point onStage) const;  // exact, from what is drawn, also if it can't be seen
     bool touches(Clip other) const;           // their bounds on the stage share an area

@@ -3,10 +3,11 @@
 #include <optional>
 
 #include "stage/clip.h"
+#include "stage/images.h"
 #include "stage/inner.h"
 #include "stage/matrix.h"
 
-// Where clips stand and what they cover. Nothing here needs painting.
+// Where clips stand and what they cover. Only tight bounds need painting.
 
 namespace {
 
@@ -169,6 +170,35 @@ Rect Clip::bounds(Clip in) const {
 }
 
 Rect Clip::stageBounds() const { return bounds({}); }
+
+Rect Clip::tightVisibleBounds() const {
+    const Rect drawn = stageBounds();
+    const Pixels area = pixelsAround(drawn).cutTo({-800, -500, 1600, 1000});  // nobody sees what lies beyond
+    if (!visible() || drawn.width() <= 0 || area.empty()) return drawn;
+    cairo_surface_t* paper = cairo_image_surface_create(CAIRO_FORMAT_RGB24, area.width(), area.height());
+    cairo_t* on = cairo_create(paper);
+    cairo_set_source_rgb(on, 1, 1, 1);
+    cairo_paint(on);
+    cairo_translate(on, -area.left, -area.top);
+    if (node->parent) {
+        const cairo_matrix_t parent = matrixTo(*node->parent, nullptr);
+        cairo_transform(on, &parent);
+    }
+    Painter::paintOnce(*node, on);
+    cairo_destroy(on);
+    cairo_surface_flush(paper);
+
+    Pixels painted;
+    for (int y = 0; y < area.height(); y++) {
+        const auto* row = reinterpret_cast<const std::uint32_t*>(cairo_image_surface_get_data(paper) +
+                                                                 y * cairo_image_surface_get_stride(paper));
+        for (int x = 0; x < area.width(); x++)
+            if ((row[x] & 0xFFFFFF) != 0xFFFFFF) painted = painted.with({x, y, x + 1, y + 1});
+    }
+    cairo_surface_destroy(paper);
+    painted = painted.moved(area.left, area.top);
+    return {double(painted.left), double(painted.top), double(painted.right), double(painted.bottom)};
+}
 
 bool Clip::boundsContain(Point onStage) const {
     const auto bounds = measureOnStage(node);

@@ -114,6 +114,18 @@ TEST_F(Place, WhatCountsAndWhatDoesNot) {
     EXPECT_TRUE(left.touches(right));
 }
 
+TEST_F(Place, WhatIsReallyPainted) {
+    art.add("dot", {frame({})});
+    Clip sign = room.add(stage->make("dot", "sign"));  // the room is mirrored
+    sign.setPlace({10, 5});
+    sign.draw(Clip::Outline::rect({0, 0, 60, 40}, {0xFFFFFF, 1}));
+    sign.draw(Clip::Outline::rect({20, 10, 30, 25}, {0xFF0000, 1}));
+    expectRect(sign.stageBounds(), {30, 55, 90, 95});
+    expectRect(sign.tightVisibleBounds(), {60, 65, 70, 80});
+    sign.hide();
+    EXPECT_EQ(sign.tightVisibleBounds(), sign.stageBounds()) << "a mark";
+}
+
 TEST_F(Place, HandleToNothingIsHarmless) {
     Clip none = stage->root().child("nowhere").child("deeper");
     EXPECT_FALSE(none.visible() || none.shapeContains({}) || none.boundsContain({}) || none.touches(room));
