@@ -35,6 +35,7 @@ public:
     // --- for those who make the game
     bool TestVersion = false, ShowTaskLog = false;
     bool SaveLogFile = false;                // write the log to a file, too
+    bool WithStackTrace = false;             // each of its lines tells where in the program it comes from
     bool FastTesting = false;                // walks, slides and fades are over at once,
     bool FastTestingSkipAnimations = false;  // and then animations too
     bool FastPanels = false;                 // a tap puts away whatever is said

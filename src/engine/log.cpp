@@ -1,5 +1,6 @@
 #include "engine/log.h"
 
+#include <algorithm>
 #include <iostream>
 #include <utility>
 
@@ -7,10 +8,21 @@
 #include "engine/engine.h"
 #include "engine/storage.h"
 
-void Log::Trace(std::string_view line) {
+void Log::Trace(std::string_view line, std::source_location from) {
+    const Document& document = engine.document;
     if (lines.size() == 1000) lines.erase(lines.begin(), lines.begin() + 500);
-    lines.push_back(std::string(line) + engine.document.TimeStamp());
-    if (engine.document.SaveLogFile) writeDown();
+    std::string& told = lines.emplace_back(std::string(line) + document.TimeStamp());
+    if (document.WithStackTrace) {
+        const std::string file = from.file_name();
+        told += " ....[" + file.substr(file.rfind('/') + 1) + ":" + std::to_string(from.line()) + "]";
+    }
+    if (document.TestVersion) told += " ---- FR=" + Value(engine.stage.frameRate()).text();
+    if (document.SaveLogFile) writeDown();
+}
+
+void Log::TraceOnce(std::string_view line, size_t depth, std::source_location from) {
+    const auto tellsIt = [&](const std::string& told) { return told.find(line) != told.npos; };
+    if (std::none_of(lines.end() - std::min(depth, lines.size()), lines.end(), tellsIt)) Trace(line, from);
 }
 
 void Log::Halt(std::string_view reason) {

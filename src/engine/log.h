@@ -1,6 +1,7 @@
 #pragma once
 
 #include <functional>
+#include <source_location>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -15,7 +16,10 @@ class Log {
 public:
     explicit Log(Engine& game) : engine(game) {}
 
-    void Trace(std::string_view line);
+    void Trace(std::string_view line, std::source_location from = std::source_location::current());
+    // Unless it stands there already: among all lines, or the last `depth` ones.
+    void TraceOnce(std::string_view line, size_t depth = std::string::npos,
+                   std::source_location from = std::source_location::current());
     void Halt(std::string_view reason);  // also to standard error
 
     // A friend starts or ends, or one of its tasks does. Only the test tools want to know (src/test_tools/).

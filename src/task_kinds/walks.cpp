@@ -156,7 +156,7 @@ void faceEachOther(Walking& task) {
 void refuse(Walking& task, const Item& item) {
     Engine& engine = task.engine;
     const GridCell cell = WalkGrids::CellOfPoint(*item.Scene, {item.mc.x(), item.mc.y()});
-    engine.log.Trace("There is no way for " + item.ID + ": " + task.describe());
+    engine.log.TraceOnce("There is no way for " + item.ID + ": " + task.describe(), 20);
     if (task.CancelIfNotWalkable && task.Action != "CHARACTER" && IsCellWalkable(item.Scene->FloorGrid, cell))
         return engine.scheduler.AbortAll(task.Friend);
     engine.flags.SetFlag("NOT_WALKABLE");

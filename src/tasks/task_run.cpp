@@ -85,7 +85,7 @@ void Task::Finish() {
         rearm(ResetTaskOnFinish);
         return ApplyEndMouseBlock();
     }
-    engine.log.Step(*Friend, this, false);
+    if (Tipo != "CHECK_EVENT") engine.log.Step(*Friend, this, false);  // that one ends with each frame
     if (WaitFramesAtEnd > 0) {
         curWaitFramesAtEnd = 0;
         State = Delayed;

@@ -221,6 +221,22 @@ TEST(TestTools, AReportIsAFileThatCanBeReadAgain) {
     EXPECT_EQ(game.stage.clipboard(), game.page());
 }
 
+TEST(TestTools, TellOnceWhatHappensAgainAndAgain) {
+    Tools game;
+    Log& log = game.engine.log;
+    const auto times = [&](size_t depth) {
+        log.TraceOnce("No way", depth);
+        return std::ranges::count_if(log.lines, [](const std::string& line) { return has(line, "No way"); });
+    };
+    EXPECT_EQ(times(2), 1);
+    log.Trace("more");
+    EXPECT_EQ(times(2), 1);
+    log.Trace("more");
+    EXPECT_EQ(times(2), 2);
+    for (int i = 0; i < 5; i++) log.Trace("more");
+    EXPECT_EQ(times(std::string::npos), 2);
+}
+
 TEST(TestTools, DamagedReportsAreTold) {
     Tools game;
     const std::string report = BugReport(game.engine);
