@@ -45,6 +45,7 @@ public:
     // --- language
     std::string Language = "Spanish";  // of the game; also the label of pictures with words
     std::string DeviceLanguage;
+    std::string ProgrammerLanguage = "Spanish";  // in which the test tools tell what runs; or "English"
 
     double InitialFrameRate = 25;  // of play
     std::string StartedVersion;    // of the program that began this game

@@ -4,6 +4,7 @@
 #include <sstream>
 #include <vector>
 
+#include "engine/document.h"
 #include "engine/engine.h"
 #include "tasks/task.h"
 #include "world/world.h"
@@ -60,15 +61,16 @@ std::string room(const World& world, const Numbers& numbers) {
 constexpr struct {
     std::string_view code, words;
     std::string (*names)(const World&, const Numbers&);
+    std::string_view english = words;
 } codes[] = {
-    {"SF;", "%%%%%%%%%%%%%%%%%%%%%%%%%% Empezamos el flujo (friend): ", friendAndThing},
-    {"FF;", "%%%%%%%%%%%%%%%%%%%%%%%%%% TERMINO EL FLUJO: ", friendAndThing},
-    {"SX;", "========================== Empezamos el FREE Flow (Friend): ", friendAndThing},
-    {"FX;", "========================== TERMINO EL FREE FLOW: ", friendAndThing},
-    {"ST;", "---Empezamos la tarea:  ", taskAndKind},
-    {"FT;", "---Terminó la tarea: ", task},
-    {"SY;", "(FF) ###### Empezamos la tarea:  ", taskAndKind},
-    {"FY;", "(FF)###### Terminó la tarea: ", task},
+    {"SF;", "%%%%%%%%%%%%%%%%%%%%%%%%%% Empezamos el flujo (friend): ", friendAndThing, "%%% Starts: "},
+    {"FF;", "%%%%%%%%%%%%%%%%%%%%%%%%%% TERMINO EL FLUJO: ", friendAndThing, "%%% ENDS: "},
+    {"SX;", "========================== Empezamos el FREE Flow (Friend): ", friendAndThing, "=== Starts: "},
+    {"FX;", "========================== TERMINO EL FREE FLOW: ", friendAndThing, "=== ENDS: "},
+    {"ST;", "---Empezamos la tarea:  ", taskAndKind, "---Task starts: "},
+    {"FT;", "---Terminó la tarea: ", task, "---Task ends: "},
+    {"SY;", "(FF) ###### Empezamos la tarea:  ", taskAndKind, "(FF) ###### Task starts: "},
+    {"FY;", "(FF)###### Terminó la tarea: ", task, "(FF) ###### Task ends: "},
     {"FL;", "FLOW=", friendAndThing},
     {"TK;", "TASK=", taskAndState},
     {"SD;", "SCENE-DOWN: ", room},
@@ -87,5 +89,7 @@ std::string ExpandLogCode(const Engine& engine, const std::string& line) {
     Numbers numbers;
     for (std::string piece; std::getline(pieces, piece, ';');) numbers.push_back(std::atoi(piece.c_str()));
     const std::string names = numbers.empty() ? "" : found->names(engine.world, numbers);
-    return names.empty() ? line : std::string(found->words) + names + line.substr(end);
+    if (names.empty()) return line;
+    const bool english = engine.document.ProgrammerLanguage == "English";
+    return std::string(english ? found->english : found->words) + names + line.substr(end);
 }

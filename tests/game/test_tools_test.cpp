@@ -264,6 +264,8 @@ TEST(TestTools, CodesThatNameNothingStay) {
          {"", "-", "NUM;1", "ST;", "ST;999999", "ST;-1", "FL;1;999999", "TK;1", "SD;0..<1:2:3:4>"})
         EXPECT_EQ(ExpandLogCode(game.engine, line), line);
     EXPECT_EQ(ExpandLogCode(game.engine, "SD;1..<1:2:3:4>"), "SCENE-DOWN: CUARTO_INICIO..<1:2:3:4>");
+    game.engine.document.ProgrammerLanguage = "English";
+    EXPECT_EQ(ExpandLogCode(game.engine, "FT;1"), "---Task ends: DUMMY_TASK");
 }
 
 }  // namespace
