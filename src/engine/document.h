@@ -36,6 +36,7 @@ public:
     bool TestVersion = false, ShowTaskLog = false;
     bool SaveLogFile = false;                // write the log to a file, too
     bool WithStackTrace = false;             // each of its lines tells where in the program it comes from
+    bool ScrambleLogLines = false;           // players who look into a log or a report can't read them
     bool FastTesting = false;                // walks, slides and fades are over at once,
     bool FastTestingSkipAnimations = false;  // and then animations too
     bool FastPanels = false;                 // a tap puts away whatever is said

@@ -1,5 +1,7 @@
 #include "engine/log.h"
 
+#include <glib.h>
+
 #include <algorithm>
 #include <iostream>
 #include <utility>
@@ -30,13 +32,26 @@ void Log::Halt(std::string_view reason) {
     Trace("The game has stopped: " + std::string(reason));
 }
 
+// The version stays readable.
+std::string Log::scrambleLogLine(const std::string& line) const {
+    const Document& document = engine.document;
+    if (document.TestVersion || !document.ScrambleLogLines || line.starts_with("CURRENT_RELEASE"))
+        return line;
+    char* turned = g_utf8_strreverse(line.data(), gssize(line.size()));
+    const std::string scrambled = turned;
+    g_free(turned);
+    return scrambled;
+}
+
 // At once, for a crash leaves no time for it. What comes before there is a folder follows with the first line
 // after that.
 void Log::writeDown() {
     Storage& storage = engine.storage;
     const std::string& folder = storage.GameFolder;
     if (!storage.SavingAllowed) return;
-    const auto written = [&](const std::string& line) { return (inWords ? inWords(line) : line) + "\r\n"; };
+    const auto written = [&](const std::string& line) {
+        return (inWords ? inWords(line) : scrambleLogLine(line)) + "\r\n";
+    };
     if (std::exchange(hasFile, true))
         return void(storage.AppendToFile(folder, "log.txt", written(lines.back())));
 

@@ -29,6 +29,8 @@ public:
     }
 
     std::function<std::string(const std::string&)> inWords;  // for the file, of lines that are codes
+    // For files and reports, where Document::ScrambleLogLines asks for it. Done twice, it is undone.
+    std::string scrambleLogLine(const std::string& line) const;
 
     Engine& engine;
     std::vector<std::string> lines;  // the last ones

@@ -87,7 +87,9 @@ std::string BugReport(const Engine& engine) {
             dumpMasks(engine.stage.root());
     body += "---FLOWS" + end + dumpFlows(engine.tasks) + "---FLOWS" + end + "-----" + end;
     body += std::string("TIMER_RUNNING=") + (engine.watchers.TimerRunning ? "true" : "false") + end;
-    return first + end + body + digest(body) + end + last + end;
+    std::string sent;
+    for (const std::string& line : linesOf(body)) sent += engine.log.scrambleLogLine(line) + end;
+    return first + end + sent + digest(sent) + end + last + end;
 }
 
 std::optional<std::string> ReadBugReport(const Engine& engine, std::string_view text) {
@@ -101,6 +103,9 @@ std::optional<std::string> ReadBugReport(const Engine& engine, std::string_view 
     // In another version of the game the numbers mean something else.
     const bool isOurs = *(start + 1) == release(engine);
     std::string readable;
-    for (const std::string& line : lines) readable += (isOurs ? ExpandLogCode(engine, line) : line) + end;
+    for (auto line = lines.begin(); line != lines.end(); ++line) {
+        const std::string told = line > start && line < stop - 1 ? engine.log.scrambleLogLine(*line) : *line;
+        readable += (isOurs ? ExpandLogCode(engine, told) : told) + end;
+    }
     return readable;
 }

@@ -237,6 +237,17 @@ TEST(TestTools, TellOnceWhatHappensAgainAndAgain) {
     EXPECT_EQ(times(std::string::npos), 2);
 }
 
+TEST(TestTools, OnlyWeCanReadAScrambledReport) {
+    Tools game;
+    game.engine.document.TestVersion = false;
+    game.engine.document.ScrambleLogLines = true;
+    game.engine.flags.SetFlag("BELL");
+    const std::string report = BugReport(game.engine);
+    EXPECT_TRUE(has(report, "CURRENT_RELEASE;1.0.23"));
+    EXPECT_FALSE(has(report, "BELL"));
+    EXPECT_TRUE(has(ReadBugReport(game.engine, report).value_or(""), "\nBELL\r"));
+}
+
 TEST(TestTools, DamagedReportsAreTold) {
     Tools game;
     const std::string report = BugReport(game.engine);
