@@ -10,6 +10,7 @@
 #include "shell/frame_loop.h"
 #include "shell/pause.h"
 #include "task_kinds/scheduler.h"
+#include "tasks/kinds.h"
 #include "tasks/task_slots.h"
 #include "test_tools/log_codes.h"
 #include "test_tools/test_tools.h"
@@ -118,6 +119,10 @@ std::span<const TestTools::Button> TestTools::buttons() {
         {"btnFastTesting", flip<&Document::FastTesting>, isSet<&Document::FastTesting>},
         {"btnFastAnimations", toggleAnimations, skipsAnimations},
         {"btnFastPanel", flip<&Document::FastPanels>, isSet<&Document::FastPanels>},
+
+        {"btnTimerPausar", [](TestTools& tools) { PauseTimer(*tools.TimerTask); }},
+        {"btnTimerContinuar", [](TestTools& tools) { StartTimer(*tools.TimerTask); }},
+        {"btnTimerAlcanzar", [](TestTools& tools) { tools.TimerTask->TimerCounter = 0; }},
 
         {"btnShowMap", toggleFloor, isSet<&Document::TestMode>},
         {"btnShowAux", [](TestTools& tools) { tools.seesAreas = !tools.seesAreas; },

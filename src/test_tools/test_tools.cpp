@@ -6,12 +6,16 @@
 #include <utility>
 
 #include "characters/walk_grids.h"
+#include "dialogs/balloons.h"
 #include "engine/document.h"
 #include "engine/engine.h"
 #include "engine/log.h"
 #include "engine/progress.h"
 #include "engine/storage.h"
 #include "shell/pointer.h"
+#include "tasks/kinds.h"
+#include "tasks/task_slots.h"
+#include "tasks/watchers.h"
 #include "test_tools/areas.h"
 #include "test_tools/bug_report.h"
 #include "test_tools/log_codes.h"
@@ -61,7 +65,26 @@ void TestTools::refresh() {
     tools.child("mcButtons").child("txtWhere").setText(pointed ? pointed->ID : room->Name);
     tools.child("mcAreas").clearDrawing();
     if (seesAreas) drawAreas(engine, tools.child("mcAreas"));
+    showCountdown();
     if (open) page.Update(open(*this));
+}
+
+// With the frames that are left of its second; or of what somebody says beside the main friend.
+void TestTools::showCountdown() {
+    TimerTask = nullptr;
+    for (const Scene* scene : engine.watchers.EventScenes)
+        for (Watching* task : scene->EventTasks)
+            if (task->Waiting && task->TimerState != "S") TimerTask = task;
+    int left = engine.balloons.curDelayFreeFlow - engine.balloons.curDelayTextoFreeFlow - 1;
+    const bool isSaid = engine.tasks.PanelTaskFreeFlow && left >= 0;
+    if (!isSaid) left = TimerTask ? 25 - TimerTask->TimerFrameCounter : 0;
+
+    Clip window = tools.child("mcCountdown");
+    window.setVisible(TimerTask || isSaid);
+    window.child("mcTimerB").child("txtTimer").setText(std::to_string(left));
+    window.child("btnTimerAlcanzar").setVisible(TimerTask);
+    window.child("btnTimerPausar").setVisible(TimerTask && TimerTask->TimerState == "E");
+    window.child("btnTimerContinuar").setVisible(TimerTask && TimerTask->TimerState == "P");
 }
 
 // --- taps: what lies under the buttons doesn't get them
@@ -70,7 +93,7 @@ void TestTools::onPress() {
     const Point pointer = engine.stage.pointer();
     engine.pointer.TakenByTools = false;
     if (!tools.visible()) return;
-    for (const char* part : {"btnTestTools", "mcButtons", "mcPage"})
+    for (const char* part : {"btnTestTools", "mcButtons", "mcPage", "mcCountdown"})
         if (const Clip clip = tools.child(part); clip.visible() && clip.boundsContain(pointer))
             engine.pointer.TakenByTools = true;
     if (!engine.pointer.TakenByTools) engine.log.Trace("SD;" + std::to_string(room->Index));
@@ -79,7 +102,9 @@ void TestTools::onPress() {
 void TestTools::onRelease() {
     if (!engine.pointer.TakenByTools) return;
     const Point pointer = engine.stage.pointer();
-    const auto isHit = [&](Clip clip) { return clip.parent().visible() && clip.boundsContain(pointer); };
+    const auto isHit = [&](Clip clip) {
+        return clip.visible() && clip.parent().visible() && clip.boundsContain(pointer);
+    };
     const auto hit =
         std::ranges::find_if(buttons(), [&](const Button& button) { return isHit(clipOf(button)); });
     if (isHit(tools.child("btnTestTools")))
@@ -90,8 +115,9 @@ void TestTools::onRelease() {
 }
 
 Clip TestTools::clipOf(const Button& button) const {
-    const Clip clip = tools.child("mcButtons").child(button.name);
-    return clip ? clip : tools.child("mcPage").child(button.name);
+    for (const char* part : {"mcButtons", "mcPage"})
+        if (const Clip clip = tools.child(part).child(button.name)) return clip;
+    return tools.child("mcCountdown").child(button.name);
 }
 
 // --- reading

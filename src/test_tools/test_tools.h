@@ -9,6 +9,7 @@
 
 class Engine;
 struct Scene;
+struct Watching;
 
 // Buttons over the game for those who make it: its speed, what a room hides, what goes on, reports of faults.
 // `./play --test` makes them, before the first frame; a game without them knows nothing of all this. They are
@@ -24,6 +25,7 @@ public:
 private:
     void follow();   // the game, at each frame
     void refresh();  // what the buttons and the page show
+    void showCountdown();
     void onPress();
     void onRelease();
 
@@ -54,6 +56,7 @@ private:
     Clip tools;                   // all of them
     const Scene* room = nullptr;  // the one that shows
     bool seesAreas = false;
+    Watching* TimerTask = nullptr;  // the countdown of a chase, also if it is paused
     Page page;
     Text open = nullptr;  // what the page shows; it stays up to date
     std::string message;

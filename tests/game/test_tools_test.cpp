@@ -26,7 +26,7 @@ struct Tools : Game {
 
     Clip button(const char* name) {
         const Clip all = stage.root().child("mcTestTools");
-        for (const Clip part : {all.child("mcButtons"), all.child("mcPage"), all})
+        for (const Clip part : {all.child("mcButtons"), all.child("mcPage"), all.child("mcCountdown"), all})
             if (const Clip clip = part.child(name)) return clip;
         return {};
     }
@@ -147,6 +147,26 @@ TEST(TestTools, WhatHoldsThePlayerUpIsSkippedOrBrokenOff) {
     EXPECT_FALSE(record.State);
     EXPECT_FALSE(game.engine.blocks.MouseBlocked);
     EXPECT_EQ(game.engine.tasks.CanceledDelayFriend, &record);
+}
+
+TEST(TestTools, ACountdownIsHeldOrCutShort) {
+    Tools game;
+    game.engine.flags.SetFlag("ACTIVA_TIMER_EYELESS");
+    game.stage.run(2);
+    const Clip time = game.stage.root().child("mcTimer").child("txtTimer");
+    const auto changes = [&] {
+        const std::string before = time.text();
+        game.stage.run(60);
+        return time.text() != before;
+    };
+    game.press("btnTimerPausar");
+    EXPECT_FALSE(changes());
+    game.press("btnTimerContinuar");
+    EXPECT_TRUE(changes());
+    game.press("btnTimerAlcanzar");
+    game.stage.run(2);
+    EXPECT_FALSE(game.stage.root().child("mcTimer").visible());
+    EXPECT_TRUE(game.engine.tasks.curFlowFriend);
 }
 
 TEST(TestTools, TheLogTellsWhatRuns) {
