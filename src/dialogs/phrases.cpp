@@ -3,12 +3,13 @@
 #include <algorithm>
 
 #include "engine/saved_fields.h"
+#include "world/item.h"
 
 Phrase& PhraseGroup::AddPhrase(std::string text, std::string expression, std::string position) {
     return Phrases.emplace_back(List{std::move(text)}, std::move(expression), std::move(position));
 }
 
-void FailedAttempts::Process(const Item* used, const Item* target, bool failed) {
+void FailedAttempts::Process(Item* used, Item* target, bool failed) {
     const bool same = used == LastDragItem && target == LastTargetItem;
     RepeatCount = failed && same ? RepeatCount + 1 : 0;
     FailCount = failed ? FailCount + 1 : 0;
@@ -49,4 +50,10 @@ void savedFields(Phrases& phrases, SavedFields& visit) {
     for (PhraseGroup& group : phrases.groups)
         if (next.has(++number) && next[number] >= 0 && next[number] < int(group.Phrases.size()))
             group.Index = size_t(next[number]);
+    visit("TrackAttempts", phrases.TrackAttempts);
+    visit("AttemptPhrases", phrases.AttemptPhrases);
+    visit("LastDragItem", phrases.attempts.LastDragItem);
+    visit("LastTargetItem", phrases.attempts.LastTargetItem);
+    visit("RepeatCount", phrases.attempts.RepeatCount);
+    visit("FailCount", phrases.attempts.FailCount);
 }

@@ -34,12 +34,12 @@ struct FailedAttempts {
     int FailLimit = 4;  // so many until groups that count them say something
     static constexpr int RepeatLimit = 1;
 
-    const Item *LastDragItem = nullptr, *LastTargetItem = nullptr;
+    Item *LastDragItem = nullptr, *LastTargetItem = nullptr;
     int RepeatCount = 0;  // the same two in a row
     int FailCount = 0;
 
     void Reset() { RepeatCount = FailCount = 0; }
-    void Process(const Item* used, const Item* target, bool failed);
+    void Process(Item* used, Item* target, bool failed);
 };
 
 // What PANEL tasks can say in turn, and when not.

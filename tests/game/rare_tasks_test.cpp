@@ -295,7 +295,7 @@ TEST(Phrases, TakeTurnsAndWaitForFailures) {
 
     group.Counted = phrases.AttemptPhrases = true;
     group.RepeatGroup = "AGAIN";
-    const Item* things[] = {reinterpret_cast<const Item*>(8), reinterpret_cast<const Item*>(16)};
+    Item* things[] = {reinterpret_cast<Item*>(8), reinterpret_cast<Item*>(16)};
     const auto fail = [&](int used) { phrases.attempts.Process(things[used], things[0], true); };
     for (int i = 0; i < 3; i++) fail(i % 2);
     EXPECT_EQ(next(), "") << "three failures say nothing yet";
