@@ -26,6 +26,7 @@ public:
     bool IsAwaited() const { return loadTimeouts[AdNetwork::interstitial] && !TimedOut; }
     bool IsAdReady() const { return network->isLoaded(AdNetwork::interstitial); }
     void ShowAd(AdNetwork::Kind kind);
+    bool IsSeen() const { return AdShowing; }
 
     // --- a hint that is new to the player costs one
     bool OfferHint();        // false: he gets it without

@@ -41,7 +41,7 @@ void Pause::onDeactivate() {
 // advert.
 void Pause::onBackKey() {
     constexpr double repeats = 100;  // milliseconds
-    if (BackKeyHeld || engine.GameOver || engine.stage.root().child("mcTestAd").visible()) return;
+    if (BackKeyHeld || engine.GameOver || engine.adverts.IsSeen()) return;
     const double now = engine.stage.now(), before = std::exchange(LastBackKeyTime, now);
     BackKeyHeld = now - before < repeats;
     if (!BackKeyHeld) return RequestPause();
