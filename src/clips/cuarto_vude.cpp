@@ -107,6 +107,7 @@ public:
         if (moveHero(goesRight ? 1 : goesLeft ? -1 : 0, strikes) || heroIsHit() || vudeIsHit()) return;
         suffer();
         if (registration->State == Minigame::Running) moveVude();
+        stack();
     }
 
     std::string save() const {
@@ -244,10 +245,23 @@ private:
             now.onRight = hero.scaleX() >= 0;
             now.tree = std::clamp(nearestTree() + (now.onRight ? -1 : 1), 1, trees);
         }
-        // No other tree covers him, and nothing the hero or the buttons.
+        // No other tree covers him.
         tree(now.tree).toTop();
-        for (const char* next :
-             {"mcWendral", "mcHierba", "mcEnergias", "mcAttackButton", "mcRightButton", "mcLeftButton"})
+        stack();
+    }
+
+    // One has to see from which side he comes: the hero doesn't cover him, unless he is hit. Right at the
+    // tree the trunk would cover the hero; there he looks out over the hero's head.
+    void stack() {
+        constexpr double apart = 40, headHigher = -78;
+        Clip his = tree(now.tree);
+        const bool atTree = std::abs(hero.x() - his.x()) < apart;
+        vudeClip().setY(atTree && now.vude == State::Peeking ? headHigher : 0);
+        const bool before =
+            !atTree && now.vude != State::Hidden && now.hero != State::Hurt && now.hero != State::Falling;
+        if (before == (his.index() > hero.index())) return;
+        (before ? his : hero).toTop();
+        for (const char* next : {"mcHierba", "mcEnergias", "mcAttackButton", "mcRightButton", "mcLeftButton"})
             room.child(next).toTop();
     }
 

@@ -85,6 +85,26 @@ TEST(FightWithVude, CountsEachBlowOnce) {
     EXPECT_EQ(game.engine.tasks.curFlowFriend->Name, "DELAY_CUARTO_VUDE_PIERDE");
 }
 
+// In front of the hero or over his head, never behind him.
+TEST(FightWithVude, ShowsFromWhichSideVudeComes) {
+    Fight game;
+    const auto vude = [&] {
+        for (const Clip tree : game.room.children())
+            for (const char* side : {"mcVude_I", "mcVude_D"})
+                if (const Clip clip = tree.child(side); clip && clip.visible()) return clip;
+        return Clip();
+    };
+    for (double x = -370; x < 370; x += 12) {
+        game.room.call("Reset");
+        game.hero.setX(x);
+        game.room.call("Start");
+        for (int steps = 0; steps < 100 && !vude(); ++steps) game.step();
+        ASSERT_TRUE(vude());
+        const bool inFront = vude().parent().index() > game.hero.index();
+        EXPECT_NE(inFront, vude().stageBounds().top < game.hero.stageBounds().top - 50) << x;
+    }
+}
+
 TEST(FightWithVude, GoesOnWhereItWasSaved) {
     Fight game;
     for (int step = 0; step < 400; ++step) game.step();
