@@ -15,6 +15,14 @@ void setBottom(Rect& r, double bottom) { setTop(r, bottom - r.height()); }
 void centreAcross(Rect& r, Point on) { setLeft(r, on.x - r.width() / 2); }
 void centreUpright(Rect& r, Point on) { setTop(r, on.y - r.height() / 2); }
 
+// More than may be missed. Of a face that is little.
+constexpr double ofTopic = 1. / 3, ofFace = .1;
+bool hides(const Rect& balloon, const Rect& seen, double part) {
+    const auto area = [](const Rect& r) { return r.width() * r.height(); };
+    const std::optional<Rect> hidden = common(balloon, seen);
+    return hidden && area(*hidden) >= area(seen) * part;
+}
+
 }  // namespace
 
 void keepOnStage(Rect& balloon) {
@@ -31,7 +39,12 @@ Rect BalloonPlace::of(Rect balloon) const {
     if (adjust && !onAnchor && source == "DIALOG") standBesideTalkers(balloon);
     if (adjust && !onAnchor && source == "PANEL") standBesideSpeaker(balloon);
     keepOnStage(balloon);
-    if (topic) keepOffTopic(balloon);
+    if (topic) keepOff(*topic, ofTopic, balloon);
+    for (const Rect& face : faces) {
+        Rect aside = balloon;
+        keepOff(face, ofFace, aside);
+        if (!topic || !hides(aside, *topic, ofTopic)) balloon = aside;
+    }
     if (row == "UP") setTop(balloon, anchor.top - 35);
     if (row == "DOWN") setTop(balloon, anchor.top - 25);
     keepOnStage(balloon);
@@ -68,15 +81,13 @@ void BalloonPlace::hoverOverAnchor(Rect& balloon) const {
 }
 
 // Sideways, the shorter way if there is room; but not so far that nobody knows who speaks.
-void BalloonPlace::keepOffTopic(Rect& balloon) const {
+void BalloonPlace::keepOff(const Rect& seen, double part, Rect& balloon) const {
     constexpr double farthest = 50;  // from the anchor
-    const auto area = [](const Rect& r) { return r.width() * r.height(); };
-    const std::optional<Rect> hidden = common(balloon, topic);
-    if (!hidden || area(*hidden) < area(*topic) / 3) return;
+    if (!hides(balloon, seen, part)) return;
 
     Rect nearer = balloon, other = balloon;
-    setRight(nearer, topic->left);
-    setLeft(other, topic->right);
+    setRight(nearer, seen.left);
+    setLeft(other, seen.right);
     if (balloon.left - nearer.left > other.left - balloon.left) std::swap(nearer, other);
     for (const Rect& place : {nearer, other})
         if (place.left >= 0 && place.right <= Stage::width && place.left <= anchor.right + farthest &&

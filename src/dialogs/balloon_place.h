@@ -2,6 +2,7 @@
 
 #include <optional>
 #include <string>
+#include <vector>
 
 #include "stage/geometry.h"
 
@@ -14,6 +15,7 @@ struct BalloonPlace {
     std::string row;              // of the bar: "UP", "DOWN"
     Point shift;                  // as the room script wishes
     std::optional<Rect> topic;    // what the words are about: it must stay to be seen
+    std::vector<Rect> faces;      // of who listens: they should
     std::optional<Point> centre;  // there, whatever else holds
 
     // --- for room scripts that ask to keep balloons off the figures
@@ -30,7 +32,7 @@ struct BalloonPlace {
 private:
     void sitOnAnchor(Rect& balloon) const;
     void hoverOverAnchor(Rect& balloon) const;
-    void keepOffTopic(Rect& balloon) const;
+    void keepOff(const Rect& seen, double part, Rect& balloon) const;
     void standBesideTalkers(Rect& balloon) const;
     void standBesideSpeaker(Rect& balloon) const;
     void keepOffFigure(Rect& balloon) const;

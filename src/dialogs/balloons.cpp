@@ -6,6 +6,7 @@
 #include "dialogs/balloon_place.h"
 #include "dialogs/balloon_shape.h"
 #include "dialogs/block_admin.h"
+#include "dialogs/heads.h"
 #include "engine/document.h"
 #include "engine/engine.h"
 #include "inventory/inventario.h"
@@ -154,6 +155,8 @@ void Balloons::ShowPopUp(std::string_view text, Clip anchor, std::string_view so
     wishes.place.source = source;
     wishes.place.position = position;
     wishes.place.heroSpeaks = speaker == "A";
+    if (const Item* who = panel ? speakerOf(*panel) : nullptr)
+        wishes.place.faces = engine.heads.FacesBeside(*who);
     if (panel) wishes.place.topic = topicOf(*panel);
     if (panel && panel->CenterOnScreen)
         wishes.place.centre = Point{400, engine.inventory.Visible ? 180.0 : 250.0};

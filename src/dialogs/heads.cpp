@@ -54,6 +54,23 @@ Clip mouthUnder(Clip mark, Clip room) {
 
 }  // namespace
 
+// Where somebody has no head of its own, it is what lies round the mouth.
+std::vector<Rect> Heads::FacesBeside(const Item& speaker) const {
+    std::vector<Clip> heads, mouths;
+    for (const Clip other : engine.world.curScene->Movie.children()) {
+        if (other == speaker.mc || !other.visible()) continue;
+        findParts("mcCabeza", other, heads);
+        findMouths(other, mouths);
+    }
+    std::vector<Rect> faces;
+    for (const Clip head : heads) faces.push_back(head.stageBounds());
+    for (const Clip mouth : mouths) {
+        const Point lips = mouth.stageBounds().centre();
+        faces.push_back({lips.x - 25, lips.y - 45, lips.x + 25, lips.y + 15});
+    }
+    return faces;
+}
+
 void Heads::UpdateTalkingHeads() {
     for (const Item* item : SpeakingItems) showExpression(*item, item->mc.child("mcGraph"));
 

@@ -4,6 +4,7 @@
 
 #include "engine/list.h"
 #include "stage/clip.h"
+#include "stage/geometry.h"
 
 class Engine;
 struct Item;
@@ -15,6 +16,7 @@ public:
 
     void UpdateTalkingHeads();  // once a frame
     void MoveMouths();          // after it, for a new face begins with its mouth shut
+    std::vector<Rect> FacesBeside(const Item& speaker) const;  // of all others in the room
 
     Engine& engine;
     List<Item*> SpeakingItems;  // things with a face
