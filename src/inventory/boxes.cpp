@@ -118,15 +118,16 @@ void Inventario::ShowAsSaved() {
     Boxes[BoxDragged].clip.child("mcBorde").show();
 }
 
-// Who only looks into a room from outside can use little of what he carries, and not even his map.
+// Who only looks into a room from outside can use little of what he carries, and not even his map. And
+// sometimes nobody can use anything.
 void Inventario::FadeWhatRests() {
     const InputBlocks& blocks = engine.blocks;
-    const bool looksIn = blocks.InventoryBlocked && !blocks.EnabledMenuItems.empty() &&
-                         !engine.world.curScene->Personaje.visible();
-    if (!std::exchange(rests, looksIn) && !looksIn) return;
+    const bool looksIn = !blocks.EnabledMenuItems.empty() && !engine.world.curScene->Personaje.visible();
+    const bool fades = blocks.InventoryBlocked && (looksIn || blocks.EnabledInventoryItems.empty());
+    if (!std::exchange(rests, fades) && !fades) return;
     for (const Box& box : Boxes) {
         Clip clip = box.clip;
-        clip.setAlpha(looksIn && box.item && !blocks.CanDrag(*box.item) ? 0.35 : 1);
+        clip.setAlpha(fades && box.item && !blocks.CanDrag(*box.item) ? 0.35 : 1);
     }
 }
 

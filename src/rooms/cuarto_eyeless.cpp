@@ -49,7 +49,10 @@ void CuartoEyeless(RoomScript& room) {
             face("ORIENTA_LEFT", "LEFT").by("EYELESS_CUARTO_EYELESS"),
             goTo("A_CUARTO_PREVIO_EYELESS_2", "CUARTO_PREVIO_EYELESS", "mcGuiaStart").facing("RIGHT"),
             put("MUEVE_EYELESS_CUARTO_EYELESS_EYELESS", "EYELESS_CUARTO_EYELESS", "mcGuiaEyeless"))
-        .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"));
+        .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"))
+        // Nothing helps against him in here.
+        .after("DUMMY_2", allowOnly("MOUSE_DISABLED"))
+        .after("REINICIA_JUEGO", allowAll("MOUSE_ENABLED"));
 
     // Somebody plays the ocarina before his door.
     room.queued("DELAY_CUARTO_EYELESS_CAMINA")

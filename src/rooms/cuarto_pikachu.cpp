@@ -32,7 +32,9 @@ void CuartoPikachu(RoomScript& room) {
             hide("FLECHA_ABAJO_CUARTO_PIKACHU"),
             hide("FLECHA_IZQUIERDA_CUARTO_PIKACHU"),
             show("FLECHA_VOLVER_CUARTO_PIKACHU"),
-            allowOnly("MOUSE_DISABLED", "FLECHA_VOLVER_CUARTO_PIKACHU;AUX_TIRAR_AGUA", "JARRA_CHOCOLATE"));
+            allowOnly("MOUSE_DISABLED", "FLECHA_VOLVER_CUARTO_PIKACHU;AUX_TIRAR_AGUA", "JARRA_CHOCOLATE"),
+            decide("DECIDE_DERROTO_PIKACHU").when("HAVE@DERROTO_PIKACHU", "MOUSE_DISABLED_2").otherwise("NADA"))
+        .named(allowOnly("MOUSE_DISABLED_2", "FLECHA_VOLVER_CUARTO_PIKACHU;AUX_TIRAR_AGUA"));
 
     room.chase("PIKACHU", 5);
     // His time is up, or the cable is in place.

@@ -54,7 +54,10 @@ void CuartoZalgo(RoomScript& room) {
         .after("MSJ_IVY", nothing("REINICIA_JUEGO"));
     startsAgain(arrival, "Zalgo")
         .after("REINICIA_JUEGO", setFlag("HINT_PIERDE_ZALGO"))
-        .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"));
+        .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"))
+        // Until he gloats, nothing that the hero carries is of use.
+        .after("MUEVE_CURRENT_CHARACTER_START", allowOnly("MOUSE_DISABLED_2"))
+        .after("REINICIA_JUEGO", allowAll("MOUSE_ENABLED"));
 
     // So long the holy water helps.
     Script gloats = room.queued("DELAY_CUARTO_ZALGO_FREE_PANELES");
