@@ -45,6 +45,21 @@ void CuartoPrevioRake(RoomScript& room) {
             pose("ASPIRADORA_RAKE_GSTOP_PRENDIDO", "ASPIRADORA_RAKE", "Prendido"))
         .after("PIERDE_BATERIA", holdUp("EN_MANO_BATERIA", "BATERIA"));
 
+    // Under the other areas of the hole: it counts when these are gone, and the trunk is in it.
+    Thing filled = room.thing("AUX_HUECO_TAPADO", "mcAuxHuecoTapado");
+    const auto refuse = [](Script script) {
+        script
+            .start(decide("DECIDE_COLOCO_TROMPA")
+                       .when("HAVE@DERROTO_RAKE", "MSJ_PANEL")
+                       .when("HAVE@COLOCO_TROMPA", "MSJ_PANEL_2")
+                       .otherwise("NADA"))
+            .named(
+                say("MSJ_PANEL", NoNeedForItAnyMore),
+                say("MSJ_PANEL_2", TheTrunkFillsTheHole));
+    };
+    refuse(filled.onTap());
+    for (const char* gold : {"ANILLO_ORO", "ANILLO_INV"}) refuse(filled.onUse(gold));
+
     room.thing("AUX_HUECO_PRAKE", "mcAuxHuecoPRake")
         .onTap()
         .start(walkTo("CAMINAR_HUECO", "mcGuiaHueco").facing("LEFT"))

@@ -1,4 +1,5 @@
 #include "rooms/texts/cuarto_rake.h"
+#include "rooms/texts/cuarto_teletubie.h"
 #include "rooms/script.h"
 #include "rooms/texts/everywhere.h"
 
@@ -45,7 +46,9 @@ void CuartoRake(RoomScript& room) {
             pose("RAKE_GSTOP_CON_ANILLO", "RAKE", "ConAnillo").wait(8))
         .after("RAKE_GSTOP_CON_ANILLO", pose("RAKE_GSTOP_VOLTEA", "RAKE", "Voltea").wait(10))
         .after("RAKE_GSTOP_VOLTEA", play("RAKE_GPLAY_SALTA2", "RAKE", "Salta2").wait(20))
-        .after("RAKE_GPLAY_SALTA2", queue("DELAY_ATACA2_RAKE", "DELAY_CUARTO_EYELESS", "DELAY_CUARTO_EYELESS_ATACA2_RAKE"));
+        .after("RAKE_GPLAY_SALTA2",
+            queue("DELAY_ATACA2_RAKE", "DELAY_CUARTO_EYELESS", "DELAY_CUARTO_EYELESS_ATACA2_RAKE"),
+            endBeside("FREE_FLOW_END_SIN_BATERIA", "DELAY_CUARTO_RAKE", "DELAY_CUARTO_RAKE_SIN_BATERIA"));
     room.queued("DELAY_CUARTO_RAKE_ABSORBBER")
         .start(
             setFlag("DERROTO_RAKE"),
@@ -69,6 +72,10 @@ void CuartoRake(RoomScript& room) {
             nothing("DUMMY_ANUNCIO"))
         .advert();
 
+    // The remote control, pressed in vain. Rake doesn't wait until that has been said.
+    room.queued("DELAY_CUARTO_RAKE_SIN_BATERIA")
+        .start(say("MSJ_PANEL", MumuHasNoBattery).over("mcFlechaIzquierda").byHero());
+
     // Seen through the hole from the room behind.
     room.queued("DELAY_CUARTO_RAKE_VENTANA")
         .start(
@@ -78,8 +85,9 @@ void CuartoRake(RoomScript& room) {
             hide("CURRENT_CHARACTER"),
             show("FLECHA_DERECHA_CUARTO_RAKE"),
             hide("FLECHA_IZQUIERDA_CUARTO_RAKE"),
-            allowOnly("MOUSE_DISABLED", "FLECHA_DERECHA_CUARTO_RAKE;AUX_ASOMADO_RAKE"),
-            show("AUX_ASOMADO_RAKE"));
+            allowOnly("MOUSE_DISABLED", "FLECHA_DERECHA_CUARTO_RAKE;AUX_ASOMADO_RAKE;AUX_COSAS_RAKE"),
+            show("AUX_ASOMADO_RAKE"),
+            show("AUX_COSAS_RAKE"));
 
     room.floor();
     room.hero();
@@ -111,7 +119,8 @@ void CuartoRake(RoomScript& room) {
             goBack("A_ESCENA_PREVIA"),
             face("ORIENTA_LEFT", "LEFT"),
             allowAll("MOUSE_ENABLED"),
-            hide("AUX_ASOMADO_RAKE"))
+            hide("AUX_ASOMADO_RAKE"),
+            hide("AUX_COSAS_RAKE"))
         .named(show("FLECHA_IZQUIERDA_CUARTO_RAKE"));
     room.thing("AUX_ASOMADO_RAKE", "mcAuxAsomado")
         .onTap()
@@ -119,8 +128,9 @@ void CuartoRake(RoomScript& room) {
         .named(
             say("MSJ_PANEL", OnlyMyHeadFits).over("mcGuiaPanel").byHero(),
             say("MSJ_PANEL_2", RakeSitsBesideTheNote).over("mcGuiaPanel").byHero());
+    room.thing("AUX_COSAS_RAKE", "mcAuxCosas").onTap().start(say("MSJ_PANEL", RakeIsAtReception).over("mcGuiaPanel").byHero());
 
-    room.hideAtFirst({"mcFlechaIzquierda", "mcFlechaDerecha", "mcAnillo", "mcAuxAnillo", "mcAuxAsomado", "mcGuiaPanel"});
+    room.hideAtFirst({"mcFlechaIzquierda", "mcFlechaDerecha", "mcAnillo", "mcAuxAnillo", "mcAuxAsomado", "mcAuxCosas", "mcGuiaPanel"});
     room.frontToBack("RULE_NOTA_RAKE",
         {"NOTA_RAKE", "FLECHA_IZQUIERDA_CUARTO_RAKE", "RAKE", "FLECHA_DERECHA_CUARTO_RAKE", "DISKETTERA_NARANJA"});
 }

@@ -149,14 +149,18 @@ void CuartoTeletubie(RoomScript& room) {
             takeInHand("DELIVER"),
             decide("DECIDE_CUARTO_RAKE")
                 .when("IN_SCENE@CUARTO_RAKE", "DECIDE_PRENDIO_BATERIA")
+                .when("IN_SCENE@CUARTO_PREVIO_RAKE;HAVE@HINT_PONE_ASPIRADORA;DONTHAVE@PRENDIO_BATERIA", "MSJ_SIN_BATERIA")
                 .when("IN_SCENE@CUARTO_PREVIO_RAKE;HAVE@HINT_PONE_ASPIRADORA", "MSJ_MUMU")
                 .otherwise("MSJ_PANEL"),
             decide("DECIDE_PRENDIO_BATERIA")
                 .when("HAVE@AGARRA_ANILLO;HAVE@COLOCO_TROMPA;HAVE@PRENDIO_BATERIA", "ADD_APRETO_CONTROL")
+                .when("HAVE@HINT_PONE_ASPIRADORA;DONTHAVE@PRENDIO_BATERIA", "FREE_FLOW_START_SIN_BATERIA")
                 .otherwise("NADA"),
             setFlag("APRETO_CONTROL"),
             say("MSJ_PANEL", MumuIsOutOfRange),
-            say("MSJ_MUMU", MumuWouldSwallowAir));
+            say("MSJ_MUMU", MumuWouldSwallowAir),
+            say("MSJ_SIN_BATERIA", MumuHasNoBattery),
+            startBeside("FREE_FLOW_START_SIN_BATERIA", "DELAY_CUARTO_RAKE", "DELAY_CUARTO_RAKE_SIN_BATERIA"));
 
     room.exit("ARRIBA",
         showOnMap("CUARTO_ASPIRADORA"),

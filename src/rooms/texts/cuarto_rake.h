@@ -14,6 +14,16 @@ constexpr Text MumuDoesntFitThroughTheHole = {
     .ru = "Мысль верная, но пылесос в дыру не пролезет. Даже натощак.",
 };
 
+constexpr Text RakeIsAtReception = {
+    .es = "Un disquete y un reflector. Los pediría prestados, pero en recepción está Rake.",
+    .en = "A floppy disk and a spotlight. I'd ask to borrow them, but Rake is on reception.",
+    .pt = "Um disquete e um refletor. Eu pediria emprestado, mas na recepção está o Rake.",
+    .fr = "Une disquette et un projecteur. Je les emprunterais bien, mais c'est Rake qui tient la réception.",
+    .de = "Eine Diskette und ein Scheinwerfer. Ich würde sie ausleihen, aber an der Rezeption sitzt Rake.",
+    .it = "Un dischetto e un riflettore. Li chiederei in prestito, ma alla reception c'è Rake.",
+    .ru = "Дискета и прожектор. Я бы взял их напрокат, но на выдаче сидит Рейк.",
+};
+
 constexpr Text RakeSitsBesideTheNote = {
     .es = "¡Una nota! Y Rake al lado, como un pisapapeles. Tendría que ofrecerle algo mejor.",
     .en = "A note! And Rake beside it, like a paperweight. I'd have to offer him something better.",

@@ -34,6 +34,16 @@ constexpr Text MumuWouldSwallowAir = {
     .ru = "Сейчас Муму глотнёт только воздух. Вот бы Рейк перед ней нагнулся. Я нагибаюсь только за золотом.",
 };
 
+constexpr Text MumuHasNoBattery = {
+    .es = "Mumu no reacciona: no tiene batería. Yo tampoco funciono sin desayunar.",
+    .en = "Mumu isn't stirring: there's no battery in her. I don't work without breakfast either.",
+    .pt = "A Mumu não reage: está sem bateria. Eu também não funciono sem café da manhã.",
+    .fr = "Mumu ne réagit pas : elle n'a pas de batterie. Moi non plus, je ne marche pas sans petit-déjeuner.",
+    .de = "Mumu rührt sich nicht: Sie hat keine Batterie. Ohne Frühstück laufe ich auch nicht.",
+    .it = "Mumù non reagisce: è senza batteria. Neanch'io funziono senza colazione.",
+    .ru = "Муму не шевелится: в ней нет батареи. Я без завтрака тоже не работаю.",
+};
+
 constexpr Text MumuIsOutOfRange = {
     .es = "Este no es lugar para usar el control. Desde aquí solo podría apagarme a mí mismo.",
     .en = "This isn't the place for the remote control. From here I could only switch myself off.",
