@@ -212,7 +212,7 @@ void CuartoComputadora(RoomScript& room) {
         take("ESPINACA"),
         face("CHAR_LEFT", "FRONT"));
     spinach.onTapInBar()
-        .startInBar(menu("MENU1").option(EatIt, "DUMMY").option(GrabIt, "DRAG_ACTION"))
+        .startInBar(menu("MENU1").option(EatIt, "DUMMY").option(UseIt, "DRAG_ACTION"))
         .named(nothing("DUMMY"))
         .after("DUMMY",
             setFlag("COME_ESPINACA"),

@@ -248,7 +248,7 @@ void CuartoSkullKid(RoomScript& room) {
                             .otherwise("MENU1"))
             .named(
                 takeInHand("DELIVER"),
-                menu("MENU1").option(WearIt, "DECIDE_CUARTO_PREVIO_MASCARA").option(GrabIt, "DRAG_ACTION"),
+                menu("MENU1").option(WearIt, "DECIDE_CUARTO_PREVIO_MASCARA").option(UseIt, "DRAG_ACTION"),
                 decide("DECIDE_CUARTO_PREVIO_MASCARA")
                     .when(("HAVE@PUSO_MASCARA" + other).c_str(), "MSJ_PANEL")
                     .when("IN_SCENE@CUARTO_PREVIO_MASCARA", ("ADD_PUSO_MASCARA" + suffix).c_str())
@@ -260,7 +260,7 @@ void CuartoSkullKid(RoomScript& room) {
                 setFlag("ADD_" + hint, hint.c_str()),
                 clearFlag("DROP_" + otherHint, otherHint.c_str()))
             .named(
-                menu("MENU2").option(TakeItOff, "DECIDE_CUARTO_SKULL_KID").option(GrabIt, "DRAG_ACTION"),
+                menu("MENU2").option(TakeItOff, "DECIDE_CUARTO_SKULL_KID").option(UseIt, "DRAG_ACTION"),
                 decide("DECIDE_CUARTO_SKULL_KID")
                     .when("IN_SCENE@CUARTO_SKULL_KID", "MSJ_PNAEL")
                     .otherwise(("DROP_PUSO_MASCARA" + suffix).c_str()),

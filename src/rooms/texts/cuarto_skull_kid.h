@@ -27,13 +27,13 @@ constexpr Text AMask = {
 // --- what can be done with a mask
 
 constexpr Text WearIt = {
-    .es = "Usar",
-    .en = "Use",
-    .pt = "Usar",
-    .fr = "Utiliser",
-    .de = "Benutzen",
-    .it = "Usa",
-    .ru = "Применить",
+    .es = "Ponérmela",
+    .en = "Put it on",
+    .pt = "Colocar",
+    .fr = "Mettre",
+    .de = "Aufsetzen",
+    .it = "Indossa",
+    .ru = "Надеть",
 };
 
 constexpr Text TakeItOff = {

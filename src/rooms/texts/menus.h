@@ -24,16 +24,6 @@ constexpr Text LookAtIt = {
     .ru = "Рассмотреть",
 };
 
-constexpr Text GrabIt = {
-    .es = "Agarrar",
-    .en = "Grab",
-    .pt = "Agarrar",
-    .fr = "Saisir",
-    .de = "Nehmen",
-    .it = "Afferra",
-    .ru = "Взять",
-};
-
 // --- what ends a talk in which all has been said
 
 constexpr Text OtherRoomsToComplainAbout = {
