@@ -136,8 +136,8 @@ void CuartoComputadora(RoomScript& room) {
         .start(nothing("DUMMY_2"))
         .after("DUMMY_2",
             setFlag("HINT_MIRA_CLAVE"),
-            pose("COMPUTADORA_GSTOP_CLAVE", "COMPUTADORA", "Clave").wait(50))
-        .after("COMPUTADORA_GSTOP_CLAVE", nothing("DUMMY"))
+            pose("COMPUTADORA_GSTOP_CLAVE", "COMPUTADORA", "Clave").wait(10))
+        .after("MSJ_PANEL", nothing("DUMMY"))
         .after("DUMMY",
             hide("AUX_OPC1"),
             hide("AUX_OPC2"),
@@ -151,7 +151,10 @@ void CuartoComputadora(RoomScript& room) {
             play("CHAR_GPLAY_SACA_DISQUET_NARANJA", "CURRENT_CHARACTER", "SacaDisquetNaranja"))
         .after("CHAR_GPLAY_SACA_DISQUET_NARANJA",
             face("ORIENTA_BACK", "BACK"),
-            take("DISKETTERA_NARANJA"));
+            take("DISKETTERA_NARANJA"))
+        // The code stays until a tap, or long enough to write it down.
+        .after("COMPUTADORA_GSTOP_CLAVE",
+            task("MSJ_PANEL", "PANEL", "400").says(SoIHaveARoomAfterAll).over("mcGuiaPanel").byHero().wider(200));
     Script dog = room.thing("AUX_OPC1", "mcAuxOpc1").onTap();
     dog.start(nothing("DUMMY"))
         .after("DUMMY", play("COMPUTADORA_GPLAY_PERRO2", "COMPUTADORA", "Perro2").wait(10))
@@ -230,7 +233,7 @@ void CuartoComputadora(RoomScript& room) {
         showOnMap("CUARTO_LINK"),
         enter("CUARTO_LINK", "mcFlechaIzquierda.mcTarget").facing("RIGHT"));
 
-    room.hideAtFirst({"mcGuiaStart", "mcZoom", "mcAuxOpc1", "mcAuxOpc2", "mcGuiaEnchufe", "mcFlechaDerecha"});
+    room.hideAtFirst({"mcGuiaStart", "mcZoom", "mcAuxOpc1", "mcAuxOpc2", "mcGuiaEnchufe", "mcGuiaPanel", "mcFlechaDerecha"});
     room.frontToBack("RULE_FLECHA_ABAJO_CUARTO_COMPUTADORA",
         {"ESPINACA", "FLECHA_IZQUIERDA_CUARTO_COMPUTADORA", "FLECHA_DERECHA_CUARTO_COMPUTADORA", "AUX_DISQUETERA", "COMPUTADORA", "TECLADO_COMPUTADORA"});
 }

@@ -140,13 +140,13 @@ constexpr Text LostToCirco = {
 };
 
 constexpr Text LostToPerro = {
-    .es = "Mirar a Smiley Dog vuelve loco a cualquiera. Pero calma: no es más que un virus de computadora.",
-    .en = "One look at Smiley Dog drives anyone mad. But relax: he's only a computer virus.",
-    .pt = "Olhar para o Smiley Dog enlouquece qualquer um. Mas calma: é só um vírus de computador.",
-    .fr = "Regarder Smiley Dog rend fou n'importe qui. Mais du calme : ce n'est qu'un virus informatique.",
-    .de = "Wer Smiley Dog ansieht, verliert den Verstand. Aber keine Sorge: Er ist nur ein Computervirus.",
-    .it = "Guardare Smiley Dog fa impazzire chiunque. Ma niente panico: è solo un virus del computer.",
-    .ru = "Один взгляд на Улыбчивого Пса сведёт с ума любого. Но спокойно: это всего лишь компьютерный вирус.",
+    .es = "Mirar a Smiley Dog vuelve loco a cualquiera. Un antivirus protege computadoras, no nervios.",
+    .en = "One look at Smiley Dog drives anyone mad. An antivirus protects computers, not nerves.",
+    .pt = "Olhar para o Smiley Dog enlouquece qualquer um. Um antivírus protege computadores, não nervos.",
+    .fr = "Regarder Smiley Dog rend fou n'importe qui. Un antivirus protège les ordinateurs, pas les nerfs.",
+    .de = "Wer Smiley Dog ansieht, verliert den Verstand. Ein Antivirus schützt Computer, keine Nerven.",
+    .it = "Guardare Smiley Dog fa impazzire chiunque. Un antivirus protegge i computer, non i nervi.",
+    .ru = "Один взгляд на Улыбчивого Пса сведёт с ума любого. Антивирус бережёт компьютеры, а не нервы.",
 };
 
 constexpr Text LostToLink = {

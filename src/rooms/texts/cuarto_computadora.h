@@ -64,6 +64,16 @@ constexpr Text ThatWasNotTheCode = {
     .ru = "Похоже, это был не код. Это был мой день рождения.",
 };
 
+constexpr Text SoIHaveARoomAfterAll = {
+    .es = "Cuatro cifras. Así que sí tengo habitación.",
+    .en = "Four digits. So I do have a room after all.",
+    .pt = "Quatro números. Então eu tenho um quarto, sim.",
+    .fr = "Quatre chiffres. J'ai donc bien une chambre.",
+    .de = "Vier Ziffern. Also habe ich doch ein Zimmer.",
+    .it = "Quattro cifre. Allora una camera ce l'ho.",
+    .ru = "Четыре цифры. Значит, номер у меня всё-таки есть.",
+};
+
 constexpr Text FullOfEnergy = {
     .es = "Me siento lleno de energía. Y con algo verde entre los dientes.",
     .en = "I feel full of energy. And I've something green between my teeth.",
