@@ -204,7 +204,9 @@ void CuartoLavender(RoomScript& room) {
                 .otherwise("DROP_HINT_MUEVE_REFLECTOR"))
         .named(
             setFlag("HINT_MUEVE_REFLECTOR_2"),
-            clearFlag("HINT_MUEVE_REFLECTOR"));
+            clearFlag("HINT_MUEVE_REFLECTOR"))
+        .after("ORIENTA_BACK", decide("DECIDE_PRENDIO_LUZ").when("HAVE@PRENDIO_LUZ", "NADA").otherwise("MSJ_PANEL"))
+        .named(say("MSJ_PANEL", TheSpotlightNeedsPower));
 
     Thing holes = room.thing("AUX_LAVENDER002", "mcAuxLavender002");
     holes.remark(ThreeHolesInTheFloor);

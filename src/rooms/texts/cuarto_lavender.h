@@ -24,6 +24,16 @@ constexpr Text ThisCableIsForComputers = {
     .ru = "Это кабель от компьютера. С прожекторами он не разговаривает.",
 };
 
+constexpr Text TheSpotlightNeedsPower = {
+    .es = "Gira, pero sigue a oscuras: necesita corriente. A mí tampoco se me enciende la bombilla.",
+    .en = "It turns, but it stays dark: it needs power. So does every villain I know.",
+    .pt = "Gira, mas continua apagado: precisa de energia. Eu só preciso de uma ideia luminosa.",
+    .fr = "Il tourne, mais il reste éteint : il lui faut du courant. Moi non plus, personne ne me met au courant.",
+    .de = "Er dreht sich, bleibt aber dunkel: Er braucht Strom. Mir fehlt auch noch die Erleuchtung.",
+    .it = "Gira, ma resta spento: gli serve la corrente. A me basterebbe un'illuminazione.",
+    .ru = "Вертится, но не светит: ему нужно питание. Мне бы тоже не помешало.",
+};
+
 constexpr Text WashedTooHot = {
     .es = "Lo lavaron con agua demasiado caliente. Mi traje es solo para tintorería.",
     .en = "Washed too hot. My suit is dry clean only.",
