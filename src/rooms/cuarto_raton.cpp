@@ -60,6 +60,9 @@ void CuartoRaton(RoomScript& room) {
     room.thing("AUX_ROPERO", "mcAuxRopero").remark(TheWardrobeIsACard);
     room.thing("AUX_REGALOS", "mcAuxRegalos").remark(WhoSentTheThirdPresent);
     room.thing("AUX_HILO_RATON", "mcAuxHilo").remark(CorvaskListens);
+    room.thing("AUX_PASILLO_RATON", "mcAuxPasillo").remark(TheHostIsInATrap);
+    Thing thimble = room.thing("AUX_DEDAL", "mcAuxDedal").remark(TheThimbleWobbles);
+    thimble.onUse("CUCHARA").start(say("MSJ_PANEL", TheThimbleWobbles));
 
     Thing house = room.thing("CASITA_RATON", "mcCasitaRaton").deaf();
     house.onUse("CUCHARA")

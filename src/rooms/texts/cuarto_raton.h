@@ -84,6 +84,26 @@ constexpr Text TheWardrobeIsACard = {
     .ru = "Дверца шкафа — одна игральная карта. На карточный домик не хватило.",
 };
 
+constexpr Text TheThimbleWobbles = {
+    .es = "Un dedal como banquito. Cojea. Yo no apoyaría nada ahí, y menos a mí mismo.",
+    .en = "A thimble for a stool. It wobbles. I wouldn't lean anything on that, least of all myself.",
+    .pt = "Um dedal como banquinho. Ele balança. Eu não apoiaria nada aí, muito menos a mim mesmo.",
+    .fr = "Un dé à coudre en guise de tabouret. Il est bancal. Je n'y appuierais rien, et surtout pas moi.",
+    .de = "Ein Fingerhut als Hocker. Er wackelt. Darauf würde ich nichts stützen, am wenigsten mich.",
+    .it = "Un ditale come sgabello. Traballa. Non ci appoggerei niente, men che meno me stesso.",
+    .ru = "Напёрсток вместо табуретки. Шатается. Я бы на него ничего не опирал, тем более себя.",
+};
+
+constexpr Text TheHostIsInATrap = {
+    .es = "Ahí vive el ratón. No se va de visita cuando el anfitrión está en una trampa.",
+    .en = "That's where the mouse lives. One doesn't call while the host is in a trap.",
+    .pt = "É ali que o ratinho mora. Não se faz visita com o anfitrião preso numa ratoeira.",
+    .fr = "C'est là qu'habite la souris. On ne rend pas visite à quelqu'un qui est pris au piège.",
+    .de = "Da wohnt die Maus. Man macht keinen Besuch, solange die Gastgeberin in der Falle sitzt.",
+    .it = "È lì che abita il topo. Non si va in visita quando il padrone di casa è in trappola.",
+    .ru = "Там живёт мышонок. Неприлично ходить в гости, пока хозяин сидит в мышеловке.",
+};
+
 constexpr Text WhoSentTheThirdPresent = {
     .es = "Dos regalos. Quien los mandó mandó también el tercero, el del resorte.",
     .en = "Two presents. Whoever sent them also sent the third, the one with the spring.",
