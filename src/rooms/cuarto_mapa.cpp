@@ -33,10 +33,15 @@ void CuartoMapa(RoomScript& room) {
         .startInBar(decide("DECIDE_CUARTO_LAB1").when("TIMER_RUNNING", "XXX").otherwise("DELAY_CUARTO_MAPA_INTRO"))
         .named(queue("DELAY_CUARTO_MAPA_INTRO", "DELAY_CUARTO_MAPA", "DELAY_CUARTO_MAPA_INTRO"));
 
-    for (const std::string number : {"1", "2"})
+    for (const std::string number : {"1", "2"}) {
         room.thing("CLOSE_SCREEN" + number, "mcCloseScreen" + number)
             .onTap()
             .start(goBack("A_ESCENA_PREVIA"), showInventory("MUESTRA_INVENTARIO"));
+        const std::string places = "AUX_CUARTOS" + number;
+        room.thing(places, "mcAuxCuartos" + number)
+            .onTap()
+            .start(say("MSJ_PANEL", TheMapKnowsTheWay).by(places.c_str()).byHero());
+    }
 
     // Places stay behind their curtains until the hero gets there; the cell has none. Beaten monsters get a cross.
     const Clip drawing = room.engine.world.curScene->Movie;
