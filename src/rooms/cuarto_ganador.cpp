@@ -24,7 +24,10 @@ void CuartoGanador(RoomScript& room) {
     winner.showsPart("mcGraph.mcPlastin", "ENTREGO_HAMSTER");
     winner.onTap()
         .start(walk("CAMINAR").facing("RIGHT"))
-        .after("CAMINAR", converse("SALUDO_GANADOR_1", "SALUDO_GANADOR_1"));
+        .after("CAMINAR",
+            converse("SALUDO_GANADOR_1", "SALUDO_GANADOR_1"),
+            decide("DECIDE_TRAE_HAMSTER").when("ITEM_IN_INVENTORY@HAMSTER", "ADD_TRAE_HAMSTER").otherwise("NADA"))
+        .named(setFlag("TRAE_HAMSTER"));
     winner.onUse("HAMSTER")
         .start(decide("DECIDE_PIDIO_HAMSTER").when("HAVE@PIDIO_HAMSTER", "CAMINAR").otherwise("CONVERSAN_1_1"))
         .named(walk("CAMINAR").facing("RIGHT"))
@@ -94,7 +97,8 @@ void CuartoGanador(RoomScript& room) {
         line("OPC_GANADOR_3_4", "GANADOR", GoldButFirstMyHamster).poses("Oro").then("OPC_GANADOR_3_5").wider(60),
         line("OPC_GANADOR_3_5", "MAIN", WhatDoesHeLookLike).then("OPC_GANADOR_3_6"),
         line("OPC_GANADOR_3_6", "GANADOR", BronzeHeLooksFunny).poses("Bronce").then("OPC_GANADOR_3_7").sets("HINT_PIDE_HAMSTER"),
-        line("OPC_GANADOR_3_7", "MAIN", WithThatDescription).sets("PIDIO_HAMSTER").ends(),
+        line("OPC_GANADOR_3_7", "MAIN", WithThatDescription).unless("HAVE@TRAE_HAMSTER", "OPC_GANADOR_3_8").sets("PIDIO_HAMSTER").ends(),
+        line("OPC_GANADOR_3_8", "MAIN", IgnoreTheSqueaking).sets("PIDIO_HAMSTER").ends(),
 
         line("CONVERSAN_1_1", "MAIN", WhyGiveHimMyHamster).ends(),
         line("CONVERSAN_2_1", "MAIN", IsThisYourHamster).poses("DaPerfil", "RIGHT").afterwards("GANADOR_GSTOP_HAMSTER").then("CONVERSAN_2_2"),

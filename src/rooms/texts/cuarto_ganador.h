@@ -306,6 +306,16 @@ constexpr Text WithThatDescription = {
     .ru = "С таким описанием не ошибёшься. Постараюсь его найти.",
 };
 
+constexpr Text IgnoreTheSqueaking = {
+    .es = "Ni idea de quién podrá ser. No hagas caso del chillido de mi bolsillo.",
+    .en = "No idea who that could be. Please ignore the squeaking in my pocket.",
+    .pt = "Não faço ideia de quem seja. Não ligue para o guincho no meu bolso.",
+    .fr = "Aucune idée de qui ça peut être. Ne fais pas attention à ma poche qui couine.",
+    .de = "Keine Ahnung, wer das sein könnte. Hör nicht auf das Quieken in meiner Tasche.",
+    .it = "Nessuna idea di chi possa essere. Non badare agli squittii nella mia tasca.",
+    .ru = "Понятия не имею, кто бы это мог быть. Не обращай внимания на писк из моего кармана.",
+};
+
 constexpr Text WhyGiveHimMyHamster = {
     .es = "¿Y por qué le daría mi hámster? Apenas empezamos a ser amigos.",
     .en = "Why would I give him my hamster? We've only just become friends.",
