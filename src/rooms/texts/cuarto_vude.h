@@ -107,13 +107,13 @@ constexpr Text ThankYouForGettingMeOut = {
 };
 
 constexpr Text LookForMoreAdventures = {
-    .es = "Si te gustó esta aventura, busca QUOBRAN en la tienda de aplicaciones: hay muchas más.",
-    .en = "If you liked this adventure, search for QUOBRAN in the app store: there are many more.",
-    .pt = "Se gostou desta aventura, procure QUOBRAN na loja de aplicativos: há muitas outras.",
-    .fr = "Si cette aventure t'a plu, cherche QUOBRAN dans la boutique d'applications : il y en a bien d'autres.",
-    .de = "Hat dir das Abenteuer gefallen? Such im App-Store nach QUOBRAN: Da gibt es noch viele mehr.",
-    .it = "Se ti è piaciuta quest'avventura, cerca QUOBRAN nello store: ce ne sono molte altre.",
-    .ru = "Понравилось приключение? Ищи QUOBRAN в магазине приложений: там их много.",
+    .es = "Si te gustó esta aventura, busca QUOBRAN: hay muchas más.",
+    .en = "If you liked this adventure, look for QUOBRAN: there are many more.",
+    .pt = "Se gostou desta aventura, procure QUOBRAN: há muitas outras.",
+    .fr = "Si cette aventure t'a plu, cherche QUOBRAN : il y en a bien d'autres.",
+    .de = "Hat dir das Abenteuer gefallen? Such nach QUOBRAN: Da gibt es noch viele mehr.",
+    .it = "Se ti è piaciuta quest'avventura, cerca QUOBRAN: ce ne sono molte altre.",
+    .ru = "Понравилось приключение? Ищи QUOBRAN: там их много.",
 };
 
 constexpr Text SeeYouNextTime = {
