@@ -129,7 +129,7 @@ void CuartoHerobrine(RoomScript& room) {
 
     struct Place {
         std::string number;
-        const char* side;
+        Side side;
         bool behindHisGuide;  // the first two are too far back for a target of their own
     };
     for (const Place& place : {Place{"1", "LEFT", true}, {"2", "LEFT", true}, {"3", "LEFT", false}, {"4", "RIGHT", false}, {"5", "RIGHT", false}, {"6", "RIGHT", false}}) {
@@ -140,7 +140,7 @@ void CuartoHerobrine(RoomScript& room) {
             .after("CAMINAR", setVariable("SET_BLOQUE", "BLOQUE", place.number))
             .after("SET_BLOQUE", pose("CHAR_GSTOP_AGACHA_PERFIL", "CURRENT_CHARACTER", "AgachaPerfil").wait(10))
             .after("CHAR_GSTOP_AGACHA_PERFIL",
-                face(std::string("ORIENTA_") + place.side, place.side),
+                face(std::string("ORIENTA_") + place.side.text, place.side),
                 queue("DELAY_GANAR_BLOQUES", "DELAY_CUARTO_HEROBRINE", "DELAY_CUARTO_HEROBRINE_GANAR_BLOQUES"));
         floorPlace.onUse("ANY")
             .start(setVariable("SET_BLOQUE_RECIBE", "BLOQUE_RECIBE", id))

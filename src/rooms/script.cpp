@@ -105,7 +105,7 @@ Step showOnMap(Name name, const char* scene) { return task(name, "MAP", "SHOW", 
 Step crossOut(Name name, const char* scene) { return task(name, "MAP", "SHOW_X", scene); }
 
 Step becomeHero(Name name, const char* movie) { return task(name, "CHARACTER", "ACTIVATE", movie); }
-Step face(Name name, const char* side) { return task(name, "POSITION", "", side); }
+Step face(Name name, Side side) { return task(name, "POSITION", "", side.text); }
 Step walk(Name name) { return task(name, "WALK", "TARGET"); }
 Step walkToThing(Name name, const char* item) { return task(name, "WALK", "ITEM").with(&Task::ItemName, item); }
 Step walkTo(Name name, const char* mark) { return task(name, "WALK", "MOVIE").with(&Task::MovieName, mark); }
@@ -309,25 +309,25 @@ Thing& Thing::remark(const Text& text, std::source_location where) {
     return *this;
 }
 
-Thing& Thing::pickUp(const Name& reach, const char* label, const char* side, const Text& description) {
+Thing& Thing::pickUp(const Name& reach, const char* label, Side side, const Text& description) {
     if (!item) return *this;
     auto name = [&](const char* prefix, const std::string& what) { return Name(prefix + what, reach.at); };
     const char* id = item->ID.c_str();
     pickUp(reach, label, side,
         describe(name("CAMBIA_INFO_", item->ID), id, description),
         take(name("GANA_", item->ID), id),
-        face(name("CHAR_", side), "FRONT"));
+        face(name("CHAR_", side.text), "FRONT"));
     return *this;
 }
 
-Script Thing::pickUpAnd(const Name& reach, const char* label, const char* side, std::initializer_list<Step> steps) {
+Script Thing::pickUpAnd(const Name& reach, const char* label, Side side, std::initializer_list<Step> steps) {
     Script script = onTap();
     if (!item) return script;
     const Name come{"CAMINAR", reach.at}, grasp{"TOMA_" + item->ID, reach.at}, inHand{"EN_MANO_" + item->ID, reach.at};
     script.start(walk(come).facing(side))
         .after(come, pose(reach, "CURRENT_CHARACTER", label).wait(10))
         .after(reach,
-            pose(grasp, "CURRENT_CHARACTER", side == std::string_view("BACK") ? "TomaEspalda" : "TomaPerfil"),
+            pose(grasp, "CURRENT_CHARACTER", side.text == std::string_view("BACK") ? "TomaEspalda" : "TomaPerfil"),
             holdUp(inHand, item->ID.c_str()).wait(12));
     for (const Step& step : steps) script.after(step.hides() ? reach : inHand, step);
 
@@ -417,9 +417,9 @@ Thing RoomScript::hero() {
 Thing RoomScript::thing(const Name& name, const std::string& movie) { return Thing(add(name, "W", movie)); }
 
 Script RoomScript::walkOut(const Name& side) {
-    const char* facing = side.text == "DERECHA" ? "RIGHT" : side.text == "IZQUIERDA" ? "LEFT"
-                                                        : side.text == "ARRIBA"      ? "BACK"
-                                                                                     : "FRONT";
+    const Side facing = side.text == "DERECHA" ? Side("RIGHT") : side.text == "IZQUIERDA" ? Side("LEFT")
+                                                             : side.text == "ARRIBA"      ? Side("BACK")
+                                                                                          : Side("FRONT");
     return thing({"FLECHA_" + side.text + "_" + scene.Name, side.at}, "mcFlecha" + CapitalizeWords(side.text))
         .onTap()
         .start(walk("CAMINAR").facing(facing));

@@ -50,13 +50,23 @@ struct Name {
     std::source_location at;
 };
 
+// Where figures look: "LEFT", "RIGHT", "FRONT" or "BACK". Another word does not compile.
+struct Side {
+    consteval Side(const char* side) : text(side) {
+        for (const std::string_view known : {"LEFT", "RIGHT", "FRONT", "BACK"})
+            if (side == known) return;
+        throw "there is no such side";
+    }
+    const char* text;
+};
+
 // One task to be. The functions below make them.
 class Step {
 public:
     Step(Name name, std::string type, std::string action = "", Value value = "");
 
-    Step& wait(int frames) { return with(&Task::EndDelay, frames); }        // before what comes after it
-    Step& facing(const char* side) { return with(&Task::Position, side); }  // "LEFT", "RIGHT", "FRONT", "BACK"
+    Step& wait(int frames) { return with(&Task::EndDelay, frames); }  // before what comes after it
+    Step& facing(Side side) { return with(&Task::Position, side.text); }
     // Somebody else does it. Who speaks or turns is an item, .by("JACK"); who walks is a figure, .by("mcJackC").
     Step& by(const char* who);
 
@@ -192,8 +202,7 @@ Step crossOut(Name name, const char* scene);  // on the map: nobody waits there 
 
 // This figure is played from now on.
 Step becomeHero(Name name, const char* movie);
-// "LEFT", "RIGHT", "FRONT" or "BACK".
-Step face(Name name, const char* side);
+Step face(Name name, Side side);
 // To the thing that was tapped, to another one, or to a mark of the room.
 Step walk(Name name);
 Step walkToThing(Name name, const char* item);
@@ -329,11 +338,11 @@ public:
     // There is nothing to do with it: he looks there, and tells us what he thinks of it.
     Thing& remark(const Text& text, std::source_location where = std::source_location::current());
     // The hero walks there, reaches for it in this pose, looks at what he has, and turns to us.
-    Thing& pickUp(const Name& reach, const char* label, const char* side, const Text& description);
+    Thing& pickUp(const Name& reach, const char* label, Side side, const Text& description);
     // The same for things that come with more than that. These tasks follow when he has it in his hand; but what
     // they hide goes as he grasps it.
     template <std::convertible_to<Step>... Steps>
-    Script pickUp(const Name& reach, const char* label, const char* side, const Steps&... steps) {
+    Script pickUp(const Name& reach, const char* label, Side side, const Steps&... steps) {
         return pickUpAnd(reach, label, side, {steps...});
     }
     // A clip in it that is seen only while the flag is set.
@@ -352,7 +361,7 @@ public:
     }
 
 private:
-    Script pickUpAnd(const Name& reach, const char* label, const char* side, std::initializer_list<Step> steps);
+    Script pickUpAnd(const Name& reach, const char* label, Side side, std::initializer_list<Step> steps);
 
     Item* item;  // nothing if the game has been halted
 };
