@@ -40,8 +40,7 @@ public:
         for (Scene* scene : engine.world.Scenes) row(*scene);
         for (Scene* scene : engine.world.Scenes) place(*scene);
         for (Item* item : engine.world.Items) check(*item);
-        for (MovieCharacter* figure : engine.characters.MovieCharacters)
-            for (const VisibilityCondition& part : figure->VisibilityConditions) storyCondition({}, part.Conditions);
+        for (MovieCharacter* figure : engine.characters.MovieCharacters) check(*figure);
         for (Task* task : engine.world.Tasks) check(*task);
         for (Block* block : engine.DialogManager.Blocks) check(*block);
         for (const World::LooseEnd& end : engine.world.looseEnds) fault(end.at, end.what);
@@ -78,8 +77,22 @@ private:
             fault((*wayOut)->at, scene.Name + " has no place on the map: there is no clip " + marker);
     }
 
+    // Who is at home nowhere is seen only once a task has fetched him.
+    void check(MovieCharacter& figure) {
+        for (const VisibilityCondition& part : figure.VisibilityConditions) storyCondition({}, part.Conditions);
+        const auto fetches = [&](const Task* task) {
+            if (task->Action == "CHANGE_SCENE") return task->CharacterMovieName == figure.MovieName;
+            const Item* shown = task->Action == "VISIBLE" && task->val.isTrue() ? engine.world.FindItemByName(task->ItemName) : nullptr;
+            return shown && shown->MovieCharacter == &figure;
+        };
+        if (!figure.StartScene.empty() || std::ranges::any_of(engine.world.Tasks, fetches)) return;
+        const Item* item = *std::ranges::find(engine.world.Items, &figure, &Item::MovieCharacter);
+        fault(item->at, item->ID + " will never be seen: it is at home nowhere (SetUpCharacters in rooms.cpp), and nobody fetches it");
+    }
+
     void check(const Item& item) {
         if (item.Tipo == "W" && !item.mc) fault(item.at, item.ID + " has no clip in " + item.Scene->Name);
+        if (item.IsCharacter && !item.Scene->Movie.child("mcWalkRange")) fault(item.at, item.ID + " has no floor: there is no clip mcWalkRange");
         texts(item.at, item.Messages);
         for (const VisibilityCondition& part : item.VisibilityConditions) storyCondition(item.at, part.Conditions);
         for (const Friend* record : item.Friends) {

@@ -408,8 +408,8 @@ void RoomScript::floor() {
 }
 
 // Nothing happens when he is tapped.
-Thing RoomScript::hero() {
-    Thing him = thing({"WENDRALMAN_" + scene.Name, {}}, "mcWendralman");
+Thing RoomScript::hero(std::source_location where) {
+    Thing him = thing({"WENDRALMAN_" + scene.Name, where}, "mcWendralman");
     him.onTap();
     return him;
 }

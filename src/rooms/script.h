@@ -379,7 +379,7 @@ public:
     void chase(const std::string& ghost, int seconds);
     // A tap on the floor walks there. It comes before everything that stands on it.
     void floor();
-    Thing hero();
+    Thing hero(std::source_location where = std::source_location::current());
     Thing thing(const Name& name, const std::string& movie);
     // The arrow at that side: "DERECHA", "IZQUIERDA", "ARRIBA" or "ABAJO". The hero walks there; then this
     // happens.

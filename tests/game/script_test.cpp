@@ -433,6 +433,38 @@ TEST(ContentCheck, FindsThingsOutOfTheirRow) {
               std::vector<std::string>{"0: FUELLE stands nearer than CUCHARA: ROW must name it first"});
 }
 
+namespace {
+
+const int firstHomeless = __LINE__ + 7;
+void Homeless(RoomScript& room) {
+    Clip cell = room.engine.world.curScene->Movie;
+    for (const char* figure : {"mcGuard", "mcGuest"})
+        cell.add(room.engine.stage.make("mcWendralman", figure));
+    room.queued("GUEST_COMES").start(show("GUEST"));
+    room.floor();
+    room.thing("GUARD", "mcGuard");
+    room.thing("GUEST", "mcGuest");
+}
+
+const int firstFloorless = __LINE__ + 5;
+void Floorless(RoomScript& room) {
+    Clip cell = room.engine.world.curScene->Movie;
+    cell.remove(cell.child("mcWalkRange"));
+    room.floor();
+    room.hero();
+}
+
+}  // namespace
+
+TEST(ContentCheck, FindsFiguresWithoutAPlace) {
+    const std::vector<std::string> unseen = faultsOf<Homeless>(firstHomeless);
+    ASSERT_EQ(unseen.size(), 1u);
+    EXPECT_TRUE(unseen[0].starts_with("0: GUARD will never be seen")) << unseen[0];
+    EXPECT_EQ(
+        faultsOf<Floorless>(firstFloorless),
+        std::vector<std::string>{"0: WENDRALMAN_CUARTO_INICIO has no floor: there is no clip mcWalkRange"});
+}
+
 TEST(ContentCheck, AllRoomsAreInOrder) {
     LoadedGame game;
     for (const std::string& fault : checkContent(game.engine)) ADD_FAILURE() << fault;
