@@ -109,6 +109,7 @@ private:
         for (const Predecessor& before : task.AltPrev) predecessor(task, before);
         if (!handlerOf(task.Tipo).Start) fault(task.at, "nothing in the game does this: " + task.Tipo);
         unread(task);
+        action(task);
         ofItsKind(task);
         if (task.Tipo == "MAP" && task.Action != "UPDATE") scene(task, task.val.text());
         figure(task, task.CharacterMovieName);
@@ -225,14 +226,42 @@ private:
             {&Task::FrameLabel, "FrameLabel", "ITEM MOVIE SCENE SCREEN INVENTORY"},
         };
         for (const auto& [field, name, readBy] : fields)
-            if (!(task.*field).empty() && !reads(task, readBy))
+            if (!(task.*field).empty() && !isIn(readBy, task.Tipo) && !isIn(readBy, kindOf(task)))
                 fault(task.at, task.ID + " sets " + std::string(name) + ", and that does nothing for " + kindOf(task) + ", only for " + std::string(readBy));
     }
 
+    // These kinds do nothing if they are asked for something else.
+    void action(const Task& task) {
+        constexpr struct {
+            std::string_view kind, actions;
+        } known[] = {
+            {"ACTION", "ADD DROP"},
+            {"CHARACTER", "ACTIVATE CHANGE_SCENE STOP_WALK WALK_ALIAS ALWAYS_FORWARD ALWAYS_BACKWARD PROXIMITY_ENABLED PROXIMITY_DISABLED"},
+            {"EXPRESION", "LOCK UNLOCK"},
+            {"FUNCTION", "CUSTOM SHOWSKIP HIDESKIP SHOWMAP STOPALLSOUNDS SWAP_DEPTHS ORDER_DEPTHS"},
+            {"INVENTORY",
+                "ITEM TARGET DRAG REAL_TARGET SELECT VISIBLE ONE_ROW TWO_ROWS DISPLAY_OWNER REFRESH DROP_ALL UNSELECT SELECT_LAST_DRAGGED"},
+            {"ITEM",
+                "VISIBLE INFO GRAPH_FRAME GOTOANDSTOP GOTOANDPLAY GOTOANDSTOPMC GOTOANDPLAYMC PLAY STOP ALPHA ORIENTATION SINCRO RESIZE_DIRECT "
+                "RESIZE_TWEEN RESTORE_VISUAL_PROPERTIES BRING_FORWARD SEND_BACKWARD ALWAYS_FORWARD ALWAYS_BACKWARD ALWAYS_WALKABLE BLOCK_BASE "
+                "FREE_BASE CHANGE_OWNER FORCE_OWNER MOUSE_ENABLED MOUSE_DISABLED DROP_ENABLED DROP_DISABLED"},
+            {"MAP", "SHOW SHOW_X UPDATE SHOW_UPDATE"},
+            {"MOVIE",
+                "VISIBLE GOTOANDSTOP GOTOANDPLAY PLAY STOP ALPHA ALPHA_TWEEN ALPHA_DIRECT ROTATE_TWEEN ROTATE_DIRECT ORIENTATION BRING_FORWARD "
+                "SEND_BACKWARD HIDE_AUXILIAR"},
+            {"SCENE", "CHANGE CHANGE_PREVIOUS CHANGE_ACTIVATED CHANGE_MUSIC RESUME_MUSIC STOP_MUSIC CANCEL_FAMILY_CURRENT_SCENE_CALL_INTRO"},
+            {"SOUND", "SINCRONO ASINCRONO STOP SCENE_VOLUME"},
+            {"WALK", "MOUSE TARGET ITEM MOVIE CHARACTER"},
+        };
+        for (const auto& [kind, actions] : known)
+            if (task.Tipo == kind && !task.Action.empty() && !isIn(actions, task.Action))
+                fault(task.at, task.ID + " does nothing: " + std::string(kind) + " knows no " + task.Action + ", only " + std::string(actions));
+    }
+
     static std::string kindOf(const Task& task) { return task.Tipo + (task.Action.empty() ? "" : "/" + task.Action); }
-    static bool reads(const Task& task, std::string_view kinds) {
-        const std::vector<std::string> words = split(kinds, ' ');
-        return std::ranges::find(words, task.Tipo) != words.end() || std::ranges::find(words, kindOf(task)) != words.end();
+    static bool isIn(std::string_view words, std::string_view word) {
+        const std::vector<std::string> all = split(words, ' ');
+        return std::ranges::find(all, word) != all.end();
     }
 
     void check(const Block& block) {

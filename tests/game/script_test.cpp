@@ -374,7 +374,8 @@ void Unheard(RoomScript& room) {
         .after("A", walkTo("B", "mcGuiaStart").by("CUCHARA"))
         .after("A", take("C", "CUCHARA").over("mcGuiaStart"))
         .after("A", say("E", Hello).looks("Sleepy"))
-        .after("A", say("F", Hello).by("CUCHARA").poses("Bent"));
+        .after("A", say("F", Hello).by("CUCHARA").poses("Bent"))
+        .after("A", task("G", "ITEM", "VISIBEL", true).with(&Task::ItemName, "CUCHARA"));
     room.floor();
     room.hero();
     room.thing("CUCHARA", "mcCuchara");
@@ -382,13 +383,14 @@ void Unheard(RoomScript& room) {
 
 }  // namespace
 
-TEST(ContentCheck, FindsWhatNobodyReads) {
+TEST(ContentCheck, FindsWhatNobodyReadsOrDoes) {
     const std::vector<std::string> expected = {
         "1: B sets ItemName, and that does nothing for WALK/MOVIE, only for ITEM",
         "2: C sets MovieName, and that does nothing for INVENTORY/ITEM, only for MOVIE",
         "3: WENDRALMAN_CUARTO_INICIO has no face Sleepy",
         "4: CUCHARA speaks, and mcCuartoInicio.mcCuchara has no mcBoca",
         "4: CUCHARA has no pose Bent",
+        "5: G does nothing: ITEM knows no VISIBEL, only VISIBLE",
     };
     const std::vector<std::string> found = faultsOf<Unheard>(firstUnheard);
     ASSERT_EQ(found.size(), expected.size());
