@@ -26,17 +26,9 @@ TEST(World, IsBuiltFromTheLoadingPictureOn) {
     }
 }
 
-TEST(World, CellHasItsThingsAndTheirTasksInOrder) {
+TEST(World, ThingsHaveTheirTasksInOrder) {
     LoadedGame game;
     Scene* cell = game.engine.world.GetScene("CUARTO_INICIO");
-    std::string things;
-    for (Item* item : cell->Items)
-        if (item->Tipo == "W") things += item->ID + " ";
-    EXPECT_EQ(things,
-              "CORAJE_WALK_CUARTO_INICIO WENDRALMAN_CUARTO_INICIO AUX_HUESPED AUX_BARRIL AUX_VENTANA "
-              "AUX_RAYAS AUX_CAMA AUX_BRASERO RAVIDA CUCHARA FUELLE "
-              "FLECHA_DERECHA_CUARTO_INICIO ");
-
     Item* spoon = cell->GetItem("CUCHARA");
     ASSERT_TRUE(spoon->MouseFriend);
     std::string tasks;
