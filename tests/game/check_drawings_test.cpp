@@ -80,14 +80,14 @@ TEST(CheckDrawings, FindsNoneInTheExampleOfTheGuide) {
     const std::string guide(std::istreambuf_iterator<char>(stream), {});
     ArtFolder art;
     size_t at = 0;
-    for (const char* name : {"mcCuartoEjemplo.svg", "shared/mcZorro.svg"}) {
+    for (const char* name : {"mcCuartoEjemplo.svg", "shared/mcLobo.svg"}) {
         const size_t begin = guide.find("```xml\n", at) + 7, end = guide.find("```", begin);
         ASSERT_LT(begin, end);
         art.write(name, guide.substr(begin, end - begin));
         at = end + 3;
     }
     for (const std::string& fault : checkDrawings(art.folder)) ADD_FAILURE() << fault;
-    EXPECT_EQ(art.read("mcZorro").frames().size(), 3u + 3 * 13);
+    EXPECT_EQ(art.read("mcLobo").frames().size(), 3u + 3 * 13);
 }
 
 TEST(CheckDrawings, FindsNoneInTheGame) {
