@@ -144,7 +144,7 @@ TEST(Menus, TheHeroTurnsToWhatIsMeant) {
     const Clip hero = game.item("HERO").mc, door = game.item("DOOR").mc.child("mcGraph");
     const struct {
         Point hero;
-        const char* side;
+        std::string_view side;
     } cases[] = {
         {{320, 210}, "FRONT"}, {{320, 230}, "BACK"},  {{300, 220}, "BACK"}, {{250, 220}, "RIGHT"},
         {{400, 220}, "LEFT"},  {{320, 100}, "FRONT"}, {{320, 300}, "BACK"}, {{290, 190}, "FRONT"},
