@@ -53,6 +53,9 @@ TEST(Heads, MoveTheMouthOfWhoeverSpeaks) {
     overMark.MovieName = "mcWendralman.mcPanel";
     game.engine.balloons.ShowPanel(overMark);
     EXPECT_EQ(mouths(), "hero") << "who stands under the words";
+    game.hero->mc.setScaleX(3);
+    game.hero->mc.setScaleY(3);
+    EXPECT_EQ(mouths(), "hero") << "those of a giant hang higher";
     game.engine.balloons.ClosePanel();
     EXPECT_EQ(mouths(), "");
 }
