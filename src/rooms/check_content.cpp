@@ -8,6 +8,7 @@
 #include "characters/characters.h"
 #include "characters/sort_rule.h"
 #include "dialogs/block_admin.h"
+#include "dialogs/hints.h"
 #include "engine/engine.h"
 #include "engine/folders.h"
 #include "stage/drawing.h"
@@ -43,6 +44,7 @@ public:
         for (MovieCharacter* figure : engine.characters.MovieCharacters) check(*figure);
         for (Task* task : engine.world.Tasks) check(*task);
         for (Block* block : engine.DialogManager.Blocks) check(*block);
+        for (const Hints::Hint& hint : engine.hints.all) check(hint);
         for (const World::LooseEnd& end : engine.world.looseEnds) fault(end.at, end.what);
         return std::move(faults);
     }
@@ -206,9 +208,22 @@ private:
         }
     }
 
+    bool isSetBySomebody(const std::string& flag) const {
+        const auto begins = [&](const std::string& beginning) { return flag.starts_with(beginning); };
+        return flags.contains(flag) || std::ranges::any_of(flagBeginnings, begins);
+    }
     void flag(std::source_location at, const std::string& name) {
-        const auto begins = [&](const std::string& beginning) { return name.starts_with(beginning); };
-        if (!flags.contains(name) && std::ranges::none_of(flagBeginnings, begins)) fault(at, "nobody sets the flag " + name);
+        if (!isSetBySomebody(name)) fault(at, "nobody sets the flag " + name);
+    }
+
+    // A step that is never done would be the last one that the player hears of. After the real last one the game is won.
+    void check(const Hints::Hint& hint) {
+        const auto tell = [&](const std::string& what) { faults.push_back("src/rooms/hints.cpp: " + hint.Name + what); };
+        if (&hint != &engine.hints.all.last() && !isSetBySomebody(hint.Name)) tell(" is never done: nobody sets this flag");
+        constexpr std::string_view carried = "IN_INVENTORY@";
+        for (const std::string& other : split(hint.Condition, ';'))
+            if (other.starts_with(carried) ? !engine.world.FindItemByName(other.substr(carried.size())) : !other.empty() && !isSetBySomebody(other))
+                tell(" is passed over once " + other + " holds, and it never will");
     }
 
     // Every task has these fields, but not every kind reads them: it would compile, and nothing would come of it.

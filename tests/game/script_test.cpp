@@ -1,5 +1,6 @@
 #include "rooms/script.h"
 
+#include "dialogs/hints.h"
 #include "engine/log.h"
 #include "floor.h"
 #include "rooms/check_content.h"
@@ -465,6 +466,27 @@ TEST(ContentCheck, FindsFiguresWithoutAPlace) {
     EXPECT_EQ(
         faultsOf<Floorless>(firstFloorless),
         std::vector<std::string>{"0: WENDRALMAN_CUARTO_INICIO has no floor: there is no clip mcWalkRange"});
+}
+
+namespace {
+
+void Hinted(RoomScript& room) {
+    Hints& hints = room.engine.hints;
+    hints.AddHint("HINT_NEVER", "IN_INVENTORY@NOTHING");
+    hints.AddHint("HINT_LAST");
+    room.floor();
+}
+
+}  // namespace
+
+TEST(ContentCheck, FindsHintsThatWouldStay) {
+    WithRoom<Hinted> game;
+    std::string found;
+    for (const std::string& fault : checkContent(game.engine))
+        if (fault.find("hints.cpp") != fault.npos) found += fault + "\n";
+    EXPECT_NE(found.find("HINT_NEVER is never done"), found.npos) << found;
+    EXPECT_NE(found.find("once IN_INVENTORY@NOTHING holds"), found.npos) << found;
+    EXPECT_EQ(found.find("HINT_LAST"), found.npos) << found;
 }
 
 TEST(ContentCheck, AllRoomsAreInOrder) {
