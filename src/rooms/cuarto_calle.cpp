@@ -19,6 +19,7 @@ void CuartoCalle(RoomScript& room) {
             hideInventory("OCULTA_INVENTARIO"),
             queue("DELAY_INTRO", "DELAY_CUARTO_CALLE", "DELAY_CUARTO_CALLE_INTRO"));
 
+    // Nobody starts this: its words are drawn, and stand here for those who translate.
     room.queued("DELAY_TRANSLATE")
         .named(
             say("TEXTO", Premise),
