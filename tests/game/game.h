@@ -4,6 +4,7 @@
 
 #include <string>
 
+#include "../places.h"
 #include "engine/document.h"
 #include "engine/engine.h"
 #include "engine/folders.h"

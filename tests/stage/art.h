@@ -6,6 +6,7 @@
 #include <utility>
 #include <vector>
 
+#include "../places.h"
 #include "stage/drawing.h"
 #include "stage/path.h"
 #include "stage/stage.h"
