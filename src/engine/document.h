@@ -31,6 +31,9 @@ public:
     bool PreciseBounds = false;      // balloons stand by what is painted, not by the box around it
     bool DirectStart = false;        // past the title, straight into a new game
     bool AdsEnabled = false;         // adverts between rooms, and for new hints; see dialogs/ad_network.h
+    // The edition of the publisher Morvelte: the same game with other frames and balloons, and with a bar
+    // that leaves a thing in hand until it is put back.
+    bool Morvelte = false;
 
     // --- for those who make the game
     bool TestVersion = false, ShowTaskLog = false;

@@ -52,8 +52,9 @@ void savedFields(Engine& engine, SavedFields& visit) {
     visit.constant("nRunningFlows", engine.tasks.FreeFlows.count() + (engine.tasks.curFlowFriend ? 1 : 0));
     visit("IsHintButtonVisible", engine.hints.IsHintButtonVisible);
     visit.count("nActions", engine.flags.Actions);
-    visit.constant("MorvelteSmallMaskVisible", false);
-    visit.constant("MorvelteLargeMaskVisible", false);
+    // The frames are put back with all other clips.
+    visit.constant("MorvelteSmallMaskVisible", engine.stage.root().child("mcMarcoMorvelte1").visible());
+    visit.constant("MorvelteLargeMaskVisible", engine.stage.root().child("mcMarcoMorvelte2").visible());
     visit("LastSceneGroupUsed", engine.world.LastSceneGroupUsed);
     visit("MouseStateCharacterMode", engine.blocks.MouseStateCharacterMode);
     visit.constant("JustProcessMiniGames", false);

@@ -62,10 +62,18 @@ void Loader::AddDummyRecords() {
     engine.tasks.DummyTask = &task;
 }
 
+// What is drawn for the publisher's edition.
+static void chooseEdition(Clip root, bool publishers) {
+    for (Clip part : {root.child("mcMarcoMorvelte1"), root.child("mcIntroHint").child("mcMarcoMorvelte2"),
+                      root.child("mcViewHint").child("mcMarcoMorvelte2")})
+        part.setVisible(publishers);
+}
+
 void Loader::InitInterface() {
     Clip root = engine.stage.root();
     engine.DialogManager.DialogWindow.child("mcDialogHelp").goTo(engine.document.Language, Then::stop);
     root.child("mcFondoNegro").child("mcCortina").goTo(2, Then::stop);
+    chooseEdition(root, engine.document.Morvelte);
     if (!root.child("mcHintButton")) return;
     Clip hints = root.child("mcViewHint").child("mcHints");
     if (!hints) return engine.HaltEngine("the window of the hints has no pictures: mcViewHint.mcHints");

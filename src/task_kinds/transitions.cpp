@@ -60,6 +60,9 @@ void ProcessTransition(ChangingScene& task) {
         from.hide();
         to.setAlpha(1);
         to.show();
+        if (task.HidePublisherFrames)
+            for (const char* frame : {"mcMarcoMorvelte1", "mcMarcoMorvelte2"})
+                task.engine.stage.root().child(frame).hide();
     }
     if (over) task.Finish();
 }

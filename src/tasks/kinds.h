@@ -171,6 +171,7 @@ struct ChangingScene : NamingScene {  // SCENE
     // Frames until the other room shows, or all is dark: "SUPER_FAST" 4, "FAST" 7, "NORMAL" 10, "SLOW" 20,
     // "SUPER_SLOW" 50, "ULTRA_SLOW" 100.
     std::string TransitionSpeed = "NORMAL";
+    bool HidePublisherFrames = false;  // once it is dark
 
     std::string SoundName;  // its music from now on
     bool PlayMusicNow = true, RememberMusic = true, RememberAmbience = false;
