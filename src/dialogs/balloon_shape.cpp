@@ -4,7 +4,7 @@
 
 namespace {
 
-constexpr unsigned black = 0x000000, white = 0xFFFFFF, paleYellow = 0xFFFFCC;
+constexpr unsigned black = 0x000000, white = 0xFFFFFF, paleYellow = 0xFFFFCC, ivory = 0xEFE5D7;
 
 Clip::Outline box(double width, double height, double radius, unsigned colour) {
     const double r = radius;
@@ -26,6 +26,23 @@ Clip::Outline box(double width, double height, double radius, unsigned colour) {
     return outline;
 }
 
+// Under a name it is a strip half as high.
+void layPublishersGround(Clip popUp, bool isName) {
+    Clip words = popUp.child("txtPopUp"), bar = popUp.child("mcBarFondo2");
+    Clip ground = popUp.child("mcFondoMorvelte"), strip = popUp.child("mc_globe_mcx2");
+    const Point corner = {bar.x(), bar.y() + (isName ? 3 : -5)};
+    const double height = bar.height() / (isName ? 2 : 1);
+    ground.setVisible(!isName);
+    ground.setPlace(corner);
+    ground.setWidth(bar.width());
+    ground.setHeight(height);
+    strip.setPlace(corner);
+    if (isName) strip.draw(box(bar.width(), height, 0, black));
+    popUp.setGlow({});
+    words.setColour(ivory);
+    words.setY(corner.y + (height - words.height()) / 2);
+}
+
 }  // namespace
 
 void writePopUp(Clip popUp, const Balloons::Snapshot& drawn) {
@@ -36,7 +53,7 @@ void writePopUp(Clip popUp, const Balloons::Snapshot& drawn) {
     words.setFontSize(drawn.font_size);
 }
 
-void SetPopUpStyle(Clip popUp, const Balloons::Snapshot& drawn) {
+void SetPopUpStyle(Clip popUp, const Balloons::Snapshot& drawn, bool publishers) {
     Clip words = popUp.child("txtPopUp"), bar = popUp.child("mcBarFondo2");
     Clip round = popUp.child("mc_globe_mcx"), square = popUp.child("mc_globe_mcx2");
     // The bars are never seen; they say how large the balloon is.
@@ -47,6 +64,7 @@ void SetPopUpStyle(Clip popUp, const Balloons::Snapshot& drawn) {
     }
     round.clearDrawing();
     square.clearDrawing();
+    if (publishers) return layPublishersGround(popUp, drawn.shadow);
     popUp.setGlow(drawn.shadow ? Clip::Glow{black, 4} : Clip::Glow{});
     words.setColour(drawn.shadow ? white : black);
 

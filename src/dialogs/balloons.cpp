@@ -21,7 +21,7 @@ namespace {
 // How a balloon is to look and where to stand: what the owner of its text asks, completed by what the stage
 // says. Names of things have no owner.
 struct Wishes {
-    Balloons::Snapshot look{.rounded = false, .font_size = 15, .shadow = true};
+    Balloons::Snapshot look{.rounded = false, .shadow = true};
     BalloonPlace place;
     double extraWidth = 0;
     bool fitWidth = false;  // widen it until it is low enough
@@ -73,15 +73,16 @@ void fitWidth(Clip words, double ratio) {
 }
 
 // Writes the words and draws the balloon round them.
-void layOut(Clip popUp, Wishes& wishes, double widthForHeight) {
+void layOut(Clip popUp, Wishes& wishes, const Document& document) {
     Balloons::Snapshot& look = wishes.look;
+    if (look.font_size == 0) look.font_size = document.Morvelte ? 17 : 15;
     writePopUp(popUp, look);
     Clip words = popUp.child("txtPopUp");
-    if (wishes.fitWidth) fitWidth(words, widthForHeight);
+    if (wishes.fitWidth) fitWidth(words, document.WidePopUps ? 2.5 : 2);
     words.setWidth(words.width() + wishes.extraWidth);
     look.width = words.width();
     look.height = words.height();
-    SetPopUpStyle(popUp, look);
+    SetPopUpStyle(popUp, look, document.Morvelte);
 }
 
 // The mark for balloons over the head of who speaks, if it is wanted and there is one.
@@ -121,6 +122,12 @@ std::optional<Rect> topicOf(const Speaking& panel) {
     return picture ? std::optional(picture.stageBounds()) : std::nullopt;
 }
 
+// Above the bar; of its two rows the publisher's edition counts one.
+Point centreOfRoom(const Engine& engine) {
+    const double bar = !engine.inventory.Visible ? 0 : engine.document.Morvelte ? 70 : 140;
+    return {Stage::width / 2.0, (Stage::height - bar) / 2};
+}
+
 }  // namespace
 
 Balloons::Flow Balloons::flow(bool freeFlow) {
@@ -133,12 +140,17 @@ Balloons::Flow Balloons::flow(bool freeFlow) {
             tasks.PanelTask,       curDelay,       curDelayTexto};
 }
 
+Balloons::Window Balloons::nameInHand() {
+    if (!engine.document.Morvelte) return flow(false);
+    return {engine.stage.root().child("mcPopUp3"), 0, sourceOfName, mcPopUp3};
+}
+
 void Balloons::ShowPopUp(std::string_view text, Clip anchor, std::string_view source,
                          std::string_view speaker, bool freeFlow, std::string_view position,
                          Speaking* panel) {
     const std::string words = engine.names.words(text, panel);
     if (words.empty() || !anchor) return;
-    Flow shown = flow(freeFlow);
+    Window shown = source == "INV" ? nameInHand() : flow(freeFlow);
     if (shown.source == "PANEL" && source != "PANEL") return;
     if (source == "DRAG" && engine.blocks.everythingBlocked()) return;
     if (source == "PANEL") HidePopUp("SHOWPOPUP");
@@ -150,7 +162,7 @@ void Balloons::ShowPopUp(std::string_view text, Clip anchor, std::string_view so
     wishes.look.texto = words;
     wishes.look.fondo = speaker;
     wishes.look.width = shown.textWidth;
-    layOut(shown.popUp, wishes, engine.document.WidePopUps ? 2.5 : 2);
+    layOut(shown.popUp, wishes, engine.document);
 
     wishes.place.source = source;
     wishes.place.position = position;
@@ -158,8 +170,8 @@ void Balloons::ShowPopUp(std::string_view text, Clip anchor, std::string_view so
     if (const Item* who = panel ? speakerOf(*panel) : nullptr)
         wishes.place.faces = engine.heads.FacesBeside(*who);
     if (panel) wishes.place.topic = topicOf(*panel);
-    if (panel && panel->CenterOnScreen)
-        wishes.place.centre = Point{400, engine.inventory.Visible ? 180.0 : 250.0};
+    if (panel && panel->CenterOnScreen.value_or(engine.document.Morvelte && !freeFlow))
+        wishes.place.centre = centreOfRoom(engine);
     lookAround(engine, wishes, anchor);
     Clip popUp = shown.popUp;
     const Rect before = popUp.stageBounds(), after = wishes.place.of(before);
@@ -182,8 +194,9 @@ void Balloons::DrawAsSaved() {
         shown.popUp.setPlace({shown.drawn.x, shown.drawn.y});
         if (!shown.drawn.visible) continue;
         writePopUp(shown.popUp, shown.drawn);
-        SetPopUpStyle(shown.popUp, shown.drawn);
+        SetPopUpStyle(shown.popUp, shown.drawn, engine.document.Morvelte);
     }
+    if (engine.document.Morvelte) engine.inventory.RefreshBoxCaption();
 }
 
 void Balloons::HidePopUp(std::string_view source, bool freeFlow) {
@@ -193,9 +206,14 @@ void Balloons::HidePopUp(std::string_view source, bool freeFlow) {
     if (source == "PANEL") shown.count = shown.limit + 1;
 }
 
-void Balloons::ClearPopUp(bool freeFlow) {
-    Flow shown = flow(freeFlow);
-    shown.popUp.hide();
-    shown.drawn.visible = false;
-    shown.source.clear();
+void Balloons::ClearPopUp(bool freeFlow) { flow(freeFlow).clear(); }
+
+void Balloons::HideNameInHand() {
+    if (Window shown = nameInHand(); shown.source == "INV") shown.clear();
+}
+
+void Balloons::Window::clear() {
+    popUp.hide();
+    drawn.visible = false;
+    source.clear();
 }

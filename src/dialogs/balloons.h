@@ -24,6 +24,7 @@ public:
                    Speaking* panel = nullptr);
     void HidePopUp(std::string_view source = {}, bool freeFlow = false);
     void ClearPopUp(bool freeFlow = false);  // whatever it shows
+    void HideNameInHand();                   // unless something else is said there by now
     void RefreshCaption();                   // of what is in hand; that of all else goes
     void ArrangePopUpOverButtons();
     void DrawAsSaved();  // after a load, as they were last drawn
@@ -54,20 +55,26 @@ public:
         double font_size = 0;
         bool shadow = false;  // white words and no balloon
     };
-    Snapshot mcPopUp, mcPopUp2;
+    Snapshot mcPopUp, mcPopUp2, mcPopUp3;
 
 private:
-    // One of the two balloons, with all that belongs to it.
-    struct Flow {
+    // A balloon, and what it shows.
+    struct Window {
         Clip popUp;
         double textWidth;
         std::string& source;
         Snapshot& drawn;
+        void clear();
+    };
+    // One of the two that speak, with all that belongs to it.
+    struct Flow : Window {
         Speaking*& panel;  // whose text it shows, or showed until something hid it
         int &limit, &count;
         bool speaks() const { return panel && source == "PANEL" && popUp.visible(); }
     };
     Flow flow(bool freeFlow);
+    Window nameInHand();  // in the publisher's edition that has a balloon of its own:
+    std::string sourceOfName;
 };
 
 // The hero, unless the task of a panel names somebody, or only a place for its words.

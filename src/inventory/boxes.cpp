@@ -1,5 +1,6 @@
 #include <utility>
 
+#include "engine/document.h"
 #include "engine/engine.h"
 #include "inventory/inventario.h"
 #include "tasks/task.h"
@@ -47,7 +48,8 @@ void Inventario::DrawInventory() {
     for (size_t i = nBoxesVisible; i < Boxes.size(); ++i) EmptyBox(Boxes[i]);
 
     // What was in hand may have been used up, or lie in another box now.
-    if (Dragging && Boxes.at(BoxDragged).item != ItemDragged) Unselect();
+    if (Dragging && Boxes.at(BoxDragged).item != ItemDragged)
+        keepsInHand() ? SelectItem(ItemDragged) : Unselect();
 }
 
 void Inventario::FillBox(Box& box, Item* item) {
@@ -88,7 +90,7 @@ Clip Inventario::Draw(Item* item, Clip place) {
 
 void Inventario::EmptyBox(Box& box) {
     box.clip.child("mcShowBox").remove(std::exchange(box.picture, {}));
-    box.clip.child("mcFondo").hide();
+    box.clip.child("mcFondo").setVisible(engine.document.Morvelte);
     box.clip.child("mcCounter").hide();
     box.item = nullptr;
 }

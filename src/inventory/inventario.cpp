@@ -80,7 +80,7 @@ void Inventario::ForgetItem(Item* item) {
 void savedFields(Inventario& inventory, SavedFields& visit) {
     visit("SlotsDown", inventory.SlotsDown);
     visit("Refresh", inventory.Refresh);
-    visit.constant("FromRelease", false);
+    visit("FromRelease", inventory.FromRelease);
     visit.constant("nBoxesVisible");
     visit.constant("ConMsgInvBorde", 0);
     visit.constant("LabelFromDragHit", false);

@@ -44,6 +44,7 @@ public:
     // --- the thing in hand (selection.cpp)
     void SelectItem(Item* item);
     void Unselect();
+    bool keepsInHand() const;  // until the player puts it back; else his next tap does
     void CloseIfBlocked();     // then no menu stays open, nothing stays in hand
     void RefreshBoxCaption();  // its name
     void CheckRollOut();       // the names of things go when the finger does
@@ -66,6 +67,7 @@ public:
     Item* LastItemTargeted = nullptr;
     Item* RealItemDragged = nullptr;  // as the player chose them, whichever way round they go together
     Item* RealTargetItem = nullptr;
+    bool FromRelease = false;  // it was a plain tap
 
     bool AuxRelease = false;  // a press has used something: its release does nothing in the room
 

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "dialogs/balloons.h"
+#include "engine/document.h"
 #include "engine/engine.h"
 #include "inventory/inventario.h"
 #include "tasks/kinds.h"
@@ -12,19 +13,25 @@
 namespace {
 
 // Whatever is drawn in a menu, its ground is what one taps on. Its origin is the top left corner.
-Clip groundOf(Clip menu) { return menu.child("mcFondo"); }
+Clip groundOf(Clip menu) {
+    const Clip publishers = menu.child("mcFondoMorvelte");
+    return publishers.visible() ? publishers : menu.child("mcFondo");
+}
+
+void keepOnStage(Clip menu, Point margin) {
+    const Rect ground = groundOf(menu).stageBounds();
+    if (ground.left < std::max(margin.x, 0.0)) menu.setX(margin.x);
+    if (ground.right > Stage::width) menu.setX(Stage::width - ground.width() - margin.x);
+    if (ground.top < 0) menu.setY(margin.y);
+    if (ground.bottom > Stage::height) menu.setY(Stage::height - ground.height() - margin.y);
+}
 
 // The mark of the menu comes to lie under the finger, but the menu stays on the stage.
 void showUnder(Point pointer, Clip menu, Point margin) {
     menu.show();
     const Point mark = menu.child("mcTarget").convert({0, 0}, menu.parent());
     menu.setPlace({menu.x() + pointer.x - mark.x, menu.y() + pointer.y - mark.y});
-
-    const Rect ground = groundOf(menu).stageBounds();
-    if (ground.left < std::max(margin.x, 0.0)) menu.setX(margin.x);
-    if (ground.right > Stage::width) menu.setX(Stage::width - ground.width() - margin.x);
-    if (ground.top < 0) menu.setY(margin.y);
-    if (ground.bottom > Stage::height) menu.setY(Stage::height - ground.height() - margin.y);
+    keepOnStage(menu, margin);
 }
 
 }  // namespace
@@ -93,8 +100,18 @@ void Menus::OpenInventoryMenu(OfferingOptions& task) {
     ground.setWidth(width);
     if (shown) ground.setHeight(line(menu, shown).y() + line(menu, shown).height() + 3);
 
-    if (engine.balloons.LastPopUpSource == "INV") engine.balloons.HidePopUp();
+    engine.balloons.HideNameInHand();
+    const Item* thing = task.Friend->TargetItem;
+    if (engine.document.Morvelte && thing && thing->BoxIndex >= 0) return showOverBox(menu, thing->BoxIndex);
     showUnder(engine.stage.pointer(), menu, {5, 5});
+}
+
+void Menus::showOverBox(Clip menu, int box) {
+    engine.inventory.Unselect();
+    const double bar = engine.stage.root().child("mcFondoInventario").y();
+    menu.show();
+    menu.setPlace({engine.inventory.Boxes.at(box).clip.x(), bar - groundOf(menu).stageBounds().height()});
+    keepOnStage(menu, {5, 5});
 }
 
 void Menus::ChooseMenuOption(Clip option) {

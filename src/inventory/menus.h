@@ -35,5 +35,6 @@ public:
 
 private:
     Task* openTask() const;
+    void showOverBox(Clip menu, int box);  // as the publisher's edition has it
     void lookAt(const Item& thing);
 };

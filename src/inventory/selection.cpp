@@ -1,4 +1,5 @@
 #include "dialogs/balloons.h"
+#include "engine/document.h"
 #include "engine/engine.h"
 #include "engine/words.h"
 #include "inventory/inventario.h"
@@ -24,12 +25,14 @@ void Inventario::selectBox(int index) {
 }
 
 void Inventario::Unselect() {
-    if (Dragging && engine.balloons.LastPopUpSource == "INV") engine.balloons.HidePopUp();
+    if (Dragging) engine.balloons.HideNameInHand();
     for (Box& box : Boxes) box.clip.child("mcBorde").hide();
     Dragging = false;
     ItemDragged = nullptr;
     BoxDragged = -1;
 }
+
+bool Inventario::keepsInHand() const { return engine.document.Morvelte; }
 
 void Inventario::CloseIfBlocked() {
     if (!engine.blocks.InventoryBlocked) return;

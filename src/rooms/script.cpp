@@ -334,8 +334,12 @@ Script Thing::pickUpAnd(const Name& reach, const char* label, Side side, std::in
     // He holds up what he takes, this thing or what it stands for, and one tune is enough.
     Friend& record = *item->Friends.back();
     Carrying* taken = nullptr;
-    for (Task* task : record.Tasks)
-        if (auto* taking = task->as<Carrying>(); taking && taking->val == "ADD" && (!taken || taking->ItemName == item->ID)) taken = taking;
+    for (Task* task : record.Tasks) {
+        auto* taking = task->as<Carrying>();
+        if (!taking || taking->val != "ADD") continue;
+        taking->PlayAddSound = false;
+        if (!taken || taking->ItemName == item->ID) taken = taking;
+    }
     if (taken) {
         taken->ForceAddSound = true;
         record.findTask(inHand.text)->ItemName = taken->ItemName;

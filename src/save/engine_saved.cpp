@@ -35,7 +35,6 @@ void savedFields(Engine& engine, SavedFields& visit) {
         visit(name + "_font_size", drawn.font_size);
         visit(name + "_shadow", drawn.shadow);
     };
-    Balloons::Snapshot unused;
 
     // What a constant stands for is never read back: the running program knows better.
     visit.constant("ScreenHeight");
@@ -155,7 +154,7 @@ void savedFields(Engine& engine, SavedFields& visit) {
     visit.constant("SkipIntroVisible", engine.screens.SkipIntroText.visible());
     balloon("mcPopUp", engine.balloons.mcPopUp, true);
     balloon("mcPopUp2", engine.balloons.mcPopUp2, false);
-    balloon("mcPopUp3", unused, false);
+    balloon("mcPopUp3", engine.balloons.mcPopUp3, false);
     // The countdown is put back with all other clips; there is only one by now.
     const Clip timer = engine.stage.root().child("mcTimer");
     visit.constant("mcTimerBVisible", false);

@@ -20,9 +20,9 @@ constexpr std::string_view frameName = ":frame", placeName = ":place", alphaName
 
 // Windows that belong to the program, or that somebody else puts back: the bar, the balloons and the choices
 // draw themselves anew.
-constexpr std::string_view notSaved[] = {"mcExit",         "mcViewHint", "mcSetupGame", "mcHintButton",
-                                         "mcStageLoader",  "mcPopUp",    "mcPopUp2",    "mcFondoInventario",
-                                         "mcDialogWindow", "mcTestTools"};
+constexpr std::string_view notSaved[] = {
+    "mcExit",   "mcViewHint", "mcSetupGame",       "mcHintButton",   "mcStageLoader", "mcPopUp",
+    "mcPopUp2", "mcPopUp3",   "mcFondoInventario", "mcDialogWindow", "mcTestTools"};
 
 bool isSaved(Clip window) {
     return window.kind() == Clip::Kind::clip && !window.name().starts_with("mcBox") &&

@@ -92,7 +92,8 @@ bool FrameLoop::isTimeToSave() const {
     const double seconds = (engine.stage.now() - saves.AutoSaveClockStart) / 1000;
     if (seconds < SavedGames::AutoSaveInterval) return false;
     if (engine.watchers.TimerRunning || !engine.tasks.FreeFlows.empty()) return false;
-    if (engine.pointer.PointerIsDown || engine.inventory.Dragging || engine.menus.isOpen()) return false;
+    if (engine.pointer.PointerIsDown || engine.menus.isOpen()) return false;
+    if (engine.inventory.Dragging && !engine.inventory.keepsInHand()) return false;
     const bool longOverdue = seconds > SavedGames::AutoSaveInterval + SavedGames::AutoSaveGrace;
     return !engine.tasks.curFlowFriend || longOverdue;
 }

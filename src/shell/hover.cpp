@@ -1,4 +1,5 @@
 #include "dialogs/balloons.h"
+#include "engine/document.h"
 #include "engine/engine.h"
 #include "engine/languages.h"
 #include "inventory/inventario.h"
@@ -49,6 +50,7 @@ const Item* Pointer::nameableAt(Point onStage) const {
     if (engine.tasks.curFlowFriend || engine.menus.isOpen() || blocks.everythingBlocked()) return nullptr;
     if (isOnOwnButton() || isBetweenRooms()) return nullptr;
     if (engine.inventory.covers(onStage)) {
+        if (engine.document.Morvelte) return nullptr;  // its bar names only what is in hand
         const Inventario::Box* box = engine.inventory.boxAt(onStage);
         return box && blocks.CanDrag(*box->item) ? box->item : nullptr;
     }

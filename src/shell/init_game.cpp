@@ -62,10 +62,12 @@ void Loader::AddDummyRecords() {
     engine.tasks.DummyTask = &task;
 }
 
-// What is drawn for the publisher's edition.
+// What is drawn for the publisher's edition, and what it takes the place of.
 static void chooseEdition(Clip root, bool publishers) {
+    Clip menu = root.child("mcMenuInv");
+    menu.child("mcFondo").setVisible(!publishers);
     for (Clip part : {root.child("mcMarcoMorvelte1"), root.child("mcIntroHint").child("mcMarcoMorvelte2"),
-                      root.child("mcViewHint").child("mcMarcoMorvelte2")})
+                      root.child("mcViewHint").child("mcMarcoMorvelte2"), menu.child("mcFondoMorvelte")})
         part.setVisible(publishers);
 }
 

@@ -165,7 +165,7 @@ bool Loader::ResolveFriendTasks() {
 bool Loader::SetUpWindows() {
     Clip root = engine.stage.root();
     engine.blocks.BlockMouse();
-    for (const char* name : {"mcPopUp", "mcPopUp2"}) {
+    for (const char* name : {"mcPopUp", "mcPopUp2", "mcPopUp3"}) {
         root.child(name).child("txtPopUp").setWrap(true);
         root.child(name).hide();
     }

@@ -25,6 +25,8 @@ void Pointer::EndDrag() {
 
     Item* inHand = engine.inventory.ItemDragged;
     const Use use = FindDropTarget(pointer);
+    if (engine.inventory.keepsInHand())  // then whatever doesn't take it is simply tapped
+        return ProcessRelease(use.used, use.target, use.handler, false);
     engine.inventory.Unselect();
     // The rest of the tap must not reach the room: nobody walks to where nothing happened.
     engine.inventory.AuxRelease = use.target || !engine.inventory.covers(pointer);
@@ -133,6 +135,7 @@ void Pointer::ProcessRelease(Item* used, Item* target, Friend* handler, bool fro
     if (!CancelWalkOnRelease()) return;
     if (!fromRelease && !engine.blocks.CanDropOn(*target)) return;
 
+    engine.inventory.FromRelease = fromRelease;
     engine.tasks.LastItemDragged = used;
     engine.inventory.LastItemTargeted = target;
     if (!handler) return;

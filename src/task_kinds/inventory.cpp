@@ -1,5 +1,6 @@
 #include <algorithm>
 
+#include "engine/document.h"
 #include "engine/engine.h"
 #include "inventory/inventario.h"
 #include "task_kinds/handlers.h"
@@ -28,6 +29,17 @@ int countOf(Carrying& task) {
     return int(count.value_or(1));
 }
 
+// In the publisher's edition whatever a plain tap brings is heard.
+void playTune(const Carrying& task) {
+    const Engine& engine = task.engine;
+    const Document& document = engine.document;
+    const bool byTap = document.Morvelte && engine.inventory.FromRelease;
+    if (!task.ForceAddSound && !(byTap && task.PlayAddSound)) return;
+    engine.music.PlaySound(document.GameServer == "pellidor" ? "add_item_inventario_pellidor"
+                                                             : "gana_item_add_item_inventory_morvelte",
+                           1, 0, true);
+}
+
 // All but the last one; that one the bar itself adds or removes.
 void add(Carrying& task, Item& item) {
     Engine& engine = task.engine;
@@ -37,7 +49,7 @@ void add(Carrying& task, Item& item) {
         item.mc.child("mcGraph").set("IsPlaying", false);
     }
     if (item.InvMultiple) item.InvMultipleCount = std::max(item.InvMultipleCount + countOf(task) - 1, 0);
-    if (task.ForceAddSound) engine.music.PlaySound("gana_item_add_item_inventory_morvelte", 1, 0, true);
+    playTune(task);
     engine.inventory.AddItem(&item, task.MoveFirst, task.Owner);
 }
 
@@ -88,6 +100,7 @@ void RunInventory(Carrying& task) {
     } else if (what == "MOVE_FIRST") {
         bar.MoveFirst(item);
         bar.DrawInventory();
+        if (bar.keepsInHand()) bar.SelectItem(item);
     } else {
         task.engine.HaltEngine(task.describe() +
                                ": a thing can be added, dropped, held up or moved first, not \"" + what +

@@ -193,7 +193,10 @@ void act(ChangingItem& task) {
     if (setSwitch(task)) return;
     if (movesPicture(task)) return movePicture(task);
     if (action == "VISIBLE") return show(task, task.val.isTrue());
-    if (action == "INFO") item.Messages = task.Messages;
+    if (action == "INFO") {
+        item.Messages = task.Messages;
+        if (task.engine.inventory.keepsInHand()) task.engine.inventory.RefreshBoxCaption();
+    }
     if (action == "GRAPH_FRAME") return setGraphFrame(task);
     if (action == "ALPHA") return fade(task);
     if (action == "BRING_FORWARD") item.mc.toTop();

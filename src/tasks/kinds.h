@@ -246,6 +246,7 @@ struct Carrying : Task {  // INVENTORY
     using Task::Task;
     Value InvMultipleCount = 1;  // how many; a number, or a variable that holds one
     bool ForceAddSound = false;
+    bool PlayAddSound = true;  // where all is heard that a tap brings
     bool DropWholeStack = false;
     bool MoveFirst = false;
     std::string Owner;  // whose thing it is from now on
@@ -266,7 +267,8 @@ struct ShowingBalloon : Task {
     std::string PopUpPosition;                      // such as "MID;LEFT"
     double PopUpFontSize = 0, PopUpExtraWidth = 0;  // 0: as always
     double DeltaX = 0, DeltaY = 0;                  // how far aside it stands
-    bool Rounded = true, Shadow = false, CenterOnScreen = false;
+    bool Rounded = true, Shadow = false;
+    std::optional<bool> CenterOnScreen;  // unset: as the edition has it
 };
 
 struct Speaking : ShowingBalloon, Acting {  // PANEL

@@ -77,8 +77,8 @@ Clip balloon(const TestTools& tools) { return tools.engine.stage.root().child("m
 bool seesBalloons(const TestTools& tools) { return balloon(tools).alpha() > 0; }
 void toggleBalloons(TestTools& tools) {
     const double alpha = seesBalloons(tools) ? 0 : 1;
-    balloon(tools).setAlpha(alpha);
-    tools.engine.stage.root().child("mcPopUp2").setAlpha(alpha);
+    for (const char* name : {"mcPopUp", "mcPopUp2", "mcPopUp3"})
+        tools.engine.stage.root().child(name).setAlpha(alpha);
 }
 
 Clip groundOfBar(const TestTools& tools) { return tools.engine.stage.root().child("mcFondoInventario"); }

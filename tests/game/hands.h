@@ -6,7 +6,8 @@
 
 // A room with things to tap and to use; in the bar lie a key, a coin and a rope.
 struct Hands : OneRoom {
-    Hands() : OneRoom("Spanish", furnish), bar(engine.inventory) {
+    explicit Hands(bool publishers = false)
+        : OneRoom("Spanish", furnish, nullptr, publishers), bar(engine.inventory) {
         bar.ShowInventory(true);
         for (const char* thing : {"ROPE", "COIN", "KEY"}) bar.AddItem(&item(thing));
     }

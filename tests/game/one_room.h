@@ -24,16 +24,17 @@
 // frames).
 // `furnish` gives more clips of the first room their items: mcDoor and mcWindow, each 40 x 40 and overlapping
 // by 10, the arrow mcFlechaDerecha, and mcKey, mcCoin and mcRope, which can be carried.
-// With the files that another one has `left`, its saved game goes on.
+// With the files that another one has `left`, its saved game goes on. It may be the edition of the publisher.
 class OneRoom {
     Art art;
 
 public:
     explicit OneRoom(
         const char* language = "Spanish", void (*furnish)(RoomScript&) = [](RoomScript&) {},
-        const Files* left = nullptr)
+        const Files* left = nullptr, bool publishers = false)
         : stage(drawn()), engine(stage, setup(furnish)) {
         engine.document.Language = language;
+        engine.document.Morvelte = publishers;
         stage.run(1);
         if (left) stage.files() = *left;
         engine.storage.BuildStorageFolders();
@@ -231,7 +232,8 @@ private:
             game.push_back(window("mcBox", "mcBox" + std::to_string(i + 1),
                                   {.x = 1.0 + i % 14 * 57, .y = i < 14 ? 365.0 : 435.0}));
         for (const char* menu : {"mcMenuScene", "mcMenuInv"}) game.push_back(window(menu, menu, {}));
-        for (const char* balloon : {"mcPopUp", "mcPopUp2"}) game.push_back(window("mcPopUp", balloon, {}));
+        for (const char* balloon : {"mcPopUp", "mcPopUp2", "mcPopUp3"})
+            game.push_back(window("mcPopUp", balloon, {}));
         game.push_back(window("mcDialogWindow", "mcDialogWindow", {.y = 360}));
         game.push_back(clip("mcGlobalDrag", art.add("finger", {frame({box({-10, -10, 10, 10})})})));
         std::vector<Frame> root(6, frame(always));

@@ -1,8 +1,77 @@
-#include "game.h"
-#include "task_kinds/scheduler.h"
-#include "tasks/kinds.h"
+#include "hands.h"
+#include "tasks/task_slots.h"
 
 namespace {
+
+// The edition of the publisher has its own way with the bar.
+struct PublishersBar : Hands {
+    PublishersBar() : Hands(true) {
+        for (const char* thing : {"KEY", "COIN", "ROPE"}) item(thing).Messages = {thing};
+    }
+    std::string inHand() const { return bar.Dragging ? bar.ItemDragged->ID : ""; }
+    // As long as it is in hand, whatever else is said.
+    std::string name() {
+        const Clip balloon = stage.root().child("mcPopUp3");
+        return balloon.visible() ? balloon.child("txtPopUp").text() : "";
+    }
+    void run(const Step& step) {
+        engine.scheduler.StartFreeFlow(&script("TEST", [&](Script& s) { s.start(step); }));
+    }
+};
+
+TEST(PublishersEdition, WhatIsInHandStaysThereUntilItIsPutBack) {
+    const struct {
+        const char *taps, *outcome, *inHand;
+    } cases[] = {
+        {"KEY, KEY", "", ""},
+        {"KEY, ROPE", "ROPE in hand", "ROPE"},
+        {"KEY, empty box", "KEY in hand", "KEY"},
+        {"KEY, DOOR", "KEY on DOOR", "KEY"},
+        {"KEY, COIN", "COIN on KEY", "KEY"},
+        {"COIN, edge of door", "tap on DOOR", "COIN"},  // doesn't take it
+        {"KEY, floor", "tap on TERRENOCUARTOA", "KEY"},
+    };
+    for (const auto& c : cases) {
+        PublishersBar game;
+        game.taps(c.taps);
+        EXPECT_EQ(game.outcome(), c.outcome) << c.taps;
+        EXPECT_EQ(game.inHand(), c.inHand) << c.taps;
+        EXPECT_EQ(game.name(), c.inHand) << c.taps;
+    }
+}
+
+TEST(PublishersEdition, TasksLeaveInHandWhatIsStillCarried) {
+    const struct {
+        const char* action;
+        Value value;
+        const char *thing, *inHand;
+    } cases[] = {
+        {"ITEM", "ADD", "ROPE", "COIN"},  // which lies in another box now
+        {"ITEM", "DROP", "KEY", "COIN"}, {"ITEM", "DROP", "COIN", ""}, {"ITEM", "MOVE_FIRST", "ROPE", "ROPE"},
+        {"VISIBLE", false, "", ""},      {"UNSELECT", "", "", ""},
+    };
+    for (const auto& c : cases) {
+        PublishersBar game;
+        game.tap("COIN");
+        game.run(task("BAR", "INVENTORY", c.action, c.value).with(&Task::ItemName, c.thing));
+        EXPECT_EQ(game.inHand(), c.inHand) << c.action << " " << c.value.text();
+        EXPECT_EQ(game.name(), c.inHand) << c.action << " " << c.value.text();
+    }
+}
+
+TEST(PublishersEdition, TheMenuOfAThingOpensOverItsBox) {
+    PublishersBar game;
+    Item& coin = game.item("COIN");
+    game.tap("KEY");
+    Friend& record = game.script("MENU", [](Script& s) { s.start(task("MENU", "MENU_INVENTORY")); });
+    game.task<OfferingOptions>(record, "MENU").Options.add({"", {"Use"}});
+    record.TargetItem = &coin;
+    game.engine.scheduler.Start(&record);
+    const Rect menu = game.stage.root().child("mcMenuInv").child("mcFondoMorvelte").stageBounds();
+    EXPECT_NEAR(menu.left, game.bar.Boxes[coin.BoxIndex].clip.x(), 1);
+    EXPECT_NEAR(menu.bottom, 360, 1);
+    EXPECT_EQ(game.inHand(), "");
+}
 
 TEST(PublishersEdition, AFrameStandsRoundTheRooms) {
     Game game(wendral("CUARTO_INICIO"));
