@@ -34,15 +34,28 @@ void OptionsMenu::Open() {
                                       {"mcAutoSave", saves},
                                       {"mcAutoSaveLabel", saves},
                                       {"mcPrivacyOptionsButton", engine.adverts.ConsentFormLoaded},
+                                      {"mcMarcoMorvelte", engine.document.Morvelte},
+                                      {"mcSaveExitScreen", false},
+                                      {"mcSavingExit", false},
                                       {"mcSaving", false},
                                       {"mcSaveFailed", false},
                                       {"mcExitAnyway", false}})
         menu().child(part).setVisible(shows);
+    if (engine.document.Morvelte) closeGap();
     engine.title.ShowLinks(menu());
     menu().child("txtVersion").setText(versions());
     showChoices();
     menu().show();
     engine.stage.root().child("mcSetupGame").show();  // it closes the menu, too
+}
+
+// In the publisher's edition, where over the title the button for saving is missing.
+void OptionsMenu::closeGap() {
+    Clip goOn = menu().child("mcContinue"), save = menu().child("mcSave");
+    const double y = goOn.y();
+    if ((y > save.y()) == overTitle()) return;
+    goOn.setY(save.y());
+    save.setY(y);
 }
 
 // Of this program; before it those that began and saved a loaded game, which may explain what is odd in it.
@@ -55,12 +68,17 @@ std::string OptionsMenu::versions() const {
 
 void OptionsMenu::Close() { menu().hide(); }
 
-void OptionsMenu::ShowSaving() {
+int OptionsMenu::ShowSaving() {
     const bool wasOpen = menu().visible();
     for (Clip part : menu().children()) part.hide();
-    menu().child("mcExitMovieBackground").setVisible(wasOpen);
-    menu().child("mcSaving").show();
+    const bool publishers = wasOpen && engine.document.Morvelte;  // then there is a screen for it
+    for (const auto& [part, shows] : {std::pair{"mcExitMovieBackground", wasOpen},
+                                      {"mcSaveExitScreen", publishers},
+                                      {"mcSavingExit", publishers},
+                                      {"mcSaving", !publishers}})
+        menu().child(part).setVisible(shows);
     menu().show();
+    return publishers ? 8 : 1;  // a whole picture must not flash
 }
 
 void OptionsMenu::ShowSaveFailed() {

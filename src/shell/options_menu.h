@@ -16,7 +16,8 @@ public:
 
     void Open();
     void Close();
-    void ShowSaving();      // only that; behind it the menu's own ground, if it was open
+    // Only that, for as many frames as it says; behind it the menu's own ground, if it was open.
+    int ShowSaving();
     void ShowSaveFailed();  // and a way out all the same
     bool TellsOfFailure() const;
     void OnPointerUp(Point point);
@@ -27,6 +28,7 @@ private:
     Clip menu() const;
     bool overTitle() const;
     std::string versions() const;
+    void closeGap();
     void showChoices();
     void keepChoices();
     void exit();

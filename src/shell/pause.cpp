@@ -112,8 +112,7 @@ void Pause::GoOn() { AppActive ? RestartGame() : OpenMenu(); }
 void Pause::SaveThen(std::function<void()> next) {
     if (afterSave) return;
     afterSave = std::move(next);
-    savingIsSeen = false;
-    engine.options.ShowSaving();
+    framesBeforeSave = engine.options.ShowSaving();
     engine.stage.setFrameRate(engine.progress.GameFrameRate);
 }
 
@@ -123,7 +122,7 @@ void Pause::SaveByItself() {
 }
 
 void Pause::ProcessPause() {
-    if (!afterSave || !std::exchange(savingIsSeen, true)) return;
+    if (!afterSave || framesBeforeSave-- > 0) return;
     const auto next = std::exchange(afterSave, {});
     const bool saved = engine.saves.SaveGame();
     engine.saves.AutoSaveClockStart = engine.stage.now();

@@ -49,7 +49,7 @@ private:
     void release();
 
     std::function<void()> afterSave;  // while the game is being saved
-    bool savingIsSeen = false;
+    int framesBeforeSave = 0;
     void tellOfFailure();
     double lastSetupTap = -1000;  // never
     double LastBackKeyTime = -1000;

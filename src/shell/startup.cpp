@@ -35,6 +35,7 @@ void Startup::setUp() {
         ClipClass scripts;
         scripts.frames["Intro"] = [this, title] { engine.title.setupTitleScreen(title); };
         scripts.frames["Language"] = [this] { engine.title.setupLanguagePage(); };
+        scripts.frames["Instructions"] = [this] { engine.title.setupHowToPlayPage(); };
         scripts.frames["Storage"] = [this] { engine.title.setupStoragePage(); };
         scripts.frames["Incompatible"] = [this] { engine.title.setupRefusal(); };
         scripts.step = [this, title] {

@@ -27,7 +27,8 @@ void Title::setupTitleScreen(Clip title) {
     TitleClip = title;
     const bool saved = engine.settings.SaveSettings();  // a language chosen a moment ago, too
     if (!saved && !std::exchange(toldOfStorage, true)) return goToPage("Storage");
-    title.child("mcSiteButton").child("mcMarca").goTo(engine.document.GameServer, Then::stop);
+    Clip mark = title.child("mcSiteButton").child("mcMarca");
+    mark.goTo(engine.document.Morvelte ? "morvelte" : engine.document.GameServer, Then::stop);
     ShowLinks(title);
     showMainMenu();
 }
@@ -38,6 +39,7 @@ void Title::showMainMenu() {
     TitleClip.child("mcTextoBotonJugar").setVisible(!saved);
     for (const char* name : {"mcTextoBotonContinuarJuego", "btnMainNuevoJuego", "mcTextoNuevoJuego"})
         TitleClip.child(name).setVisible(saved);
+    TitleClip.child("btnMainComoJugar").setVisible(engine.document.Morvelte);
     engine.music.StartTitleMusic();
 }
 
@@ -60,6 +62,7 @@ const Title::Button Title::buttons[] = {
     {"mcTikTok", &Title::OpenTikTokPage},
     {"mcRateIntro", &Title::OpenRatePage},
     {"mcMoreGames", &Title::OpenMoreGamesPage},
+    {"btnMainComoJugar", &Title::OnHowToPlayButton},
     {"mcIdiomas", &Title::OnLanguagesButton},
     {"btnMainJugar", &Title::OnPlayButton},
     {"btnMainNuevoJuego", &Title::OnNewGameButton},
@@ -68,6 +71,7 @@ const Title::Button Title::buttons[] = {
     {"mcConfirmacionSI", &Title::OnConfirmYes},
     {"mcConfirmacionNO", &Title::OnConfirmNo},
     {"btnVolverIntro", &Title::startGame},
+    {"mcBotonMenuPrincipal", &Title::OnConfirmNo},
     {"btnStorageContinuar", &Title::OnStorageButton},
     {"btnIncompatibleMainContinuar", &Title::OnIncompatibleButton},
 };
@@ -106,6 +110,12 @@ void Title::OnConfirmYes() {
 }
 
 // --- what is said before the game begins
+
+// In the publisher's edition also to those who only ask.
+void Title::setupHowToPlayPage() {
+    TitleClip.child("btnVolverIntro").setVisible(engine.saves.NewGame);
+    TitleClip.child("mcBotonMenuPrincipal").setVisible(!engine.saves.NewGame);
+}
 
 void Title::setupStoragePage() {
     TitleClip.child("mcSinGuardar").setVisible(!engine.storage.OpenElsewhere);

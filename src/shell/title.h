@@ -15,6 +15,7 @@ public:
     void SetupRootFrame();              // when the root reaches the title, and the game
     void setupTitleScreen(Clip title);  // each time the page "Intro" shows
     void setupLanguagePage();           // and the page "Language"
+    void setupHowToPlayPage();          // and the page "Instructions"
     void OnPointerUp(Point point);
     void startGame();  // leaves the title
     void ShowEndScreen();
@@ -43,6 +44,7 @@ private:
 
     void OnPlayButton();
     void OnNewGameButton() { goToPage("Confirmacion"); }
+    void OnHowToPlayButton() { goToPage("Instructions"); }
     void OnConfirmYes();
     void OnConfirmNo() { goToPage("Intro"); }
     void OnIncompatibleButton();

@@ -40,12 +40,14 @@ void ProcessRequestAd(Task& task) {
     task.Finish();
 }
 
-// It is announced first, or the player would tap on it by mistake.
+// It is announced first, or the player would tap on it by mistake. The publisher's edition shows it at once.
+static double secondsAnnounced(const Engine& engine) { return engine.document.Morvelte ? 0 : 1.5; }
+
 void RunShowAd(Task& task) {
     Engine& engine = task.engine;
     if (!engine.document.AdsEnabled || !engine.adverts.IsAdReady() || engine.adverts.TooSoon())
         return task.Finish();
-    engine.stage.root().child("mcAdIntro").show();
+    engine.stage.root().child("mcAdIntro").setVisible(secondsAnnounced(engine) > 0);
     engine.tasks.ShowAdTask = &task;
     task.State = Task::Processed;
 }
@@ -53,8 +55,7 @@ void RunShowAd(Task& task) {
 // The next frame of play comes only when the player has closed it.
 void ProcessShowAd(Task& task) {
     Engine& engine = task.engine;
-    constexpr double announced = 1.5;  // seconds
-    if (secondsOf(task) < announced) return;
+    if (secondsOf(task) < secondsAnnounced(engine)) return;
     if (std::exchange(engine.tasks.ShowAdTask, nullptr) == &task) {
         engine.progress.PausedByTask = true;
         engine.adverts.ShowAd(AdNetwork::interstitial);

@@ -40,9 +40,11 @@ TEST(TitlePages, WordsStayOnTheirButtonsInEveryLanguage) {
                           {"Intro", "btnMainJugar", "mcTextoBotonContinuarJuego"},
                           {"Intro", "btnMainNuevoJuego", "mcTextoNuevoJuego"},
                           {"Intro", "mcIdiomas"},
+                          {"Intro", "btnMainComoJugar"},
                           {"Confirmacion", "mcConfirmacionSI"},
                           {"Confirmacion", "mcConfirmacionNO"},
                           {"Instructions", "btnVolverIntro"},
+                          {"Instructions", "mcBotonMenuPrincipal"},
                           {"Incompatible", "btnIncompatibleMainContinuar"}}) {
         ASSERT_TRUE(title.goTo(c.page, Then::stop));
         const Clip button = title.child(c.button);
