@@ -4,19 +4,24 @@
 #include <fstream>
 #include <iostream>
 #include <iterator>
+#include <string_view>
+#include <vector>
 
 #include "player/player.h"
 
-// `--reload FRAMES`: every so often the game is saved, and goes on in a new one that has loaded it.
+// `--publisher`: the edition of the publisher. `--reload FRAMES`: every so often the game is saved, and goes
+// on in a new one that has loaded it.
 int main(int count, char** arguments) {
     Player player(std::cout);
-    const bool reloads = count == 4 && std::string_view(arguments[1]) == "--reload";
-    if (reloads) player.reloadEvery = std::atoi(arguments[2]);
-    if (reloads ? player.reloadEvery <= 0 : count != 2) {
-        std::cerr << "usage: player [--reload FRAMES] FILE\n";
+    std::vector<std::string_view> given(arguments + 1, arguments + count);
+    player.publishers = std::erase(given, "--publisher") > 0;
+    const bool reloads = given.size() == 3 && given[0] == "--reload";
+    if (reloads) player.reloadEvery = std::atoi(given[1].data());
+    if (reloads ? player.reloadEvery <= 0 : given.size() != 1) {
+        std::cerr << "usage: player [--publisher] [--reload FRAMES] FILE\n";
         return 2;
     }
-    const char* name = arguments[count - 1];
+    const char* name = given.back().data();
     std::ifstream file(name);
     if (!file) {
         std::cerr << "There is no file " << name << "\n";

@@ -6,6 +6,7 @@
 #include <ostream>
 
 #include "dialogs/block_admin.h"
+#include "engine/document.h"
 #include "engine/engine.h"
 #include "engine/folders.h"
 #include "engine/languages.h"
@@ -61,12 +62,14 @@
 //     fight
 
 struct Player::Game {
-    Game(Engine::Setup played, int seed, std::string language)
+    Game(Engine::Setup played, int seed, std::string language, bool publishers)
         : stage({.art = artFolder(),
                  .sounds = soundsFolder(),
                  .seed = std::uint64_t(seed),
                  .language = std::move(language)}),
-          engine(stage, std::move(played)) {}
+          engine(stage, std::move(played)) {
+        engine.document.Morvelte = publishers;
+    }
 
     bool atTitle() { return stage.root().label() == "BeginGame2"; }
 
@@ -205,7 +208,7 @@ Player::Failure Player::size(Words given) {
 void Player::open(const std::string& startScene) {
     game = nullptr;
     beginsIn = startScene;
-    game = std::make_unique<Game>(played(beginsIn), chosenSeed, chosenLanguage);
+    game = std::make_unique<Game>(played(beginsIn), chosenSeed, chosenLanguage, publishers);
     for (int frame = 0; frame < 100 && !game->atTitle(); ++frame) game->stage.run(1);
 }
 
@@ -317,6 +320,7 @@ Player::Failure Player::tapItem(const std::string& name) {
     if (!item) return "there is no thing " + name;
     if (!item->InInventory && !isSeen(item->mc)) return name + " isn't to be seen";
     if (!hearsTaps(engine, *item)) return name + " is deaf to taps";
+    if (const Failure failure = putBack(); !failure.empty()) return failure;
     if (item->InInventory) return tapBoxOf(*item);
     const std::optional<Point> point = freePoint(engine, *item);
     return point ? tapAt(*point) : "something covers " + name;
@@ -332,6 +336,12 @@ Player::Failure Player::tapBoxOf(const Item& item) {
     const Inventario& bar = game->engine.inventory;
     if (item.BoxIndex < 0 || !bar.Visible) return item.ID + " is carried, but the bar doesn't show it";
     return tapAt(bar.Boxes.at(item.BoxIndex).clip.child("mcFondo").stageBounds().centre());
+}
+
+// What stays in hand would be used on whatever is tapped next.
+Player::Failure Player::putBack() {
+    const Inventario& bar = game->engine.inventory;
+    return bar.keepsInHand() && bar.Dragging ? tapBoxOf(*bar.ItemDragged) : "";
 }
 
 // Of some things something is said first, others have a menu with a line for it.
@@ -478,7 +488,7 @@ Player::Failure Player::quit(Words) {
 // What the player has kept on his device is there again.
 Player::Failure Player::load(Words) {
     if (!game) return "there is no game yet that could have been saved";
-    auto next = std::make_unique<Game>(played(beginsIn), chosenSeed, chosenLanguage);
+    auto next = std::make_unique<Game>(played(beginsIn), chosenSeed, chosenLanguage, publishers);
     next->stage.files() = game->stage.files();
     next->stage.pointerMoved(game->stage.pointer());
     game = std::move(next);

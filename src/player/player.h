@@ -33,6 +33,7 @@ public:
 
     // Every so many frames the game is saved, and goes on in a new one that has loaded it. Nobody may notice.
     int reloadEvery = 0;
+    bool publishers = false;  // plays the edition of the publisher
 
 private:
     using Words = std::span<const std::string>;
@@ -89,6 +90,7 @@ private:
     Failure tapItem(const std::string& name);
     Failure tapBoxOf(const Item& item);
     Failure takeInHand(const std::string& name);
+    Failure putBack();
     Failure tapAt(Point point);
 
     std::ostream& out;
