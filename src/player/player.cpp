@@ -303,7 +303,8 @@ Player::Failure Player::until(Words given) {
 
 // A tap is seen by the game before the next frame begins. Nobody here taps twice by habit.
 Player::Failure Player::tapAt(Point point) {
-    while (game->engine.pointer.repeatsWayOut(point))
+    Pointer& pointer = game->engine.pointer;
+    while (pointer.repeatsWayOut(point) || !pointer.windowHears(game->stage.now()))
         if (const Failure failure = run(1); !failure.empty()) return failure;
     game->stage.tap(point.x, point.y);
     return run(1);

@@ -27,7 +27,13 @@ void Pointer::InstallPointerDown() {
     engine.stage.root().listen(On::pointerDown, "press", [this](const Event&) { OnPointerDown(); });
 }
 void Pointer::InstallPointerUp() {
-    engine.stage.root().listen(On::pointerUp, "release", [this](const Event&) { OnPointerUp(); });
+    Clip root = engine.stage.root();
+    root.listen(On::exitFrame, "window", [this](const Event&) { lookAtWindow(); });
+    root.listen(On::pointerDown, "window", [this](const Event&) {
+        lookAtWindow();
+        pressed = engine.stage.now();
+    });
+    root.listen(On::pointerUp, "release", [this](const Event&) { OnPointerUp(); });
 }
 
 // --- the press

@@ -110,11 +110,31 @@ bool taken(Engine& engine, const Line (&table)[lines]) {
     return false;
 }
 
+// A window, a page of the title, or the last page, which is known by its way out.
+std::string windowInFront(const Clip& root) {
+    for (const char* name : {"mcTestAd", "mcIntroHint", "mcViewHint", "mcExit", "mcPerdiste"})
+        if (root.child(name).visible()) return name;
+    return root.child("mcPresentation").label();
+}
+
 }  // namespace
+
+// A new one counts from the last look that found another: during a pause there is only one frame a second.
+void Pointer::lookAtWindow() {
+    if (std::string name = windowInFront(engine.stage.root()); name != window.name)
+        window = {std::move(name), window.looked, 0};
+    window.looked = engine.stage.now();
+}
+
+bool Pointer::windowHears(double press) {
+    constexpr double firstMoment = 500;  // milliseconds
+    lookAtWindow();
+    return window.name.empty() || press - window.since > firstMoment;
+}
 
 void Pointer::OnPointerUp() {
     PointerIsDown = false;
-    if (TakenByTools) return;
+    if (TakenByTools || !windowHears(pressed)) return;
     const Clip root = engine.stage.root();
     if (root.section() == engine.progress.EndSceneName) {
         taken(engine, onTheLastPage);

@@ -110,6 +110,7 @@ struct AdvertGame : Game {
         const Clip clip = stage.root().child(window).child(button);
         ASSERT_TRUE(clip.visible()) << button;
         const Point middle = clip.stageBounds().centre();
+        stage.wait(1000);  // not a double tap
         stage.tap(middle.x, middle.y);
     }
     Friend& start() {

@@ -32,6 +32,9 @@ TEST(EndOfTheGame, HasAWayOut) {
         const Point middle = game.stage.root().child(button).stageBounds().centre();
         game.stage.tap(middle.x, middle.y);
     };
+    press("mcExit");
+    EXPECT_FALSE(game.stage.exitCode()) << "that tap was meant for the room";
+    game.stage.wait(1000);
     press("btnAudio");
     EXPECT_EQ(game.stage.sounds().masterVolume(), 0);
     press("btnAudio");

@@ -89,6 +89,7 @@ TEST(Hints, AreToldDuringAPause) {
     const Clip root = game.stage.root(), window = root.child("mcViewHint");
     const auto tap = [&](const Clip& button) {
         const Point middle = button.stageBounds().centre();
+        game.stage.wait(1000);  // not a double tap
         game.stage.tap(middle.x, middle.y);
     };
     game.engine.hints.IsHintButtonVisible = true;

@@ -29,11 +29,12 @@ struct MenuInUse : Game {
         const Point middle = button.stageBounds().centre();
         stage.tap(middle.x, middle.y);
     }
-    void tap(std::string_view button) { tapOn(menu().child(button)); }
-    void tapCorner() {
-        stage.wait(1000);  // not a double tap
-        tapOn(stage.root().child("mcSetupGame"));
+    void tapSlowly(const Clip& button) {
+        stage.wait(1100);  // not a double tap
+        tapOn(button);
     }
+    void tap(std::string_view button) { tapSlowly(menu().child(button)); }
+    void tapCorner() { tapSlowly(stage.root().child("mcSetupGame")); }
 
     // A folder in its place: nobody can write the saved game.
     void blockFile() { stage.files().write("wendral_guy_corvask/Player1/slot1.txt/x", ""); }

@@ -169,6 +169,7 @@ TEST(Pointer, ThePictureOfADefeatHidesAllOtherButtons) {
         EXPECT_EQ(game.engine.progress.GameState, Progress::GameStatePlaying) << button;
     }
     game.engine.pause.RequestPause();  // by key
+    game.stage.wait(1000);
     const Point gear = game.root.child("mcSetupGame").stageBounds().centre();
     game.stage.tap(gear.x, gear.y);
     EXPECT_EQ(game.engine.progress.GameState, Progress::GameStatePlaying) << "it closes the menu";
@@ -227,6 +228,7 @@ TEST(Pointer, ADoubleTapOnAWayOutLeadsOutOnce) {
 TEST(Pointer, ADoubleTapThatClosesTheMenuDoesNotReachTheRoom) {
     Cell game;
     game.engine.pause.RequestPause();
+    game.stage.wait(1000);
     const Point button = game.stage.root().child("mcExit").child("mcContinue").stageBounds().centre();
     game.stage.tap(button.x, button.y);
     ASSERT_EQ(game.engine.progress.GameState, Progress::GameStatePlaying);

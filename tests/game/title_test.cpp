@@ -18,6 +18,7 @@ struct TitlePage : Game {
         const Clip clip = title().child(button);
         ASSERT_TRUE(clip.visible()) << button;
         const Point middle = clip.stageBounds().centre();
+        stage.wait(1000);  // not a double tap
         stage.tap(middle.x, middle.y);
         stage.run(1);
     }
@@ -66,6 +67,25 @@ TEST(Title, LeadsIntoTheGame) {
         EXPECT_EQ(game.engine.saves.ResumingSavedGame, c.resumed) << c.taps;
         const std::string left = c.erased ? "" : c.slot;
         EXPECT_EQ(game.stage.files().read("wendral_guy_corvask/Player1/slot1.txt"), left) << c.taps;
+    }
+}
+
+// The next page has buttons of its own, some where the one before had them.
+TEST(Title, ADoubleTapOnlyOpensAPage) {
+    for (const auto& [taps, page] : {std::pair{"btnMainNuevoJuego", "Confirmacion"},
+                                     {"btnMainNuevoJuego mcConfirmacionNO", "Intro"},
+                                     {"mcIdiomas btnFrances", "Intro"},
+                                     {"btnMainJugar", "Incompatible"}}) {
+        TitlePage game;
+        game.stage.files().write("wendral_guy_corvask/Player1/slot1.txt", "damaged");
+        game.toTitle();
+        std::istringstream names(taps);
+        for (std::string button; names >> button;) game.tap(button);
+        for (const Clip& button : game.title().children()) {
+            const Point middle = button.stageBounds().centre();
+            game.stage.tap(middle.x, middle.y);
+            EXPECT_EQ(game.page(), page) << taps << ", then " << button.name();
+        }
     }
 }
 
