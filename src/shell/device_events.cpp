@@ -67,6 +67,7 @@ bool Pause::mayClose() {
     if (saveAtOnce() || told) return true;
     engine.hints.HideHint();
     engine.adverts.Hide();
+    leaves = true;
     tellOfFailure();
     return false;
 }

@@ -81,13 +81,18 @@ int OptionsMenu::ShowSaving() {
     return publishers ? 8 : 1;  // a whole picture must not flash
 }
 
-void OptionsMenu::ShowSaveFailed() {
-    for (const char* part : {"mcSaveFailed", "mcExitAnyway"}) menu().child(part).show();
-    menu().child("mcExit").hide();
+void OptionsMenu::ShowSaveFailed(bool leaves) {
+    menu().child("mcSaveFailed").show();
+    failureSince = engine.stage.now();
+    if (!leaves) return;
+    menu().child("mcExitAnyway").show();
+    for (const char* covered : {"mcPrivacyButton", "txtVersion"}) menu().child(covered).hide();
 }
 
 bool OptionsMenu::TellsOfFailure() const {
-    return menu().visible() && menu().child("mcSaveFailed").visible();
+    constexpr double toRead = 1000;  // milliseconds
+    return menu().visible() && menu().child("mcSaveFailed").visible() &&
+           engine.stage.now() - failureSince > toRead;
 }
 
 void OptionsMenu::showChoices() {
@@ -146,7 +151,7 @@ void OptionsMenu::keepChoices() {
 
 void OptionsMenu::exit() {
     if (overTitle()) return engine.stage.exit(0);
-    engine.pause.SaveThen([this] { engine.stage.exit(0); });
+    engine.pause.SaveAndLeave();
 }
 
 // By now there may be room for it.

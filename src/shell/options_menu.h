@@ -18,8 +18,8 @@ public:
     void Close();
     // Only that, for as many frames as it says; behind it the menu's own ground, if it was open.
     int ShowSaving();
-    void ShowSaveFailed();  // and a way out all the same
-    bool TellsOfFailure() const;
+    void ShowSaveFailed(bool leaves);  // and, to a player who wants to leave, a way out all the same
+    bool TellsOfFailure() const;       // for long enough to be read
     void OnPointerUp(Point point);
 
     Engine& engine;
@@ -40,4 +40,5 @@ private:
         void (*press)(OptionsMenu&);
     };
     static const Button buttons[];
+    double failureSince = 0;  // milliseconds
 };

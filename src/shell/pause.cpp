@@ -116,6 +116,11 @@ void Pause::SaveThen(std::function<void()> next) {
     engine.stage.setFrameRate(engine.progress.GameFrameRate);
 }
 
+void Pause::SaveAndLeave() {
+    leaves = true;
+    SaveThen([this] { engine.stage.exit(0); });
+}
+
 void Pause::SaveByItself() {
     PauseGame();
     SaveThen([this] { GoOn(); });
@@ -131,5 +136,5 @@ void Pause::ProcessPause() {
 
 void Pause::tellOfFailure() {
     OpenMenu();
-    engine.options.ShowSaveFailed();
+    engine.options.ShowSaveFailed(std::exchange(leaves, false));
 }

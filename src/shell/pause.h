@@ -26,6 +26,7 @@ public:
     // --- saving; it happens a frame later, so that the player sees it
     // A save that fails ends in the menu, whatever was to come next.
     void SaveThen(std::function<void()> next);
+    void SaveAndLeave();
     void SaveByItself();  // and play goes on
     void GoOn();          // or, if nobody sees the game, waits in the menu
     void OpenMenu();
@@ -50,6 +51,7 @@ private:
 
     std::function<void()> afterSave;  // while the game is being saved
     int framesBeforeSave = 0;
+    bool leaves = false;  // the player wants to
     void tellOfFailure();
     double lastSetupTap = -1000;  // never
     double LastBackKeyTime = -1000;

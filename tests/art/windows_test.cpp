@@ -59,6 +59,19 @@ TEST(TitlePages, WordsStayOnTheirButtonsInEveryLanguage) {
     }
 }
 
+// Whoever taps twice on the first must not meet the second, which can't be undone.
+TEST(Windows, WhatCostsASavedGameLiesApart) {
+    Stage stage({.art = artFolder()});
+    Clip title = stage.root().add(stage.make("mcPresentation", "mcPresentation"));
+    Clip menu = stage.root().add(stage.make("mcExit", "mcExit"));
+    stage.run(1);
+    const Clip newGame = title.child("btnMainNuevoJuego");
+    const Rect pressed = newGame.stageBounds();
+    title.goTo("Confirmacion", Then::stop);
+    EXPECT_LT(title.child("mcConfirmacionSI").stageBounds().bottom, pressed.top);
+    EXPECT_FALSE(menu.child("mcExit").touches(menu.child("mcExitAnyway")));
+}
+
 TEST(OptionsMenu, WordsKeepToTheirPlacesInEveryLanguage) {
     Stage stage({.art = artFolder()});
     Clip menu = stage.root().add(stage.make("mcExit", "mcExit"));

@@ -117,6 +117,7 @@ TEST(OptionsMenu, ASaveThatFailsCostsNothing) {
         game.tap(button);
         game.stage.run(2);
         EXPECT_TRUE(game.shows("mcSaveFailed")) << button;
+        EXPECT_EQ(game.shows("mcExitAnyway"), button == std::string("mcExit")) << "only who wants to leave";
         EXPECT_FALSE(game.stage.exitCode()) << button;
         EXPECT_EQ(game.opened, "") << button;
         game.tap("mcContinue");
@@ -149,7 +150,8 @@ TEST(OptionsMenu, AClosedWindowSavesAtOnceOrAsksOnce) {
         full.tap("mcContinue");
         full.stage.run(5);
     }
-    EXPECT_FALSE(full.stage.mayClose());
+    for (int times = 0; times < 3; ++times) EXPECT_FALSE(full.stage.mayClose()) << "nobody reads so fast";
+    full.stage.wait(1100);
     EXPECT_TRUE(full.stage.mayClose()) << "the player knows";
 }
 
