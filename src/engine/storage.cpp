@@ -61,7 +61,12 @@ void Storage::SetSlotFileAside() {
     std::string name;
     for (int number = 1; name.empty() || HasFile(SlotFolder, name); ++number)
         name = "slot1_unreadable_" + std::to_string(number) + ".txt";
-    files().rename(SlotFolder + "/" + std::string(slotFile), SlotFolder + "/" + name);
+    MoveSave(slotFile, name);
+}
+
+bool Storage::MoveSave(std::string_view name, std::string_view other) {
+    return !OpenElsewhere &&
+           files().rename(SlotFolder + "/" + std::string(name), SlotFolder + "/" + std::string(other));
 }
 
 // The marker comes second: a plain text that a crash left without one is read all the same.

@@ -26,6 +26,7 @@ public:
     void DetectSavedGame();
     void EraseSlotFile();
     void SetSlotFileAside();  // it can't be read; somebody may still mend it
+    bool MoveSave(std::string_view name, std::string_view other);  // needs no room on the disk
 
     Engine& engine;
     bool SaveExists = false;

@@ -18,8 +18,8 @@ static constexpr std::string_view versionFile = "game_version.txt", hintsSection
 // --- the slot; empty: there is no saved game
 
 bool SavedGames::ReadSlotFile() {
-    return slot.ParseSlotText(
-        engine.storage.ReadFile(engine.storage.SlotFolder, Storage::slotFile).value_or(""));
+    const std::string_view file = playsSaveBefore ? Storage::slotFileBefore : Storage::slotFile;
+    return slot.ParseSlotText(engine.storage.ReadFile(engine.storage.SlotFolder, file).value_or(""));
 }
 
 // The text of a file, if it is a sound saved game.
@@ -45,19 +45,22 @@ bool SavedGames::HasSaveBefore() const {
     return before && before != storage.ReadFile(storage.SlotFolder, Storage::slotFile);
 }
 
+// Copies a sound saved game; if the disk is full, it is moved.
+static bool putInPlace(Storage& storage, std::string_view file, std::string_view place) {
+    const std::optional<std::string> save = readSound(storage, file);
+    return save && (storage.WriteFile(storage.SlotFolder, place, *save) || storage.MoveSave(file, place));
+}
+
+// Where nothing may be written it is played from where it lies.
 void SavedGames::GoBackToSaveBefore() {
-    Storage& storage = engine.storage;
-    const std::optional<std::string> before = readSound(storage, Storage::slotFileBefore);
-    storage.SetSlotFileAside();
-    if (before) storage.WriteFile(storage.SlotFolder, Storage::slotFile, *before);
+    engine.storage.SetSlotFileAside();
+    playsSaveBefore = !putInPlace(engine.storage, Storage::slotFileBefore, Storage::slotFile);
 }
 
 void SavedGames::MakeRoomForNewGame() {
-    Storage& storage = engine.storage;
-    const std::optional<std::string> last = readSound(storage, Storage::slotFile);
-    if (!last || !storage.WriteFile(storage.SlotFolder, Storage::slotFileBefore, *last))
-        storage.SetSlotFileAside();
-    storage.EraseSlotFile();
+    if (!putInPlace(engine.storage, Storage::slotFile, Storage::slotFileBefore))
+        engine.storage.SetSlotFileAside();
+    engine.storage.EraseSlotFile();
 }
 
 // --- versions: "NEW_VERSION|saved with|begun with"; early ones wrote only one. Whether a game can be read is

@@ -32,7 +32,7 @@ public:
     bool JustLoaded() const;  // a minute of play ago, or less
 
     // --- its files (saved_game_files.cpp)
-    bool ReadSlotFile();         // false if it is damaged
+    bool ReadSlotFile();         // what is to be played; false if it is damaged
     bool WriteSlotFile();        // the sections gathered in `slot`; false if it did not work
     bool HasSaveBefore() const;  // a sound one, and another than lies in the slot
     void GoBackToSaveBefore();
@@ -64,6 +64,7 @@ private:
     void readHooks();
     void putInOrder();  // after_load.cpp
 
+    bool playsSaveBefore = false;  // which can't be put into the slot
     static constexpr int never = -1'000'000;
     int frameOfLoad = never;
     SaveCodec codec{engine};

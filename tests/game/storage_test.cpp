@@ -286,6 +286,21 @@ TEST_F(OnDisk, ANewGameCostsNoOldOne) {
     EXPECT_EQ(kept("slot1_unreadable_3.txt"), third) << "it can't be kept in its usual place";
 }
 
+// On a full disk no copy can be made.
+TEST_F(OnDisk, ASavedGameIsMovedWhereThereIsNoRoom) {
+    Start game(folder);
+    game.saves.slot.WriteSection("Engine.txt", "it");
+    ASSERT_TRUE(game.saves.WriteSlotFile());
+    const std::string save = game.saves.slot.SlotText();
+    for (const char* file : {"slot1.txt.new/x", "slot1_before.txt.new/x"})
+        std::filesystem::create_directories(folder / "wendral_guy_corvask/Player1" / file);
+    ASSERT_FALSE(game.saves.WriteSlotFile());
+    game.saves.MakeRoomForNewGame();
+    EXPECT_EQ(game.storage.ReadFile(game.storage.SlotFolder, "slot1_before.txt"), save);
+    game.saves.GoBackToSaveBefore();
+    EXPECT_EQ(game.storage.ReadFile(game.storage.SlotFolder, "slot1.txt"), save);
+}
+
 TEST(SavedGames, KnowTheVersionsThatMadeThem) {
     struct Case {
         const char *file, *saved, *begun;

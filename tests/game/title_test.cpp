@@ -159,6 +159,21 @@ TEST(Title, TheSaveBeforeTakesThePlaceOfOneThatCannotBeRead) {
         }
 }
 
+TEST(Title, TheSaveBeforeIsPlayedAlsoWhereNothingCanBeWritten) {
+    const std::string folder = "wendral_guy_corvask/Player1/";
+    SlotFile before;
+    before.WriteSection("Engine.txt", "before");
+    TitlePage game;
+    game.stage.files().write(folder + "slot1.txt", "damaged");
+    game.stage.files().write(folder + "slot1_before.txt", before.SlotText());
+    game.toTitle();
+    game.engine.storage.OpenElsewhere = true;
+    game.tap("btnMainJugar");
+    game.tap("btnIncompatibleMainContinuar");
+    EXPECT_EQ(game.page(), "BeginGame");
+    EXPECT_EQ(game.engine.saves.slot.SlotText(), before.SlotText());
+}
+
 TEST(Title, AGameThatStopsByAMistakeTellsSo) {
     TitlePage game;
     game.play();
