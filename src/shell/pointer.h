@@ -40,6 +40,7 @@ public:
 
     Engine& engine;
     bool PointerIsDown = false;
+    bool Played = false;        // the player has done something in this game
     bool TakenByTools = false;  // the test tools lie under this tap
 
 private:

@@ -146,8 +146,10 @@ void Title::showOnlyPage(std::string_view label) {
     goToPage(label);
 }
 
-// A game that stops soon after it was loaded would do so again.
-bool Title::isSaveToBlame() const { return !engine.Halted || engine.saves.JustLoaded(); }
+// A game that stops soon after it was loaded would do so again, unless the player has brought it about.
+bool Title::isSaveToBlame() const {
+    return !engine.Halted || (engine.saves.JustLoaded() && !engine.pointer.Played);
+}
 
 void Title::setupRefusal() {
     const bool blamed = isSaveToBlame(), before = engine.saves.HasSaveBefore();

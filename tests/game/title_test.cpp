@@ -187,6 +187,26 @@ TEST(Title, AGameThatStopsByAMistakeTellsSo) {
     EXPECT_EQ(game.stage.exitCode(), Stage::beginAnew);
 }
 
+TEST(Title, AHaltIsBlamedOnTheSaveOnlyBeforeThePlayerActs) {
+    TitlePage game;
+    game.play();
+    game.stage.run(10);
+    game.stage.send(On::exiting);
+    for (const bool acts : {false, true}) {
+        TitlePage next;
+        next.stage.files() = game.stage.files();
+        next.toTitle();
+        next.tap("btnMainJugar");
+        next.stage.run(20);
+        ASSERT_EQ(next.page(), "BeginGame");
+        if (acts) next.stage.tap(400, 300);
+        next.engine.HaltEngine("a mistake in a room");
+        next.stage.run(2);
+        EXPECT_EQ(next.title().child("mcAntiguo").visible(), !acts);
+        EXPECT_EQ(next.title().child("mcEnredo").visible(), acts);
+    }
+}
+
 TEST(Title, OpensPagesOfTheMaker) {
     TitlePage game;
     Document& document = game.engine.document;
