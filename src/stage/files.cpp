@@ -86,10 +86,11 @@ bool Files::write(std::string_view name, std::string_view content) {
         memory.insert_or_assign(path->generic_string(), std::string(content));
         return true;
     }
-    const fs::path file = folder / *path;
+    std::error_code error;
+    const fs::path kept = fs::canonical(folder / *path, error);  // elsewhere, if the player has linked it
+    const fs::path file = error ? folder / *path : kept;
     fs::path fresh = file;
     fresh += ".new";
-    std::error_code error;
     fs::create_directories(file.parent_path(), error);
     if (writeWhole(fresh, content)) {
         fs::rename(fresh, file, error);

@@ -301,6 +301,15 @@ TEST_F(OnDisk, ASavedGameIsMovedWhereThereIsNoRoom) {
     EXPECT_EQ(game.storage.ReadFile(game.storage.SlotFolder, "slot1.txt"), save);
 }
 
+TEST_F(OnDisk, ASavedGameMayLieElsewhere) {
+    Start game(folder);
+    std::ofstream(folder / "elsewhere") << "old";
+    std::filesystem::create_symlink(folder / "elsewhere", folder / slot);
+    EXPECT_TRUE(game.storage.WriteFile(game.storage.SlotFolder, "slot1.txt", "new"));
+    EXPECT_TRUE(std::filesystem::is_symlink(folder / slot));
+    EXPECT_EQ(game.stage.files().read("elsewhere"), "new");
+}
+
 TEST(SavedGames, KnowTheVersionsThatMadeThem) {
     struct Case {
         const char *file, *saved, *begun;
