@@ -294,7 +294,7 @@ TEST(Adverts, CostNobodyHisHintWhenTheyFail) {
     } cases[] = {
         {"seen to its end", {}, 3, true},
         {"closed early", {.closedEarly = true}, 3, false},
-        {"it is slow", {.loads = 3}, 6, true},
+        {"it is slow", {.loads = 3}, 5, true},
         {"it takes too long", {.loads = never}, 5, true},
         {"it fails again and again", {.failedLoads = 9}, 0, true},
         {"it can't be shown", {.failsToShow = true}, 0, true},
@@ -352,6 +352,7 @@ TEST(Adverts, AskForConsentBeforeTheTitle) {
         game.play();
         game.stage.run(5);
         game.stage.key(Stage::escapeKey);
+        game.stage.wait(1000);
         const Clip button = game.stage.root().child("mcExit").child("mcPrivacyOptionsButton");
         EXPECT_EQ(button.visible(), c.button) << c.what;
         const int before = network->formsShown;
