@@ -304,7 +304,7 @@ Player::Failure Player::until(Words given) {
 // A tap is seen by the game before the next frame begins. Nobody here taps twice by habit.
 Player::Failure Player::tapAt(Point point) {
     Pointer& pointer = game->engine.pointer;
-    while (pointer.repeatsWayOut(point) || !pointer.windowHears(game->stage.now()))
+    while (pointer.repeatsWayOut(point) || !pointer.windowHears(game->stage.now(), point))
         if (const Failure failure = run(1); !failure.empty()) return failure;
     game->stage.tap(point.x, point.y);
     return run(1);

@@ -32,6 +32,7 @@ void Pointer::InstallPointerUp() {
     root.listen(On::pointerDown, "window", [this](const Event&) {
         lookAtWindow();
         pressed = engine.stage.now();
+        pressedAt = engine.stage.pointer();
     });
     root.listen(On::pointerUp, "release", [this](const Event&) { OnPointerUp(); });
 }

@@ -33,9 +33,9 @@ public:
     // Would a tap there still belong to the one that led out of the room before, or closed a menu over it, or
     // skipped what somebody says? Many tap twice, and the next way out often lies at the same place.
     bool repeatsWayOut(Point onStage) const;
-    // Does the window or page in front hear a press of that time? Not one that began before it stood, or in
-    // its first moment: many tap twice, and some windows open by themselves.
-    bool windowHears(double press);
+    // Does the window or page in front hear a press of that time and place? Not one that began before it stood,
+    // and in its first moment only one that is meant for it: many tap twice, and some windows open by themselves.
+    bool windowHears(double press, Point place);
     bool isBetweenRooms() const;  // the one that is left still shows, but the next one would answer
 
     Engine& engine;
@@ -88,9 +88,11 @@ private:
     struct {
         std::string name;                      // none: the room is in front
         double since = -1000, looked = -1000;  // when another one was seen last, and this one
+        std::optional<Point> opener;           // the tap that opened it
     } window;
     void lookAtWindow();
-    double pressed = -1000;  // when the finger came down
+    double pressed = -1000;  // when the finger came down,
+    Point pressedAt;         // and where
 
     // --- names (hover.cpp)
     const Item* nameableAt(Point onStage) const;

@@ -1,3 +1,4 @@
+#include <cmath>
 #include <sstream>
 #include <utility>
 
@@ -119,22 +120,29 @@ std::string windowInFront(const Clip& root) {
 
 }  // namespace
 
+constexpr double firstMoment = 500;  // milliseconds
+
 // A new one counts from the last look that found another: during a pause there is only one frame a second.
 void Pointer::lookAtWindow() {
-    if (std::string name = windowInFront(engine.stage.root()); name != window.name)
-        window = {std::move(name), window.looked, 0};
+    if (std::string name = windowInFront(engine.stage.root()); name != window.name) {
+        const bool byTap = window.looked - pressed < firstMoment;
+        window = {std::move(name), window.looked, 0, byTap ? std::optional(pressedAt) : std::nullopt};
+    }
     window.looked = engine.stage.now();
 }
 
-bool Pointer::windowHears(double press) {
-    constexpr double firstMoment = 500;  // milliseconds
+// Who has opened it himself and moved on knows what he does.
+bool Pointer::windowHears(double press, Point place) {
+    constexpr double near = 30;  // units of the stage
     lookAtWindow();
-    return window.name.empty() || press - window.since > firstMoment;
+    if (window.name.empty() || press - window.since > firstMoment) return true;
+    return press > window.since && window.opener &&
+           std::hypot(place.x - window.opener->x, place.y - window.opener->y) > near;
 }
 
 void Pointer::OnPointerUp() {
     PointerIsDown = false;
-    if (TakenByTools || !windowHears(pressed)) return;
+    if (TakenByTools || !windowHears(pressed, pressedAt)) return;
     const Clip root = engine.stage.root();
     if (root.section() == engine.progress.EndSceneName) {
         taken(engine, onTheLastPage);

@@ -70,7 +70,7 @@ TEST(Title, LeadsIntoTheGame) {
     }
 }
 
-// The next page has buttons of its own, some where the one before had them.
+// The next page has buttons of its own, some where the one before had them. Who moves on to one of them is heard.
 TEST(Title, ADoubleTapOnlyOpensAPage) {
     for (const auto& [taps, page] : {std::pair{"btnMainNuevoJuego", "Confirmacion"},
                                      {"btnMainNuevoJuego mcConfirmacionNO", "Intro"},
@@ -81,11 +81,13 @@ TEST(Title, ADoubleTapOnlyOpensAPage) {
         game.toTitle();
         std::istringstream names(taps);
         for (std::string button; names >> button;) game.tap(button);
-        for (const Clip& button : game.title().children()) {
-            const Point middle = button.stageBounds().centre();
-            game.stage.tap(middle.x, middle.y);
-            EXPECT_EQ(game.page(), page) << taps << ", then " << button.name();
-        }
+        const Point place = game.stage.pointer();
+        game.stage.tap(place.x, place.y);
+        EXPECT_EQ(game.page(), page) << taps;
+        if (page != std::string("Confirmacion")) continue;
+        const Point no = game.title().child("mcConfirmacionNO").stageBounds().centre();
+        game.stage.tap(no.x, no.y);
+        EXPECT_EQ(game.page(), "Intro") << "he moved on quickly";
     }
 }
 
