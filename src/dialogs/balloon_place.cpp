@@ -26,8 +26,8 @@ bool hides(const Rect& balloon, const Rect& seen, double part) {
 }  // namespace
 
 void keepOnStage(Rect& balloon) {
-    constexpr double margin = 10;
-    if (balloon.right > Stage::width) setRight(balloon, Stage::width - margin);
+    constexpr double margin = 10, least = 5;
+    if (balloon.right > Stage::width - least) setRight(balloon, Stage::width - margin);
     if (balloon.left < margin) setLeft(balloon, margin);
     if (balloon.top < margin) setTop(balloon, margin);
     if (balloon.bottom > Stage::height) setBottom(balloon, Stage::height - margin);

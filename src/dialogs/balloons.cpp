@@ -72,6 +72,12 @@ void fitWidth(Clip words, double ratio) {
     words.setWidth(least + double(enough - more.begin()));
 }
 
+// No wider than its longest line needs, with the air that a full balloon has beside its words.
+void fitLines(Clip words) {
+    constexpr double air = 16;
+    if (words.wrap()) words.setWidth(std::min(words.width(), words.widestLine() + air));
+}
+
 // Writes the words and draws the balloon round them.
 void layOut(Clip popUp, Wishes& wishes, const Document& document) {
     Balloons::Snapshot& look = wishes.look;
@@ -80,6 +86,7 @@ void layOut(Clip popUp, Wishes& wishes, const Document& document) {
     Clip words = popUp.child("txtPopUp");
     if (wishes.fitWidth) fitWidth(words, document.WidePopUps ? 2.5 : 2);
     words.setWidth(words.width() + wishes.extraWidth);
+    fitLines(words);
     look.width = words.width();
     look.height = words.height();
     SetPopUpStyle(popUp, look, document.Morvelte);

@@ -349,6 +349,7 @@ void Clip::setWrap(bool wrap) {
 }
 
 int Clip::lines() const { return node && node->text ? measureText(*node->text).lines : 0; }
+double Clip::widestLine() const { return node && node->text ? ::widestLine(*node->text) : 0; }
 int Clip::firstLine() const { return node && node->text ? node->text->firstLine : 0; }
 
 void Clip::setFirstLine(int line) {

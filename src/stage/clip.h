@@ -172,6 +172,7 @@ public:
     bool wrap() const;
     void setWrap(bool);
     int lines() const;
+    double widestLine() const;  // as painted
     int firstLine() const;  // first line shown, from 1
     void setFirstLine(int);
     int lineAt(Point onStage) const;  // from 0; -1 beside the text

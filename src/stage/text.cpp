@@ -169,7 +169,8 @@ struct TextState::Lines {
 
     PangoLayout* layout;
     mutable std::vector<double> lefts;  // where each line begins
-    double width = 0;                   // of the widest line
+    mutable double widest = 0;          // of the lines; less once they are even
+    double width = 0;                   // of the widest line, before that
 
     explicit Lines(const TextState& state)
         : text(state.text),
@@ -177,7 +178,7 @@ struct TextState::Lines {
           align(state.align),
           wrapWidth(state.wrap ? state.width : -1),
           layout(makeLayout(text, fontSize, align, wrapWidth)) {
-        width = readLines();
+        width = widest = readLines();
     }
     ~Lines() { g_object_unref(layout); }
     Lines(const Lines&) = delete;
@@ -196,7 +197,7 @@ struct TextState::Lines {
         if (text.find('\n') != text.npos) return;  // broken by hand
         const std::string broken = evenLines(layout, text, wrapWidth, count());
         pango_layout_set_text(layout, broken.data(), int(broken.size()));
-        readLines();
+        widest = readLines();
     }
 
     static const Lines& of(const TextState& state) {
@@ -242,6 +243,12 @@ TextSize measureText(const TextState& state) {
     return {state.wrap ? state.width : lines.width,
             (lines.count() - hiddenLines(state, lines)) * TextState::lineHeight * state.fontSize,
             lines.count()};
+}
+
+double widestLine(const TextState& state) {
+    const TextState::Lines& lines = TextState::Lines::of(state);
+    lines.even();
+    return lines.widest;
 }
 
 int lineAtHeight(const TextState& state, double y) {

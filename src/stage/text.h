@@ -35,6 +35,7 @@ struct TextSize {
     int lines;  // all of them, also those before the first one shown
 };
 TextSize measureText(const TextState& state);
+double widestLine(const TextState& state);           // as painted
 int lineAtHeight(const TextState& state, double y);  // from 0, counting all lines; -1 outside
 // With its top left corner at (0,0).
 void paintText(cairo_t* on, const TextState& state, Clip::Glow glow);

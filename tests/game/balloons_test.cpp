@@ -122,6 +122,22 @@ TEST(Balloons, HoldAllThatTheHeroSays) {
     EXPECT_GE(texts, 14);
 }
 
+// One word has as much air round it as many.
+TEST(Balloons, AreAsWideAsTheirWordsAlsoInALoadedGame) {
+    Cell game;
+    const Clip words = game.popUp.child("txtPopUp"), balloon = game.popUp.child("mc_globe_mcx");
+    for (const char* text : {"O!", "Зальго!", "Why the long face?",
+                             "A master has no monster. Not a single one. Not even a small one."}) {
+        game.say(text);
+        const double width = balloon.width(), air = width - words.widestLine();
+        const int lines = words.lines();
+        EXPECT_TRUE(air > 34 && air < 46) << text << ": " << air;
+        game.engine.balloons.DrawAsSaved();
+        EXPECT_EQ(balloon.width(), width) << text;
+        EXPECT_EQ(words.lines(), lines) << text;
+    }
+}
+
 TEST(Balloons, ShowAPanelUntilAnotherPanelComes) {
     Cell game;
     Balloons& balloons = game.engine.balloons;
@@ -164,7 +180,7 @@ TEST(Balloons, FollowTheSpeakerAndPutAwayTheButtonTheyCover) {
     EXPECT_NEAR(aheadOfPuppet(), -ahead, 1e-6);
     EXPECT_TRUE(options.visible());
 
-    puppet.setPlace({0, 314});
+    puppet.setPlace({-60, 314});
     aheadOfPuppet();
     EXPECT_FALSE(options.visible());
     balloons.ClearPopUp();
