@@ -81,8 +81,8 @@ void CuartoDummy2(RoomScript& room) {
         line("CONVERSA_NEGOCIANTE_10", "NEGOCIOS", ForYouFourRings).poses("Cuatro").then("CONVERSA_NEGOCIANTE_11").sets("HINT_HABLA_NEGOCIOS"),
         line("CONVERSA_NEGOCIANTE_11", "MAIN", FourRingsUnderstood).aside(-50, 0).sets("PIDIO_ANILLOS").ends(),
         line("CONVERSA_NEGOCIANTE_12", "MAIN", WhyWouldIGiveRings).ends(),
-        line("CONVERSA_NEGOCIANTE_13", "MAIN", FourRingsForTwoMasks).aside(-50, 0).poses("DaPerfil", "RIGHT").then("CONVERSA_NEGOCIANTE_14"),
-        line("CONVERSA_NEGOCIANTE_14", "NEGOCIOS", ForYouIAmDelighted).poses("Sonrisa").heroLooks("Normal").meanwhile("DUMMY_SUSTO").then("CONVERSA_NEGOCIANTE_15"),
+        line("CONVERSA_NEGOCIANTE_13", "MAIN", FourRingsForTwoMasks).aside(-50, 0).poses("DaPerfil", "DaPerfil").then("CONVERSA_NEGOCIANTE_14"),
+        line("CONVERSA_NEGOCIANTE_14", "NEGOCIOS", ForYouIAmDelighted).poses("Sonrisa").heroLooks("Normal").with(&Block::MainPositionStart, "RIGHT").meanwhile("DUMMY_SUSTO").then("CONVERSA_NEGOCIANTE_15"),
         line("CONVERSA_NEGOCIANTE_15", "NEGOCIOS", TheMasksAreYours).poses("Abrigo").then("CONVERSA_NEGOCIANTE_16"),
         line("CONVERSA_NEGOCIANTE_16", "MAIN", APleasureDoingBusiness).aside(-50, 0).ends());
 }

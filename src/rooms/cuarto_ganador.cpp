@@ -37,8 +37,9 @@ void CuartoGanador(RoomScript& room) {
             holdUp("EN_MANO_HAMSTER", "HAMSTER"))
         .after("CHAR_GSTOP_AGACHA_PERFIL", converse("CONVERSAN_2_1", "CONVERSAN_2_1").wait(5))
         // Once he has asked whose it is.
-        .named(pose("GANADOR_GSTOP_HAMSTER", "GANADOR", "Hamster"))
-        .after("GANADOR_GSTOP_HAMSTER",
+        .named(nothing("RECIBE_HAMSTER"))
+        .after("RECIBE_HAMSTER",
+            pose("GANADOR_GSTOP_HAMSTER", "GANADOR", "Hamster"),
             setFlag("ENTREGO_HAMSTER"),
             face("ORIENTA_RIGHT_2", "RIGHT"))
         .after("CONVERSAN_2_1", pose("GANADOR_GSTOP_ENTREGA_DISQUET", "GANADOR", "EntregaDisquet").wait(8))
@@ -101,7 +102,7 @@ void CuartoGanador(RoomScript& room) {
         line("OPC_GANADOR_3_8", "MAIN", IgnoreTheSqueaking).sets("PIDIO_HAMSTER").ends(),
 
         line("CONVERSAN_1_1", "MAIN", WhyGiveHimMyHamster).ends(),
-        line("CONVERSAN_2_1", "MAIN", IsThisYourHamster).poses("DaPerfil", "RIGHT").afterwards("GANADOR_GSTOP_HAMSTER").then("CONVERSAN_2_2"),
+        line("CONVERSAN_2_1", "MAIN", IsThisYourHamster).poses("DaPerfil", "DaPerfil").afterwards("RECIBE_HAMSTER").then("CONVERSAN_2_2"),
         line("CONVERSAN_2_2", "GANADOR", GoldYouFoundHim).poses("Oro", "Hamster").then("CONVERSAN_2_3"),
         line("CONVERSAN_2_3", "MAIN", HeOnlyBitMeOnce).then("CONVERSAN_2_4"),
         line("CONVERSAN_2_4", "GANADOR", GoldGoldGold).then("CONVERSAN_2_5"),

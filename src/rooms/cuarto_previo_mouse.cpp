@@ -74,7 +74,7 @@ void CuartoPrevioMouse(RoomScript& room) {
             face("ORIENTA_BACK", "BACK"),
             setFlag("HINT_ENTREGA_PIKACHU"))
         .named(
-            pose("ASH_GSTOP_ALEGRE", "ASH", "Alegre"),
+            nothing("RECIBE_POKEBOLA"),
             converse("CONVERSA_3_4", "CONVERSA_3_4"),
             converse("CONVERSA_2", "CONVERSA_2"))
         // He holds it out while he says what is in it.
@@ -82,7 +82,10 @@ void CuartoPrevioMouse(RoomScript& room) {
             pose("DA_POKEBOLA", "CURRENT_CHARACTER", "DaPerfil"),
             holdUp("EN_MANO_POKEBOLA", "POKEBOLA"))
         .named(pose("MUESTRA_POKEBOLA", "CURRENT_CHARACTER", "DaPerfil"))
-        .after("MUESTRA_POKEBOLA", holdUp("EN_MANO_POKEBOLA_VACIA", "POKEBOLA"));
+        .after("MUESTRA_POKEBOLA", holdUp("EN_MANO_POKEBOLA_VACIA", "POKEBOLA"))
+        .after("RECIBE_POKEBOLA",
+            pose("ASH_GSTOP_ALEGRE", "ASH", "Alegre"),
+            face("ORIENTA_RIGHT", "RIGHT"));
 
     Thing portrait = room.thing("MARCO", "mcMarco");
     portrait.onTap()
@@ -124,7 +127,7 @@ void CuartoPrevioMouse(RoomScript& room) {
         line("CONVERSA_3_4", "MAIN", MaybeThisBallHelps).aside(-36, 0).poses("DaPerfil", "RIGHT").meanwhile("MUESTRA_POKEBOLA").then("CONVERSA_3_5"),
         line("CONVERSA_3_5", "ASH", AMasterSeesItIsEmpty).then("CONVERSA_3_6"),
         line("CONVERSA_3_6", "MAIN", ICouldHaveSwornItWasFull).aside(-36, 0).wider(80).ends(),
-        line("CONVERSA_3_7", "MAIN", CarefulHeBites).aside(-36, 0).poses("DaPerfil", "RIGHT").then("CONVERSA_3_8").afterwards("ASH_GSTOP_ALEGRE"),
+        line("CONVERSA_3_7", "MAIN", CarefulHeBites).aside(-36, 0).poses("DaPerfil", "DaPerfil").then("CONVERSA_3_8").afterwards("RECIBE_POKEBOLA"),
         line("CONVERSA_3_8", "ASH", AMasterIsHappy).heroLooks("Alegre").aside(0, -34).then("CONVERSA_3_9"),
         line("CONVERSA_3_9", "MAIN", SoYouHaveASecondFace).looks("Alegre").aside(-36, 0).then("CONVERSA_3_10"),
         line("CONVERSA_3_10", "ASH", AMasterThanksYou).aside(0, -34).then("CONVERSA_3_11"),
