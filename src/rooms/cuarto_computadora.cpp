@@ -72,8 +72,10 @@ void CuartoComputadora(RoomScript& room) {
         .after("ZOOM_TWEEN",
             task("DISABLE_EVENTS_COMPUTADORA", "DISABLE_EVENTS").with(&Task::ItemName, "COMPUTADORA"),
             hide("CURRENT_CHARACTER"))
-        // The bar would cover what the screen says.
-        .after("COMPUTADORA_GSTOP_ANTIVIRUS", hideInventory("OCULTA_INVENTARIO"))
+        // The bar would cover what the screen says, and so would he.
+        .after("COMPUTADORA_GSTOP_ANTIVIRUS",
+            hideInventory("OCULTA_INVENTARIO"),
+            walkTo("CAMINAR_APARTE", "mcGuiaAparte").facing("LEFT"))
         .after("ZOOM_TWEEN", nothing("DUMMY").wait(20))
         .after("DUMMY",
             hide("AUX_OPC1"),
@@ -83,7 +85,8 @@ void CuartoComputadora(RoomScript& room) {
         .after("DUMMY",
             zoomBack("ZOOM_TWEEN_RESET", 25).wait(6),
             wake("ENABLE_EVENTS_COMPUTADORA", "COMPUTADORA"))
-        .after("ZOOM_TWEEN_RESET", play("CHAR_GPLAY_SACA_DISQUET", "CURRENT_CHARACTER", "SacaDisquet"))
+        .after("ZOOM_TWEEN_RESET", walkToThing("CAMINAR_VUELVE", "COMPUTADORA").facing("BACK"))
+        .after("CAMINAR_VUELVE", play("CHAR_GPLAY_SACA_DISQUET", "CURRENT_CHARACTER", "SacaDisquet"))
         .after("CHAR_GPLAY_SACA_DISQUET",
             face("ORIENTA_BACK", "BACK"),
             take("DISKETTERA_VERDE"),
@@ -111,14 +114,18 @@ void CuartoComputadora(RoomScript& room) {
         .after("ZOOM_TWEEN",
             task("DISABLE_EVENTS_COMPUTADORA", "DISABLE_EVENTS").with(&Task::ItemName, "COMPUTADORA"),
             hide("CURRENT_CHARACTER"))
-        .after("COMPUTADORA_GSTOP_PANTALLA", hideInventory("OCULTA_INVENTARIO"))
+        .after("COMPUTADORA_GSTOP_PANTALLA",
+            hideInventory("OCULTA_INVENTARIO"),
+            walkTo("CAMINAR_APARTE", "mcGuiaAparte").facing("LEFT"))
         .after("ZOOM_TWEEN",
             show("AUX_OPC1"),
             show("AUX_OPC2"))
         .named(pose("COMPUTADORA_GSTOP_PERRO", "COMPUTADORA", "Perro").wait(5))
         .after("COMPUTADORA_GSTOP_PERRO", zoomTo("ZOOM_TWEEN_002", "mcZoom", 30))
         .after("ZOOM_TWEEN_002", hide("OCULTA_CURRENT_CHARACTER_002", "CURRENT_CHARACTER"))
-        .after("COMPUTADORA_GSTOP_PERRO", hideInventory("OCULTA_INVENTARIO_002"))
+        .after("COMPUTADORA_GSTOP_PERRO",
+            hideInventory("OCULTA_INVENTARIO_002"),
+            walkTo("CAMINAR_APARTE_002", "mcGuiaAparte").facing("LEFT"))
         .after("ZOOM_TWEEN_002", play("COMPUTADORA_GPLAY_PERRO2", "COMPUTADORA", "Perro2"))
         .after("COMPUTADORA_GPLAY_PERRO2", nothing("DUMMY").wait(7))
         .after("ZOOM_TWEEN_RESET", showInventory("MUESTRA_INVENTARIO"))
@@ -148,7 +155,8 @@ void CuartoComputadora(RoomScript& room) {
             zoomBack("ZOOM_TWEEN_RESET", 25).wait(6))
         .after("ZOOM_TWEEN_RESET",
             pose("COMPUTADORA_GSTOP_ANTIVIRUS", "COMPUTADORA", "Antivirus"),
-            play("CHAR_GPLAY_SACA_DISQUET_NARANJA", "CURRENT_CHARACTER", "SacaDisquetNaranja"))
+            walkToThing("CAMINAR_VUELVE", "COMPUTADORA").facing("BACK"))
+        .after("CAMINAR_VUELVE", play("CHAR_GPLAY_SACA_DISQUET_NARANJA", "CURRENT_CHARACTER", "SacaDisquetNaranja"))
         .after("CHAR_GPLAY_SACA_DISQUET_NARANJA",
             face("ORIENTA_BACK", "BACK"),
             take("DISKETTERA_NARANJA"))
@@ -233,7 +241,7 @@ void CuartoComputadora(RoomScript& room) {
         showOnMap("CUARTO_LINK"),
         enter("CUARTO_LINK", "mcFlechaIzquierda.mcTarget").facing("RIGHT"));
 
-    room.hideAtFirst({"mcGuiaStart", "mcZoom", "mcAuxOpc1", "mcAuxOpc2", "mcGuiaEnchufe", "mcGuiaPanel", "mcFlechaDerecha"});
+    room.hideAtFirst({"mcGuiaStart", "mcZoom", "mcAuxOpc1", "mcAuxOpc2", "mcGuiaEnchufe", "mcGuiaAparte", "mcGuiaPanel", "mcFlechaDerecha"});
     room.frontToBack("RULE_FLECHA_ABAJO_CUARTO_COMPUTADORA",
         {"ESPINACA", "FLECHA_IZQUIERDA_CUARTO_COMPUTADORA", "FLECHA_DERECHA_CUARTO_COMPUTADORA", "AUX_DISQUETERA", "COMPUTADORA", "TECLADO_COMPUTADORA"});
 }
