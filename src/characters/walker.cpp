@@ -53,9 +53,33 @@ std::vector<Point> atPace(const std::vector<Point>& path, const std::string& mod
     return points;
 }
 
+constexpr double drift = 0.4;  // less than this part of a cell is no step
+
+// About halfway, and on the floor: beside a slanting step it may be closed.
+Point between(const Scene& scene, Point from, Point to) {
+    for (const double part : {0.5, 0.4, 0.6, 0.3, 0.7}) {
+        const Point place{std::lerp(from.x, to.x, part), std::lerp(from.y, to.y, part)};
+        if (IsCellWalkable(scene.WalkGrid, WalkGrids::CellOfPoint(scene, place))) return place;
+    }
+    return from;
+}
+
+// Where figures shrink to half of their size, the back of the room is far away: each step there, or from
+// there, takes two frames. Otherwise they would shoot up and shrivel.
+std::vector<Point> throughDepth(const Scene& scene, std::vector<Point> path) {
+    constexpr double deep = 40;  // of a hundred
+    if (!scene.HasProximityLines || scene.PerspectivePercent < deep) return path;
+    std::vector<Point> points;
+    for (const Point here : path) {
+        if (!points.empty() && std::abs(here.y - points.back().y) > drift * scene.CellHeight)
+            points.push_back(between(scene, points.back(), here));
+        points.push_back(here);
+    }
+    return points;
+}
+
 // --- its front or back, or its side?
 
-constexpr double drift = 0.4;   // less than this part of a cell is no step
 constexpr int fewestSteps = 3;  // a view that is seen for less only flashes up
 
 struct StepsInARow {
@@ -119,7 +143,7 @@ bool Walker::ProcessTerrainClick(MovieCharacter& walker, Point target, Walking& 
     if (path.empty()) return false;
 
     walker.WalkTask = &task;
-    walker.WalkPath = atPace(path, task.PathMode);
+    walker.WalkPath = throughDepth(*walker.CurItem->Scene, atPace(path, task.PathMode));
     walker.curWalking = int(walker.WalkPath.size()) - 1;
     walker.MouseX = target.x;
     walker.MouseY = target.y;

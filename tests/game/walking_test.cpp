@@ -45,7 +45,8 @@ private:
 
 }  // namespace
 
-// A player who taps something must see the hero get there, over the floor, before he gets bored.
+// A player who taps something must see the hero get there, over the floor, before he gets bored; and the hero
+// neither shoots up nor shrivels on the way.
 TEST(Walking, LeadsFromEachArrivalToEachTargetOfEachRoom) {
     constexpr int patience = 6 * 25;
     LoadedGame game;
@@ -73,8 +74,11 @@ TEST(Walking, LeadsFromEachArrivalToEachTargetOfEachRoom) {
                 hero.CurMovie.setPlace(arrival.convert({}, scene->Movie));
                 engine.walker.ProcessTerrainClick(hero, goal, walk);
                 int frames = 0;
-                for (; hero.swWalking && frames <= patience; frames++) {
+                for (double before = 0; hero.swWalking && frames <= patience; frames++) {
                     engine.walker.ProcessWalkingCharacters();
+                    const double size = hero.CurMovie.scaleY();
+                    EXPECT_NEAR(size / (frames > 0 ? before : size), 1, 0.05);
+                    before = size;
                     const Point place{hero.CurMovie.x(), hero.CurMovie.y()};
                     ASSERT_TRUE(isFree(place)) << "at " << place.x << ", " << place.y;
                 }
