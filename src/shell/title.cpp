@@ -40,6 +40,7 @@ void Title::showMainMenu() {
     for (const char* name : {"mcTextoBotonContinuarJuego", "btnMainNuevoJuego", "mcTextoNuevoJuego"})
         TitleClip.child(name).setVisible(saved);
     TitleClip.child("btnMainComoJugar").setVisible(engine.document.Morvelte);
+    TitleClip.child("mcPeon").setVisible(!engine.document.Morvelte);  // it stands where that button is
     engine.music.StartTitleMusic();
 }
 
