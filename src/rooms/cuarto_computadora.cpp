@@ -31,7 +31,7 @@ void CuartoComputadora(RoomScript& room) {
                    .when("HAVE@PRENDIO_COMPUTADORA", "MSJ_WENDRALMAN")
                    .otherwise("MSJ_WENDRALMAN_2"))
         .named(
-            say("MSJ_WENDRALMAN", NothingToSeeOnTheScreen),
+            say("MSJ_WENDRALMAN", NothingButAPawPrint),
             say("MSJ_WENDRALMAN_2", TheComputerIsOff),
             say("MSJ_WENDRALMAN_3", AShieldOnTheScreen));
     room.thing("DISKETTERA_VERDE", "mcDisketteraVerde").description(ADiskette).onTap();

@@ -4,14 +4,14 @@
 
 // --- Wendral
 
-constexpr Text NothingToSeeOnTheScreen = {
-    .es = "En la pantalla no hay nada que ver. Por fin un programa honesto.",
-    .en = "There's nothing to see on the screen. At last, an honest programme.",
-    .pt = "Na tela não há nada para ver. Enfim um programa honesto.",
-    .fr = "Il n'y a rien à voir sur l'écran. Enfin un programme honnête.",
-    .de = "Auf dem Bildschirm ist nichts zu sehen. Endlich ein ehrliches Programm.",
-    .it = "Sullo schermo non c'è niente da vedere. Finalmente un programma onesto.",
-    .ru = "На экране ничего нет. Наконец-то честная программа.",
+constexpr Text NothingButAPawPrint = {
+    .es = "En la pantalla no hay más que la huella de una pata. Así se registra uno aquí, entonces.",
+    .en = "There's nothing on the screen but a paw print. So that's how one checks in here.",
+    .pt = "Na tela não há nada além da marca de uma pata. Então é assim que se faz o registro aqui.",
+    .fr = "Sur l'écran, il n'y a qu'une empreinte de patte. C'est donc ainsi qu'on s'inscrit ici.",
+    .de = "Auf dem Bildschirm ist nur ein Pfotenabdruck zu sehen. So trägt man sich hier also ein.",
+    .it = "Sullo schermo c'è solo l'impronta di una zampa. Ecco come ci si registra qui.",
+    .ru = "На экране только отпечаток лапы. Вот, значит, как здесь регистрируются.",
 };
 
 constexpr Text AShieldOnTheScreen = {
