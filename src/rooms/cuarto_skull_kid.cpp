@@ -293,7 +293,7 @@ void CuartoSkullKid(RoomScript& room) {
             .after("SET_MASCARA", queue("DELAY_ENTREGA_MASCARA", "DELAY_CUARTO_SKULL_KID", "DELAY_CUARTO_SKULL_KID_ENTREGA_MASCARA"));
 
     room.thing("ESPEJO_KID", "mcEspejoKid")
-        .remark(ILookPale)
+        .remark(IWouldNotLetThatFaceIn)
         .showsPart("mcGraph.mcCabeza.mcMascara", "PUSO_MASCARA1")
         .showsPart("mcGraph.mcCabeza.mcMascara2", "PUSO_MASCARA2")
         .showsPart("mcGraph.mcEspejo.mcMascara", "ENTREGA_MASCARA1")

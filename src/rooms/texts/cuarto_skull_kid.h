@@ -250,12 +250,12 @@ constexpr Text EvenTheBalloonIsTired = {
     .ru = "Даже шарик сдулся. А ведь он — душа компании.",
 };
 
-constexpr Text ILookPale = {
-    .es = "Me veo pálido. Todo en orden, entonces.",
-    .en = "I look pale. So everything is in order.",
-    .pt = "Estou pálido. Então está tudo em ordem.",
-    .fr = "Je suis pâle. Tout est donc normal.",
-    .de = "Ich sehe blass aus. Dann ist ja alles in Ordnung.",
-    .it = "Sono pallido. Allora è tutto a posto.",
-    .ru = "Я бледен. Значит, всё в порядке.",
+constexpr Text IWouldNotLetThatFaceIn = {
+    .es = "A esa cara yo no le abriría la puerta. Todo en orden, entonces.",
+    .en = "I wouldn't open the door to that face. So everything is in order.",
+    .pt = "Para essa cara eu não abriria a porta. Então está tudo em ordem.",
+    .fr = "À cette tête-là, je n'ouvrirais pas la porte. Tout est donc normal.",
+    .de = "Diesem Gesicht würde ich nicht die Tür öffnen. Dann ist ja alles in Ordnung.",
+    .it = "A quella faccia non aprirei la porta. Allora è tutto a posto.",
+    .ru = "Такому лицу я бы дверь не открыл. Значит, всё в порядке.",
 };
