@@ -567,13 +567,13 @@ constexpr Text ThenTheOrangeDiskette = {
 };
 
 constexpr Text OpenThePasswords = {
-    .es = "En la pantalla hay dos archivos. Abre las claves y deja al perro en paz. Anota rápido: la clave no se queda mucho.",
-    .en = "There are two files on the screen. Open the passwords and let the sleeping dog lie. Note the code quickly: it won't stay.",
-    .pt = "Na tela há dois arquivos. Abra as senhas e deixe o cachorro em paz. Anote rápido: a senha não fica muito tempo.",
-    .fr = "Il y a deux fichiers à l'écran. Ouvre les mots de passe et laisse le chien tranquille. Note vite : le code ne reste pas longtemps.",
-    .de = "Auf dem Bildschirm sind zwei Dateien. Öffne die Passwörter und weck keine schlafenden Hunde. Schreib schnell mit: Der Code bleibt nicht lange.",
-    .it = "Sullo schermo ci sono due file. Apri le password e non svegliare il can che dorme. Annota in fretta: il codice non resta a lungo.",
-    .ru = "На экране два файла. Открой пароли, а пса не трогай: не буди лихо. Записывай быстро: код надолго не задержится.",
+    .es = "En la pantalla hay dos archivos. Abre las claves y deja al perro en paz. Anota la clave antes de tocar otra cosa.",
+    .en = "There are two files on the screen. Open the passwords and let the sleeping dog lie. Note the code before you tap anything else.",
+    .pt = "Na tela há dois arquivos. Abra as senhas e deixe o cachorro em paz. Anote a senha antes de tocar em outra coisa.",
+    .fr = "Il y a deux fichiers à l'écran. Ouvre les mots de passe et laisse le chien tranquille. Note le code avant de toucher à autre chose.",
+    .de = "Auf dem Bildschirm sind zwei Dateien. Öffne die Passwörter und weck keine schlafenden Hunde. Schreib den Code auf, bevor du weitertippst.",
+    .it = "Sullo schermo ci sono due file. Apri le password e non svegliare il can che dorme. Annota il codice prima di toccare altro.",
+    .ru = "На экране два файла. Открой пароли, а пса не трогай: не буди лихо. Запиши код, прежде чем нажимать дальше.",
 };
 
 constexpr Text EnterTheCode = {
