@@ -41,7 +41,7 @@ constexpr Text TakeItOff = {
     .en = "Remove",
     .pt = "Remover",
     .fr = "Enlever",
-    .de = "Entfernen",
+    .de = "Absetzen",
     .it = "Togli",
     .ru = "Снять",
 };
