@@ -8,7 +8,7 @@ std::string Depth::DescribeOrder() const {
     std::string text =
         "From behind to the front. FRONT: the figure stands before it, BACK: behind it, NONE: apart.\r\n";
     for (const Clip clip : engine.world.curScene->Movie.children())
-        if (const Item* item = clip.get("ParentItem").record<Item>(); item && clip.visible())
+        if (const Item* item = itemShownBy(clip); item && !item->isFloor() && clip.visible())
             text += item->ID + " " + item->SortType + "\r\n";
     return text;
 }

@@ -45,7 +45,7 @@ Size amongMarks(const List<Clip>& marks, double y) {
 void Depth::ProcessProximity(Clip figure, bool beyondLines) {
     if (!CheckProximity) return;
     if (!figure && engine.world.curScene) figure = engine.world.curScene->Personaje;
-    const Item* item = figure.get("Parent").record<Item>();
+    const Item* item = itemShownBy(figure);
     if (!item || (item->MovieCharacter && !item->MovieCharacter->ProcessProximity)) return;
     const std::optional<Size> size = item->ProximityMovies.empty()
                                          ? betweenLines(*item, figure.y(), beyondLines)

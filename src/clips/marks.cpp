@@ -37,5 +37,5 @@ void ObeyMark(Engine& engine, Clip clip, std::string_view mark) {
     if (word == "rest" && !task) clip.stop();
     if (word == "report" && task) task->ClipEnded(clip);
     if (word == "walk")
-        if (Item* walker = clip.get("Parent").record<Item>()) walker->PlayWalk(argument);
+        if (Item* walker = itemShownBy(clip)) walker->PlayWalk(argument);
 }

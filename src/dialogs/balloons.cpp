@@ -109,7 +109,7 @@ void lookAround(const Engine& engine, Wishes& wishes, Clip anchor) {
     Clip picture = anchor.parent().child("mcGraph");
     if (!picture && anchor.name() == "mcGraph") picture = anchor;
     if (picture) place.figure = boundsOf(picture);
-    const Item* speaker = picture.parent().get("Parent").record<Item>();
+    const Item* speaker = itemShownBy(picture.parent());
     if (!wishes.adjust && speaker) wishes.adjust = speaker->AdjustPanelPosition;
     if (!wishes.adjust && place.source == "DIALOG") wishes.adjust = engine.document.AdjustDialogPanel;
     place.adjust = (place.source == "DIALOG" || place.source == "PANEL") && wishes.adjust.value_or(false);

@@ -218,7 +218,7 @@ void BlockAdmin::ComputeTalkDelay(Block& line) {
         line.TalkDelay = engine.balloons.PanelDuration(text);
 }
 
-Item* BlockAdmin::leader() const { return MainMovie.get("Parent").record<Item>(); }
+Item* BlockAdmin::leader() const { return itemShownBy(MainMovie); }
 
 Item* BlockAdmin::speakerOf(const Block& line) const {
     return line.Speaker == "MAIN" ? leader() : engine.world.GetItem(line.Speaker);

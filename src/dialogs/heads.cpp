@@ -76,7 +76,7 @@ void Heads::UpdateTalkingHeads() {
 
     const auto showFigure = [](const Scene& scene, const MovieCharacter& figure) {
         const Clip clip = scene.Movie.child(figure.MovieName);
-        if (const Item* item = clip.get("Parent").record<Item>()) showExpression(*item, clip);
+        if (const Item* item = itemShownBy(clip)) showExpression(*item, clip);
     };
     const Scene* here = engine.world.curScene;
     const Scene* left = engine.world.PrevScene;  // still seen while it fades out

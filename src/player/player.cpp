@@ -315,7 +315,7 @@ Player::Failure Player::tapItem(const std::string& name) {
     if (!game) open("");
     Engine& engine = game->engine;
     const Friend* main = engine.tasks.curFlowFriend;
-    const bool onlyWalks = main && main->TargetItem && main->TargetItem->Tipo == "T";
+    const bool onlyWalks = main && main->TargetItem && main->TargetItem->isFloor();
     if (main && !onlyWalks) return "the player has to wait for " + main->Name + " before he can tap " + name;
     const Item* item = findItem(engine, name);
     if (!item) return "there is no thing " + name;

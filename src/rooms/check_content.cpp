@@ -325,7 +325,7 @@ private:
     const Item* hero() const {
         for (const Scene* scene : engine.world.Scenes)
             if (const Clip clip = scene->Movie.child("mcWendralman"))
-                if (const Item* item = clip.get("Parent").record<Item>()) return item;
+                if (const Item* item = itemShownBy(clip)) return item;
         return nullptr;
     }
 

@@ -143,11 +143,11 @@ Clip Pointer::touchArea(const Item& item) {
     return larger ? larger : item.IsCharacter ? item.mc : item.mc.child("mcGraph");
 }
 
-// What is missed lets those below it answer.
+// What is missed lets those below it answer. The floor is none of them.
 template <class Meets>
 static Item* topmost(const Scene& room, Meets meets) {
     for (const Clip clip : std::views::reverse(room.Movie.children()))
-        if (Item* item = clip.get("ParentItem").record<Item>(); item && clip.visible() && meets(*item))
+        if (Item* item = itemShownBy(clip); item && !item->isFloor() && clip.visible() && meets(*item))
             return item;
     return nullptr;
 }
@@ -161,8 +161,7 @@ Item* Pointer::itemAt(Point onStage) const {
 Item* Pointer::thingAt(Point onStage) const {
     return topmost(*engine.world.curScene, [&](const Item& item) {
         const bool takesThings = item.mc.child("mcDrag").boundsContain(onStage);
-        return item.Tipo != "T" && item.mc.alpha() > 0 &&
-               (takesThings || touchArea(item).shapeContains(onStage));
+        return item.mc.alpha() > 0 && (takesThings || touchArea(item).shapeContains(onStage));
     });
 }
 
@@ -203,6 +202,6 @@ void Pointer::ProcessItemClick(Item& item) {
 void Pointer::ProcessWalkRangeClick() {
     if (engine.inventory.AuxRelease || queuedJustNow() || engine.blocks.WalkBlocked) return;
     const Scene& scene = *engine.world.curScene;
-    Item* floor = scene.Movie.child("mcWalkRange").get("Parent").record<Item>();
+    Item* floor = itemShownBy(scene.Movie.child("mcWalkRange"));
     if (floor) ProcessRelease(scene.MouseItem, floor, floor->MouseFriend, true);
 }

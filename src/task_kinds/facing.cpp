@@ -65,9 +65,9 @@ void RunAlign(Aligning& task) {
         model = first ? first->mc : Clip();
         other = second ? second->mc : Clip();
     }
-    Item* owner = other.get("Parent").record<Item>();
+    Item* owner = itemShownBy(other);
     if (task.Action.starts_with("POSITION_")) {
-        const Item* shown = model.get("Parent").record<Item>();
+        const Item* shown = itemShownBy(model);
         if (!shown || !shown->IsCharacter || !owner || !owner->IsCharacter) {
             task.Finish();
             return engine.HaltEngine(task.describe() + " needs two figures");

@@ -32,7 +32,6 @@ bool resolveItem(ChangingItem& task) {
     task.Item = itemOf(task);
     if (!task.Item || !task.Item->mc) return false;
     Clip clip = task.CurrentMovie = task.Item->mc;
-    clip.set("ParentItem", task.Item);
     task.mcTarget = clip.child("mcGraph");
     if (task.Item->IsCharacter || !task.mcTarget || clip.frames() > 2) {
         task.mcTarget = clip;

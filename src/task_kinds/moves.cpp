@@ -60,7 +60,7 @@ bool findTarget(Moving& task, Clip clip) {
 
 // A figure looks smaller in the distance.
 void keepUp(Moving& task, Clip clip) {
-    Item* item = clip.get("Parent").record<Item>();
+    Item* item = itemShownBy(clip);
     if (task.ProcessProximity.value_or(item && item->IsCharacter))
         task.engine.depth.ProcessProximity(clip, true);
     if (item) item->ComputeGraphRect();
@@ -96,7 +96,7 @@ void RunMove(Moving& task) {
     const bool slides = task.MoveMode == "TWEEN" && !engine.document.FastTesting;
     if (task.JumpItemName == "TARGET" && !slides) aimAtOwnArrow(task);
 
-    Item* item = clip.get("Parent").record<Item>();
+    Item* item = itemShownBy(clip);
     if (task.Action == "MOVIE")
         task.pRefreshTerrain = false;
     else if (item)
@@ -135,7 +135,7 @@ void EndMove(Moving& task) {
     // Who is broken off on the way is there at once: nobody would fetch him.
     if (task.MovingClip.get("Moving").isTrue()) task.MovingClip.setPlace({task.TargetX, task.TargetY});
     task.MovingClip.unset("Moving");
-    if (Item* item = task.MovingClip.get("Parent").record<Item>()) {
+    if (Item* item = itemShownBy(task.MovingClip)) {
         item->ComputeFrontLine();
         item->ComputeGraphRect();
     }

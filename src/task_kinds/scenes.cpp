@@ -54,7 +54,7 @@ bool handOverFigure(ChangingScene& task, Scene& from, Scene& to) {
         if (resident && resident->MovieCharacter->CurrentScene != &to) to.Personaje.hide();
         return true;
     }
-    const Item* item = clip.get("Parent").record<Item>();
+    const Item* item = itemShownBy(clip);
     if (!item) {
         task.Finish();
         engine.HaltEngine(task.describe() + " brings " + clip.name() + ", who is no item in " + to.Name);

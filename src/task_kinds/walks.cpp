@@ -63,7 +63,7 @@ std::optional<Point> tappedPoint(Walking& task) {
     Engine& engine = task.engine;
     Scene& scene = *engine.world.curScene;
     const Point tap{engine.scheduler.ReleaseXMouse, engine.scheduler.ReleaseYMouse};
-    if (!scene.IsWalkablePoint(tap.x, tap.y, task.Friend->Item->Tipo == "T")) return {};
+    if (!scene.IsWalkablePoint(tap.x, tap.y, task.Friend->Item->isFloor())) return {};
     return scene.Movie.fromStage(tap);
 }
 
@@ -145,7 +145,7 @@ void faceEachOther(Walking& task) {
     turnTo(scene, task.Item, right ? "LEFT" : "RIGHT");
 
     Clip clip = task.TargetCharMovie;
-    Item* other = clip.get("Parent").record<Item>();
+    Item* other = itemShownBy(clip);
     if (!other || !other->MovieCharacter) return;
     if (task.TurnTargetCharacter) return turnTo(scene, other, right ? "RIGHT" : "LEFT");
     mirror(clip, other->MovieCharacter->LateralSide != (right ? "RIGHT" : "LEFT"));

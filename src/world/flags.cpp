@@ -72,7 +72,7 @@ void Flags::RefreshVisibility(Item* item) {
 
 void Flags::RefreshSceneCharacters() {
     for (MovieCharacter* character : ConditionCharacters) {
-        Item* item = character->CurMovie.get("ParentItem").record<Item>();
+        Item* item = itemShownBy(character->CurMovie);
         if (character->CurMovie.visible() && item && item->Scene == engine.world.curScene)
             character->ApplyVisibilityConditions();
     }

@@ -38,7 +38,7 @@ Item::Item(Engine& game, Clip clip, std::string id, std::string kind, std::sourc
     mc.set("Parent", this);
 
     Clip graph = mc.child("mcGraph");
-    if (graph && Tipo != "T") {
+    if (graph && !isFloor()) {
         graph.set("Task", engine.tasks.DummyTask);
         mc.set("Task", engine.tasks.DummyTask);
         mc.goTo("Escenary", Then::stop);
@@ -200,8 +200,10 @@ void Item::ProcessSortRule() {
     if (::SortRule* rule = Scene->GetSortRule(RuleName); rule && rule->Enabled) rule->Process();
 }
 
+Item* itemShownBy(Clip clip) { return clip.get("Parent").record<Item>(); }
+
 void refreshOwner(Clip clip) {
-    Item* owner = clip.get("Parent").record<Item>();
+    Item* owner = itemShownBy(clip);
     if (!owner) return;
     if (owner->IsCharacter)
         owner->engine.flags.RefreshVisibility(owner->MovieCharacter);

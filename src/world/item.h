@@ -36,6 +36,7 @@ struct Item {
     bool ResolveFriendTasks();  // false: the load must stop
 
     // --- running
+    bool isFloor() const { return Tipo == "T"; }
     bool isWayOut() const { return ID.starts_with("FLECHA"); }  // an arrow that leads to another room
     const std::string& Description() const;                     // in the language of the game, else the first
     ::Friend* FindFriend(std::string_view name);
@@ -143,6 +144,9 @@ struct Item {
 private:
     bool meetsFrontFirst(Clip figure, const Rect& block, bool fromLeft) const;
 };
+
+// Whose clip or picture this is; the floor is an item, too. Nothing for all other clips.
+Item* itemShownBy(Clip clip);
 
 // The owner of a clip, if it has one, keeps up with what the clip now shows: its parts that depend on the
 // story, and the room that it takes up.

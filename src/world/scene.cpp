@@ -55,7 +55,7 @@ SortRule* Scene::AddSortRule(std::string name) {
 
 void Scene::CollectGraphItems() {
     for (Item* item : Items)
-        if (item->Tipo != "T" && item->mc.named("mcGraph").isClip()) GraphItems.add(item);
+        if (!item->isFloor() && item->mc.named("mcGraph").isClip()) GraphItems.add(item);
 }
 
 void Scene::CollectSortables() {
@@ -116,7 +116,7 @@ void Scene::PlaceWalkRangeBelowItems() {
     Clip floor = Movie.child("mcWalkRange");
     for (Clip child : Movie.children()) {
         if (child == floor) return;
-        if (child.has("ParentItem")) return floor.moveTo(child.index());
+        if (itemShownBy(child)) return floor.moveTo(child.index());
     }
 }
 

@@ -59,13 +59,12 @@ Item* World::AddItem(std::string_view movie, std::string_view name, std::string 
 
     if (kind == "M") curScene->MouseItem = item;
     if (kind == "I") curScene->InventoryItem = item;
-    if (clip && kind != "T") {
+    if (clip && !item->isFloor()) {
         for (const char* helper :
              {"mcBase", "mcFront", "mcTarget", "mcDrag", "mcPanel", "mcSincro", "mcRoll"})
             clip.child(helper).hide();
         clip.child("mcFondo").setAlpha(0);
         if (engine.document.TestMode) clip.child("mcSombra").hide();
-        clip.set("ParentItem", item);
         item->SyncAuxiliaryFrames();
     }
     return item;
