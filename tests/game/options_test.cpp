@@ -1,5 +1,7 @@
 #include "shell/options_menu.h"
 
+#include <map>
+
 #include "../own_folder.h"
 #include "engine/progress.h"
 #include "engine/settings.h"
@@ -62,33 +64,43 @@ TEST(OptionsMenu, OpensAndClosesByItsButtonAndActsAtOnce) {
     EXPECT_FALSE(game.menu().visible());
 }
 
+template <auto choice>
+int chosen(const Settings& settings) {
+    return settings.*choice;
+}
+
 TEST(OptionsMenu, KeepsWhatIsSwitched) {
-    const OwnFolder files;
-    const auto chosen = [](const Engine& engine) {
-        const Settings& now = engine.settings;
-        return std::vector<int>{now.MusicEnabled, now.SoundEnabled, now.AutoSaveEnabled, now.ReadingSpeed};
-    };
+    using Choice = int (*)(const Settings&);
     struct Case {
         const char* button;
         int frame;  // off, on
-        std::vector<int> after;
+        Choice choice;
+        int after;
     };
-    for (const Case& c : {Case{"mcSonidoAmbiental", 1, {0, 1, 1, 1}},
-                          {"mcEfectoSonido", 1, {0, 0, 1, 1}},
-                          {"mcAutoSave", 1, {0, 0, 0, 1}},
-                          {"mcShortTimeCheck", 2, {0, 0, 0, 0}},
-                          {"mcLongTimeCheck", 2, {0, 0, 0, 2}},
-                          {"mcNormalTimeCheck", 2, {0, 0, 0, 1}},
-                          {"mcSonidoAmbiental", 2, {1, 0, 0, 1}}}) {
+    const Case cases[] = {{"mcSonidoAmbiental", 1, chosen<&Settings::MusicEnabled>, false},
+                          {"mcEfectoSonido", 1, chosen<&Settings::SoundEnabled>, false},
+                          {"mcAutoSave", 1, chosen<&Settings::AutoSaveEnabled>, false},
+                          {"mcShortTimeCheck", 2, chosen<&Settings::ReadingSpeed>, 0},
+                          {"mcLongTimeCheck", 2, chosen<&Settings::ReadingSpeed>, 2},
+                          {"mcNormalTimeCheck", 2, chosen<&Settings::ReadingSpeed>, 1},
+                          {"mcSonidoAmbiental", 2, chosen<&Settings::MusicEnabled>, true}};
+    const OwnFolder files;
+    std::map<Choice, int> expected;
+    const MenuInUse untouched;
+    for (const Case& c : cases) expected[c.choice] = c.choice(untouched.engine.settings);
+    for (const Case& c : cases) {
         MenuInUse game(files.path);
         game.toTitle();
         game.tapCorner();
         game.tap(c.button);
-        EXPECT_EQ(chosen(game.engine), c.after) << c.button;
         EXPECT_EQ(game.menu().child(c.button).frame(), c.frame) << c.button;
         MenuInUse next(files.path);
         next.toTitle();
-        EXPECT_EQ(chosen(next.engine), c.after) << c.button << " is forgotten";
+        expected[c.choice] = c.after;
+        for (const auto& [choice, value] : expected) {
+            EXPECT_EQ(choice(game.engine.settings), value) << c.button;
+            EXPECT_EQ(choice(next.engine.settings), value) << c.button << " is forgotten";
+        }
     }
 }
 
