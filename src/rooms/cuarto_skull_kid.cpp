@@ -6,6 +6,69 @@
 // The cloakroom of the trickster, who attacks whoever shows his face. Masked, the hero gives him the other mask; he
 // lays his magic one on the table, walks to the mirror, and then it can be taken.
 
+// His walk to the mirror has three endings. Each begins when its first task is named.
+
+// He wants his mask back from the table, but the hero has taken it.
+static void findsMaskGone(Script& walks) {
+    walks.named(pose("MESA_SKULL_GSTOP_MASCARA2_2", "MESA_SKULL", "Mascara2").wait(5))
+        .after("MESA_SKULL_GSTOP_MASCARA2_2", pose("SKULL_KID_GSTOP_TRISTE", "SKULL_KID", "Triste"))
+        .after("SKULL_KID_GSTOP_TRISTE", say("MSJ_SKULL", PeekabooIHaveBeenSwindled).by("SKULL_KID").aside(0, 40))
+        .after("MSJ_SKULL", play("SKULL_KID_GPLAY_TRISTE2", "SKULL_KID", "Triste2"))
+        .after("SKULL_KID_GPLAY_TRISTE2", pose("CHAR_GSTOP_SACA_MASCARA", "CURRENT_CHARACTER", "SacaMascara").wait(6))
+        .after("CHAR_GSTOP_SACA_MASCARA", pose("CHAR_GSTOP_SACA_MASCARA2", "CURRENT_CHARACTER", "SacaMascara2").wait(14))
+        .after("CHAR_GSTOP_SACA_MASCARA2",
+            clearFlag("PUSO_MASCARA1"),
+            clearFlag("PUSO_MASCARA2"),
+            face("ORIENTA_RIGHT_2", "RIGHT"))
+        .after("ORIENTA_RIGHT_2", say("MSJ_WENDRALMAN", NoMoreMasks))
+        .after("MSJ_WENDRALMAN", say("MSJ_PANEL", WithoutHisMagicMask))
+        .after("MSJ_PANEL", allowAll("MOUSE_ENABLED"));
+}
+
+// He takes it from the table, and the hero takes his.
+static void swapsMasksBack(Script& walks) {
+    walks.named(pose("MESA_SKULL_GSTOP_MASCARA32", "MESA_SKULL", "Mascara32").wait(8))
+        .after("MESA_SKULL_GSTOP_MASCARA32", pose("MESA_SKULL_GSTOP_MASCARA2", "MESA_SKULL", "Mascara2"))
+        .after("MESA_SKULL_GSTOP_MASCARA2", play("SKULL_KID_GPLAY_PONE_MASCARA", "SKULL_KID", "PoneMascara"))
+        .after("SKULL_KID_GPLAY_PONE_MASCARA", pose("SKULL_KID_GSTOP_NORMAL", "SKULL_KID", "Normal").wait(4))
+        .after("SKULL_KID_GSTOP_NORMAL", pose("CHAR_GSTOP_DEJA_MASCARA2", "CURRENT_CHARACTER", "DejaMascara2").wait(8))
+        .after("CHAR_GSTOP_DEJA_MASCARA2",
+            pose("MESA_SKULL_GSTOP_NORMAL", "MESA_SKULL", "Normal"),
+            face("ORIENTA_RIGHT", "RIGHT"),
+            decide("DECIDE_ENTREGA_MASCARA2_2").when("HAVE@ENTREGA_MASCARA2", "GANA_MASCARA2_2").otherwise("GANA_MASCARA1"));
+    for (const std::string mask : {"2", "1"}) {
+        const std::string takes = mask == "2" ? "GANA_MASCARA2_2" : "GANA_MASCARA1", drops = "DROP_ENTREGA_MASCARA" + mask;
+        walks.named(take(takes, ("MASCARA" + mask).c_str()))
+            .after(takes,
+                clearFlag(drops, ("ENTREGA_MASCARA" + mask).c_str()),
+                clearFlag("DROP_HINT_ENTREGA_MASCARA_2_" + mask, "HINT_ENTREGA_MASCARA_2"),
+                clearFlag("DROP_HINT_ENTREGA_MASCARA_" + mask, "HINT_ENTREGA_MASCARA"));
+    }
+    walks.afterAny({"DROP_ENTREGA_MASCARA2", "DROP_ENTREGA_MASCARA1"}, nothing("DUMMY_2"))
+        .after("DUMMY_2", allowAll("MOUSE_ENABLED_2"));
+}
+
+// There was no table, so he never had to lay it down. He hands back the other one.
+static void returnsMask(Script& walks) {
+    walks.named(play("SKULL_KID_GPLAY_DEVUELVE_MASCARA", "SKULL_KID", "DevuelveMascara").wait(6))
+        .after("SKULL_KID_GPLAY_DEVUELVE_MASCARA",
+            pose("SKULL_KID_GSTOP_NORMAL_2", "SKULL_KID", "Normal"),
+            pose("CHAR_GSTOP_ENTREGA_MASCARA4", "CURRENT_CHARACTER", "EntregaMascara4").wait(7))
+        .after("CHAR_GSTOP_ENTREGA_MASCARA4",
+            face("ORIENTA_RIGHT_3", "RIGHT"),
+            decide("DECIDE_ENTREGA_MASCARA2_3").when("HAVE@ENTREGA_MASCARA2", "DUMMY_4").otherwise("DUMMY_5"));
+    for (const std::string mask : {"2", "1"}) {
+        const std::string begins = mask == "2" ? "DUMMY_4" : "DUMMY_5";
+        walks.named(nothing(begins))
+            .after(begins,
+                take("GANA_MASCARA" + mask + "_3", ("MASCARA" + mask).c_str()),
+                clearFlag("DROP_ENTREGA_MASCARA" + mask + "_3", ("ENTREGA_MASCARA" + mask).c_str()),
+                clearFlag("DROP_HINT_ENTREGA_MASCARA_2_" + mask + "_3", "HINT_ENTREGA_MASCARA_2"),
+                clearFlag("DROP_HINT_ENTREGA_MASCARA_" + mask + "_3", "HINT_ENTREGA_MASCARA"));
+    }
+    walks.afterAny({"DUMMY_4", "DUMMY_5"}, allowAll("MOUSE_ENABLED_3"));
+}
+
 void CuartoSkullKid(RoomScript& room) {
     room.queued("DELAY_CUARTO_SKULL_KID_INTRO")
         .start(
@@ -62,62 +125,10 @@ void CuartoSkullKid(RoomScript& room) {
         .named(play("SKULL_KID_GPLAY_SACA_MASCARA", "SKULL_KID", "SacaMascara").wait(3))
         .after("SKULL_KID_GPLAY_SACA_MASCARA", pose("SKULL_KID_GSTOP_SACA_MASCARA2", "SKULL_KID", "SacaMascara2"))
         .after("SKULL_KID_GSTOP_SACA_MASCARA2",
-            decide("DECIDE_DERROTO_SKULL").when("HAVE@DERROTO_SKULL", "MESA_SKULL_GSTOP_MASCARA2_2").otherwise("MESA_SKULL_GSTOP_MASCARA32"))
-
-        // His own is gone.
-        .named(pose("MESA_SKULL_GSTOP_MASCARA2_2", "MESA_SKULL", "Mascara2").wait(5))
-        .after("MESA_SKULL_GSTOP_MASCARA2_2", pose("SKULL_KID_GSTOP_TRISTE", "SKULL_KID", "Triste"))
-        .after("SKULL_KID_GSTOP_TRISTE", say("MSJ_SKULL", PeekabooIHaveBeenSwindled).by("SKULL_KID").aside(0, 40))
-        .after("MSJ_SKULL", play("SKULL_KID_GPLAY_TRISTE2", "SKULL_KID", "Triste2"))
-        .after("SKULL_KID_GPLAY_TRISTE2", pose("CHAR_GSTOP_SACA_MASCARA", "CURRENT_CHARACTER", "SacaMascara").wait(6))
-        .after("CHAR_GSTOP_SACA_MASCARA", pose("CHAR_GSTOP_SACA_MASCARA2", "CURRENT_CHARACTER", "SacaMascara2").wait(14))
-        .after("CHAR_GSTOP_SACA_MASCARA2",
-            clearFlag("PUSO_MASCARA1"),
-            clearFlag("PUSO_MASCARA2"),
-            face("ORIENTA_RIGHT_2", "RIGHT"))
-        .after("ORIENTA_RIGHT_2", say("MSJ_WENDRALMAN", NoMoreMasks))
-        .after("MSJ_WENDRALMAN", say("MSJ_PANEL", WithoutHisMagicMask))
-        .after("MSJ_PANEL", allowAll("MOUSE_ENABLED"))
-
-        // He takes it from the table, and the hero takes his.
-        .named(pose("MESA_SKULL_GSTOP_MASCARA32", "MESA_SKULL", "Mascara32").wait(8))
-        .after("MESA_SKULL_GSTOP_MASCARA32", pose("MESA_SKULL_GSTOP_MASCARA2", "MESA_SKULL", "Mascara2"))
-        .after("MESA_SKULL_GSTOP_MASCARA2", play("SKULL_KID_GPLAY_PONE_MASCARA", "SKULL_KID", "PoneMascara"))
-        .after("SKULL_KID_GPLAY_PONE_MASCARA", pose("SKULL_KID_GSTOP_NORMAL", "SKULL_KID", "Normal").wait(4))
-        .after("SKULL_KID_GSTOP_NORMAL", pose("CHAR_GSTOP_DEJA_MASCARA2", "CURRENT_CHARACTER", "DejaMascara2").wait(8))
-        .after("CHAR_GSTOP_DEJA_MASCARA2",
-            pose("MESA_SKULL_GSTOP_NORMAL", "MESA_SKULL", "Normal"),
-            face("ORIENTA_RIGHT", "RIGHT"),
-            decide("DECIDE_ENTREGA_MASCARA2_2").when("HAVE@ENTREGA_MASCARA2", "GANA_MASCARA2_2").otherwise("GANA_MASCARA1"));
-    for (const std::string mask : {"2", "1"}) {
-        const std::string takes = mask == "2" ? "GANA_MASCARA2_2" : "GANA_MASCARA1", drops = "DROP_ENTREGA_MASCARA" + mask;
-        walks.named(take(takes, ("MASCARA" + mask).c_str()))
-            .after(takes,
-                clearFlag(drops, ("ENTREGA_MASCARA" + mask).c_str()),
-                clearFlag("DROP_HINT_ENTREGA_MASCARA_2_" + mask, "HINT_ENTREGA_MASCARA_2"),
-                clearFlag("DROP_HINT_ENTREGA_MASCARA_" + mask, "HINT_ENTREGA_MASCARA"));
-    }
-    walks.afterAny({"DROP_ENTREGA_MASCARA2", "DROP_ENTREGA_MASCARA1"}, nothing("DUMMY_2"))
-        .after("DUMMY_2", allowAll("MOUSE_ENABLED_2"))
-
-        // He never had to lay it down.
-        .named(play("SKULL_KID_GPLAY_DEVUELVE_MASCARA", "SKULL_KID", "DevuelveMascara").wait(6))
-        .after("SKULL_KID_GPLAY_DEVUELVE_MASCARA",
-            pose("SKULL_KID_GSTOP_NORMAL_2", "SKULL_KID", "Normal"),
-            pose("CHAR_GSTOP_ENTREGA_MASCARA4", "CURRENT_CHARACTER", "EntregaMascara4").wait(7))
-        .after("CHAR_GSTOP_ENTREGA_MASCARA4",
-            face("ORIENTA_RIGHT_3", "RIGHT"),
-            decide("DECIDE_ENTREGA_MASCARA2_3").when("HAVE@ENTREGA_MASCARA2", "DUMMY_4").otherwise("DUMMY_5"));
-    for (const std::string mask : {"2", "1"}) {
-        const std::string begins = mask == "2" ? "DUMMY_4" : "DUMMY_5";
-        walks.named(nothing(begins))
-            .after(begins,
-                take("GANA_MASCARA" + mask + "_3", ("MASCARA" + mask).c_str()),
-                clearFlag("DROP_ENTREGA_MASCARA" + mask + "_3", ("ENTREGA_MASCARA" + mask).c_str()),
-                clearFlag("DROP_HINT_ENTREGA_MASCARA_2_" + mask + "_3", "HINT_ENTREGA_MASCARA_2"),
-                clearFlag("DROP_HINT_ENTREGA_MASCARA_" + mask + "_3", "HINT_ENTREGA_MASCARA"));
-    }
-    walks.afterAny({"DUMMY_4", "DUMMY_5"}, allowAll("MOUSE_ENABLED_3"));
+            decide("DECIDE_DERROTO_SKULL").when("HAVE@DERROTO_SKULL", "MESA_SKULL_GSTOP_MASCARA2_2").otherwise("MESA_SKULL_GSTOP_MASCARA32"));
+    findsMaskGone(walks);
+    swapsMasksBack(walks);
+    returnsMask(walks);
 
     room.queued("DELAY_CUARTO_SKULL_KID_PIERDE")
         .start(nothing("DUMMY"))
