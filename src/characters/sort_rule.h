@@ -26,9 +26,9 @@ struct SortRule {
     List<Item*> Items;
 
     bool Enabled = true;
-    bool HasFrontCompuesto = false;
-    bool Strict = true;  // if one of them relates to a walking figure, all do
-    bool ProcessAllItems = false;  // the same among several figures
+    bool HasFrontCompuesto = false;  // for saved games only
+    bool Strict = true;              // if one of them relates to a walking figure, all do
+    bool ProcessAllItems = false;    // the same among several figures
 
 private:
     void claim(Item& item);

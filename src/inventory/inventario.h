@@ -64,8 +64,9 @@ public:
     int BoxDragged = -1;
 
     // --- what was used last, and on what
-    Item* LastItemTargeted = nullptr;
-    Item* RealItemDragged = nullptr;  // as the player chose them, whichever way round they go together
+    Item* LastItemTargeted = nullptr;  // for saved games only
+    // As the player chose them, whichever way round they go together.
+    Item* RealItemDragged = nullptr;  // for saved games only
     Item* RealTargetItem = nullptr;
     bool FromRelease = false;  // it was a plain tap
 

@@ -203,7 +203,7 @@ struct Moving : Task, Sliding {  // MOVE
     bool UseTargetGuide = true;  // to the mcTarget of the destination, if it has one
     double OffsetX = 0, OffsetY = 0;
     double DistanceX = 0, DistanceY = 0;
-    Clip TargetMovie;
+    Clip TargetMovie;                      // for saved games only
     std::optional<bool> ProcessProximity;  // scaled by distance on the way; unset: if it is a figure
 };
 

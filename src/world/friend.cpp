@@ -85,7 +85,6 @@ bool Friend::resolveTaskLinks() {
 
         if (watcher->ItemName.empty() || watcher->ItemName == "CURRENT_DELAY") watcher->ItemName = Item->ID;
         if (watcher->AutoStart) engine.flags.SetFlag(watcher->EventFlag);
-        watcher->mcTimer.set("Parent", watcher);
         if (watcher->Action == "HIT_CHAR") {
             Clip zone = Item->Scene->Movie.child(watcher->HitMovieName);
             if (!zone) {

@@ -42,7 +42,7 @@ struct Friend {
     std::vector<Task*> Tasks;
     Task* StartingTask = nullptr;
     Task* StartingInvTask = nullptr;  // instead of it if the target is carried
-    Watching* EventTask = nullptr;    // its last watcher
+    Watching* EventTask = nullptr;    // its last watcher; for saved games only
     bool SkipIntro = false;           // runs when the intro is skipped
     bool NoFriendHandle = false;      // runs when a thing is used where nothing takes it
 

@@ -15,7 +15,6 @@ Item::Item(Engine& game, Clip clip, std::string id, std::string kind, std::sourc
     : engine(game), ID(std::move(id)), Tipo(std::move(kind)), mc(clip), at(where) {
     if (!mc) return;
     ExportMovieName = mc.symbol();
-    mc.set("Tipo", Tipo);
     IsCharacter = bool(mc.child("mcBlock"));
     if (mc.name().starts_with("mcAux")) mc.child("mcGraph").setAlpha(0);  // only there to be touched
     if (IsCharacter) {
@@ -26,8 +25,6 @@ Item::Item(Engine& game, Clip clip, std::string id, std::string kind, std::sourc
     }
     AlwaysWalkable = (isWayOut() || mc.name().starts_with("mcFlecha")) && mc.frames() == 1;
 
-    mc.set("IniXScale", mc.scaleX());
-    mc.set("IniYScale", mc.scaleY());
     StartX = mc.x();
     StartY = mc.y();
     StartWidth = mc.width();

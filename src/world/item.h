@@ -78,12 +78,14 @@ struct Item {
     std::vector<::Friend*> Links;  // of other items: what happens when it is used on them
 
     // --- pointer
-    bool HasMouseEvents = false, RefreshPanel = false;
+    bool HasMouseEvents = false;
+    bool RefreshPanel = false;    // for saved games only
     bool EventsDisabled = false;  // by its room script: the load leaves it deaf
     bool MouseBlocked = false, MouseClickBlocked = false, DropBlocked = false;
 
     // --- as a figure
-    bool ActiveCharacter = false, Frozen = false;
+    bool ActiveCharacter = false;  // for saved games only
+    bool Frozen = false;
     bool HasFace = false;  // no figure, but its head shows expressions
     std::string NormalExpresion = "Normal", LockedExpresion;
     std::string FaceToFaceAction;  // the side chosen by the last walk towards it
