@@ -25,7 +25,7 @@ constexpr Handler kind = handler<decltype(takenBy(start)), start, process, ended
 
 }  // namespace
 
-// Every type word that a task can bear, by topic.
+// Every type word that a task can bear, by topic. What no room names is for other games of this engine.
 const Handler& handlerOf(std::string_view type) {
     static const std::unordered_map<std::string_view, Handler> handlers = {
         // Time and turns
