@@ -1,9 +1,10 @@
 #include "rooms/texts/cuarto_despues_pikachu.h"
 #include "rooms/script.h"
-#include "rooms/texts/cuarto_circo.h"
 
 // The parcel office. Sally waits for a present that never comes; a stuffed bunny will do. Through the hole in the wall
 // one looks into the house of the current, and can pour water on its floor.
+
+void pourWater(Script& script, const Name& after);  // cuarto_pikachu.cpp
 
 void CuartoDespuesPikachu(RoomScript& room) {
     room.newGame()
@@ -26,11 +27,11 @@ void CuartoDespuesPikachu(RoomScript& room) {
         .start(walkTo("CAMINAR_HUECO", "mcGuiaHueco").facing("LEFT"))
         .after("CAMINAR_HUECO", pose("CHAR_GSTOP_AGACHA_PERFIL", "CURRENT_CHARACTER", "AgachaPerfil").wait(6))
         .after("CHAR_GSTOP_AGACHA_PERFIL", queue("DELAY_VENTANA", "DELAY_CUARTO_PIKACHU", "DELAY_CUARTO_PIKACHU_VENTANA"));
-    hole.onUse("JARRA_CHOCOLATE")
-        .start(decide("DECIDE_LLENO_JARRA")
-                   .when("HAVE@TIRO_AGUA", "NADA")
-                   .when("HAVE@LLENO_JARRA", "CAMINAR_HUECO")
-                   .otherwise("MSJ_WENDRALMAN"))
+    Script pours = hole.onUse("JARRA_CHOCOLATE");
+    pours.start(decide("DECIDE_LLENO_JARRA")
+                    .when("HAVE@TIRO_AGUA", "NADA")
+                    .when("HAVE@LLENO_JARRA", "CAMINAR_HUECO")
+                    .otherwise("MSJ_WENDRALMAN"))
         .named(walkTo("CAMINAR_HUECO", "mcGuiaHueco").facing("LEFT"))
         .after("CAMINAR_HUECO", pose("CHAR_GSTOP_AGACHA_PERFIL", "CURRENT_CHARACTER", "AgachaPerfil").wait(8))
         .after("CHAR_GSTOP_AGACHA_PERFIL",
@@ -44,19 +45,9 @@ void CuartoDespuesPikachu(RoomScript& room) {
         // From here on everything happens on the other side of the wall.
         .after("ADD_TIRO_AGUA",
             enter("CUARTO_PIKACHU").wait(7),
-            hide("CURRENT_CHARACTER"))
-        .after("A_CUARTO_PIKACHU",
-            nothing("DUMMY").wait(38),
-            playClip("GPLAY_HUECO_PIKACHU_DEJA_AGUA", "Main.Root.mcCuartoPikachu.mcHuecoPikachu", "DejaAgua").wait(7))
-        .after("GPLAY_HUECO_PIKACHU_DEJA_AGUA",
-            poseClip("GSTOP_HUECO_PIKACHU_NORMAL", "Main.Root.mcCuartoPikachu.mcHuecoPikachu", "Normal"))
-        .after("DUMMY", showClip("MUESTRA_CHARCO_AGUA", "Main.Root.mcCuartoPikachu.mcCharcoAgua"))
-        .after("GPLAY_HUECO_PIKACHU_DEJA_AGUA", nothing("DUMMY_2"))
-        .after("DUMMY_2",
-            changeLook("JARRA_CHOCOLATE_NORMAL", "JARRA_CHOCOLATE", "Normal"),
-            describe("CAMBIA_INFO_JARRA_CHOCOLATE", "JARRA_CHOCOLATE", AnEmptyPitcher),
-            clearFlag("LLENO_JARRA"),
-            enter("CUARTO_DESPUES_PIKACHU").facing("LEFT"))
+            hide("CURRENT_CHARACTER"));
+    pourWater(pours, "A_CUARTO_PIKACHU");
+    pours.after("DUMMY_2", enter("CUARTO_DESPUES_PIKACHU").facing("LEFT"))
         .named(say("MSJ_WENDRALMAN", LikeMyMinibar));
 
     Thing sally = room.thing("SALLY", "mcSally").description(Sally);

@@ -7,6 +7,23 @@
 // there is water on the floor does the current find its way back to Pikachoo.exe. Then he can be caught in the ball.
 // From the parcel office one sees the room through a hole.
 
+// Through the hole, onto the floor. From DUMMY_2 on the pitcher is empty.
+void pourWater(Script& script, const Name& after) {
+    const char* hole = "Main.Root.mcCuartoPikachu.mcHuecoPikachu";
+    script
+        .after(after,
+            playClip("GPLAY_HUECO_PIKACHU_DEJA_AGUA", hole, "DejaAgua").wait(7),
+            nothing("DUMMY").wait(38))
+        .after("DUMMY", showClip("MUESTRA_CHARCO_AGUA", "Main.Root.mcCuartoPikachu.mcCharcoAgua"))
+        .after("GPLAY_HUECO_PIKACHU_DEJA_AGUA",
+            poseClip("GSTOP_HUECO_PIKACHU_NORMAL", hole, "Normal"),
+            nothing("DUMMY_2"))
+        .after("DUMMY_2",
+            changeLook("JARRA_CHOCOLATE_NORMAL", "JARRA_CHOCOLATE", "Normal"),
+            describe("CAMBIA_INFO_JARRA_CHOCOLATE", "JARRA_CHOCOLATE", AnEmptyPitcher),
+            clearFlag("LLENO_JARRA"));
+}
+
 void CuartoPikachu(RoomScript& room) {
     room.queued("DELAY_CUARTO_PIKACHU_INTRO")
         .start(
@@ -162,26 +179,18 @@ void CuartoPikachu(RoomScript& room) {
     // Seen through the hole.
     Thing view = room.thing("AUX_TIRAR_AGUA", "mcAuxTirarAgua");
     view.onTap().start(say("MSJ_PANEL", OnlyMyHeadFits).by("AUX_TIRAR_AGUA").byHero());
-    view.onUse("JARRA_CHOCOLATE")
-        .start(decide("DECIDE_TIRO_AGUA")
-                   .when("HAVE@TIRO_AGUA", "MSJ_PANEL_2")
-                   .when("HAVE@LLENO_JARRA", "DUMMY_3")
-                   .otherwise("MSJ_PANEL"))
+    Script pours = view.onUse("JARRA_CHOCOLATE");
+    pours.start(decide("DECIDE_TIRO_AGUA")
+                    .when("HAVE@TIRO_AGUA", "MSJ_PANEL_2")
+                    .when("HAVE@LLENO_JARRA", "DUMMY_3")
+                    .otherwise("MSJ_PANEL"))
         .named(
             say("MSJ_PANEL", ICouldOnlyPourContempt).by("AUX_TIRAR_AGUA").byHero(),
             nothing("DUMMY_3"),
-            say("MSJ_PANEL_2", ThatsWetEnough).by("AUX_TIRAR_AGUA").byHero())
-        .after("DUMMY_3",
-            playClip("GPLAY_HUECO_PIKACHU_DEJA_AGUA", "mcHuecoPikachu", "DejaAgua").wait(7),
-            nothing("DUMMY").wait(38))
-        .after("DUMMY", showClip("MUESTRA_CHARCO_AGUA", "mcCharcoAgua"))
-        .after("GPLAY_HUECO_PIKACHU_DEJA_AGUA",
-            poseClip("GSTOP_HUECO_PIKACHU_NORMAL", "mcHuecoPikachu", "Normal"),
-            nothing("DUMMY_2"))
+            say("MSJ_PANEL_2", ThatsWetEnough).by("AUX_TIRAR_AGUA").byHero());
+    pourWater(pours, "DUMMY_3");
+    pours
         .after("DUMMY_2",
-            changeLook("JARRA_CHOCOLATE_NORMAL", "JARRA_CHOCOLATE", "Normal"),
-            describe("CAMBIA_INFO_JARRA_CHOCOLATE", "JARRA_CHOCOLATE", AnEmptyPitcher),
-            clearFlag("LLENO_JARRA"),
             setFlag("TIRO_AGUA"),
             setFlag("HINT_ECHA_AGUA"),
             decide("DECIDE_HINT_LLENA_JARRA2").when("DONTHAVE@HINT_LLENA_JARRA2", "DUMMY_4").otherwise(""))
