@@ -6,9 +6,13 @@
 #include "engine/words.h"
 #include "shell/title.h"
 
+static std::string inLanguage(const Engine& engine) {
+    return "hl=" + std::string(Languages::LanguageCode(engine.document.Language));
+}
+
 static std::string storePage(const Engine& engine, std::string_view page, std::string_view id) {
-    return "https://play.google.com/store/apps/" + std::string(page) + "?id=" + AddressPart(id) +
-           "&hl=" + AddressPart(Languages::LanguageCode(engine.document.Language));
+    return "https://play.google.com/store/apps/" + std::string(page) + "?id=" + AddressPart(id) + "&" +
+           inLanguage(engine);
 }
 
 void Title::ShowLinks(Clip window) {
@@ -38,7 +42,8 @@ void Title::OpenFacebookPage() {
     engine.stage.openAddress("https://www.facebook.com/" + AddressPart(engine.document.FacebookPage));
 }
 void Title::OpenInstagramPage() {
-    engine.stage.openAddress("https://www.instagram.com/" + AddressPart(engine.document.InstagramUser));
+    engine.stage.openAddress("https://www.instagram.com/" + AddressPart(engine.document.InstagramUser) +
+                             "/?" + inLanguage(engine));
 }
 void Title::OpenPrivacyPage() {
     const bool spanish = engine.document.Language == "Spanish";
