@@ -1,6 +1,7 @@
 #include "characters/characters.h"
 #include "characters/depth.h"
 #include "engine/engine.h"
+#include "inventory/menus.h"
 #include "task_kinds/clips.h"
 #include "task_kinds/handlers.h"
 #include "world/flags.h"
@@ -35,19 +36,13 @@ Clip seenBy(const Item& watcher, Turning& task) {
     return task.Action == "ITEM" ? seen.child("mcGraph") : seen;
 }
 
-const char* sideOf(Point from, const Rect& seen) {
-    if (from.x < seen.left) return "RIGHT";
-    if (from.x > seen.right) return "LEFT";
-    return from.y < seen.centre().y ? "FRONT" : "BACK";
-}
-
 }  // namespace
 
 void RunWatch(Turning& task) {
     Item* watcher = figureOf(task);
     const Clip seen = watcher ? seenBy(*watcher, task) : Clip();
     if (seen) {
-        const char* side = sideOf(watcher->mc.toStage({}), seen.stageBounds());
+        const std::string_view side = task.engine.menus.FacingToward(watcher->mc, seen);
         watcher->Scene->SetPose(side, watcher, true, task.PoseLabel, &task);
         task.ApplyExpresion({}, false, watcher);
         sortIfAsked(task);

@@ -105,7 +105,8 @@ TEST(RareTasks, FiguresLookAtThings) {
     const struct {
         double x, y;
         const char* side;
-    } cases[] = {{100, 340, "RIGHT"}, {300, 340, "LEFT"}, {200, 300, "FRONT"}, {200, 395, "BACK"}};
+    } cases[] = {
+        {100, 340, "RIGHT"}, {300, 340, "LEFT"}, {200, 300, "FRONT"}, {200, 395, "BACK"}, {240, 480, "BACK"}};
     for (const auto& [x, y, side] : cases) {
         Rare game;
         game.item("HERO").mc.setPlace({x, y});
