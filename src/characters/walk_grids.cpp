@@ -69,6 +69,10 @@ void WalkGrids::MapScene(Scene& scene) {
     scene.BuildGrids();
     for (const GridCell cell : cellsUnder(scene, scene.Movie.child("mcWalkRange")))
         scene.FloorGrid[cell.Row][cell.Column] = 1;
+    if (engine.document.NoWalkGrid) {
+        for (auto& row : scene.FloorGrid) std::ranges::fill(row, 1);
+        for (Item* item : scene.Items) item->AlwaysWalkable = true;
+    }
     for (Item* item : scene.Items) item->BaseBlocked = stampsFromTheStart(scene, *item);
     MeasureBases(scene);
 }

@@ -44,6 +44,7 @@ public:
     bool FastTestingSkipAnimations = false;  // and then animations too
     bool FastPanels = false;                 // a tap puts away whatever is said
     bool TestMode = false;                   // floor, footprints and guides can be seen
+    bool NoWalkGrid = false;                 // figures walk anywhere, also through things
     bool testBuild() const { return TestVersion || ShowTaskLog; }
 
     // --- language

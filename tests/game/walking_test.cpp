@@ -145,6 +145,15 @@ TEST(WalkGrid, ForgetsWhereThingsStood) {
     EXPECT_EQ(game.scene.WalkGrid, game.scene.FloorGrid);
 }
 
+TEST(WalkGrid, IsOpenEverywhereIfWhoMakesTheGameWantsThat) {
+    Floor game;
+    const Item& spoon = *game.scene.GetItem("CUCHARA");
+    ASSERT_FALSE(game.isFree(game.placeOf(&spoon)));
+    game.engine.document.NoWalkGrid = true;
+    game.engine.grids.MapScene(game.scene);
+    for (const auto& row : game.scene.WalkGrid) EXPECT_EQ(std::ranges::count(row, 0), 0);
+}
+
 TEST(WalkGrid, StaysAsItIsIfTheRoomWantsThat) {
     const Point goal{540, 345};
     for (const bool wanted : {false, true}) {
