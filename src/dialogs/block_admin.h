@@ -37,7 +37,7 @@ struct Block : Acting {
     int Index = 0;
     std::string Name;
     std::source_location at;  // where the room script makes it
-    std::string Speaker;      // "MAIN" for the figure that is played, else an item
+    std::string Speaker;      // "MAIN" for the figure that is played, else an item or a clip of the room
     std::string BlockKind = "B";
     std::optional<std::string> NextBlock;  // unset: back to the last choice
     List<std::string> Messages;            // one a language; none: the choice just made is said

@@ -286,8 +286,10 @@ private:
             if (!option.Condition.empty()) storyCondition(block.at, ParseCondition(option.Condition));
         for (const DialogOption& option : block.Options)
             if (!option.NextBlock.empty() || (option.Answers.empty() && !option.Close)) line(block.at, option.NextBlock);
-        if (!block.Speaker.empty() && block.Speaker != "MAIN" && !engine.world.FindItemByName(block.Speaker))
-            fault(block.at, block.Name + " is said by an item that doesn't exist: " + block.Speaker);
+        const auto drawsSpeaker = [&](const Scene* scene) { return scene->Movie.draws(block.Speaker); };
+        if (!block.Speaker.empty() && block.Speaker != "MAIN" && !engine.world.FindItemByName(block.Speaker) &&
+            std::ranges::none_of(engine.world.Scenes, drawsSpeaker))
+            fault(block.at, block.Name + " is said by nobody: there is no item or clip " + block.Speaker);
         if (!block.Messages.empty()) mouth(block.at, engine.world.FindItemByName(block.Speaker));
         acting(block.at, block, block.Speaker == "MAIN" ? hero() : engine.world.FindItemByName(block.Speaker));
     }

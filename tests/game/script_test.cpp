@@ -344,7 +344,8 @@ void Doubtful(RoomScript& room) {
         .after("A", queue("L", "DELAY_CUARTO_INICIO", "<NEXT>"), becomeHero("M", "<WHO>"));
     room.floor();
     room.thing("CUCHARA", "mcCuchara");
-    room.conversation(choice("L").option(Hello, "L", "HAVE@DOOR;HAVENT@WINDOW"));
+    room.conversation(choice("L").option(Hello, "L", "HAVE@DOOR;HAVENT@WINDOW"),
+                      line("P", "mcFuelle.mcTarget", Hello), line("Q", "mcNowhere", Hello));
     room.queued("HEARS").start(
         task("N", "CHECK_EVENT", "HAVE_ACTION").with(&Watching::FiredFlags, "BELL;STEPS"));
     room.queued("HEARD").start(decide("O").when("HAVE@STEPS", "NADA"));
@@ -362,6 +363,7 @@ TEST(ContentCheck, FollowsTheWordsOfConditions) {
         "8: there is no scene CUARTO_NADIE",
         "9: there is no friend NOBODY",
         "13: nobody knows the condition HAVENT",
+        "14: Q is said by nobody: there is no item or clip mcNowhere",
     };
     EXPECT_EQ(faultsOf<Doubtful>(firstDoubtful), expected);
 }
