@@ -82,6 +82,7 @@ private:
     // Who is at home nowhere is seen only once a task has fetched him.
     void check(MovieCharacter& figure) {
         for (const VisibilityCondition& part : figure.VisibilityConditions) storyCondition({}, part.Conditions);
+        balloon({}, figure.PopUpPosition);
         const auto fetches = [&](const Task* task) {
             if (task->Action == "CHANGE_SCENE") return task->CharacterMovieName == figure.MovieName;
             const Item* shown = task->Action == "VISIBLE" && task->val.isTrue() ? engine.world.FindItemByName(task->ItemName) : nullptr;
@@ -96,6 +97,7 @@ private:
         if (item.Tipo == "W" && !item.mc) fault(item.at, item.ID + " has no clip in " + item.Scene->Name);
         if (item.IsCharacter && !item.Scene->Movie.child("mcWalkRange")) fault(item.at, item.ID + " has no floor: there is no clip mcWalkRange");
         texts(item.at, item.Messages);
+        balloon(item.at, item.PopUpPosition);
         for (const VisibilityCondition& part : item.VisibilityConditions) storyCondition(item.at, part.Conditions);
         for (const Friend* record : item.Friends) {
             const Item* used = record->StartingTask ? engine.world.GetItem(record->Name) : nullptr;
@@ -122,6 +124,7 @@ private:
             for (const Item* target : targetsOf(*task.Friend))
                 if (!target->mc.child("mcTarget")) fault(task.at, "nobody can walk to " + target->ID + ": it has no mcTarget");
         clips(task, item);
+        if (const auto* showing = task.as<ShowingBalloon>()) balloon(task.at, showing->PopUpPosition);
         if (const auto* speaking = task.as<Speaking>()) {
             if (speaking->PanelSpeaker.empty() && speaking->MovieName.empty()) mouth(task.at, item);
             acting(task.at, *speaking, item ? item : hero());
@@ -290,8 +293,16 @@ private:
         if (!block.Speaker.empty() && block.Speaker != "MAIN" && !engine.world.FindItemByName(block.Speaker) &&
             std::ranges::none_of(engine.world.Scenes, drawsSpeaker))
             fault(block.at, block.Name + " is said by nobody: there is no item or clip " + block.Speaker);
+        balloon(block.at, block.PopUpPosition);
         if (!block.Messages.empty()) mouth(block.at, engine.world.FindItemByName(block.Speaker));
         acting(block.at, block, block.Speaker == "MAIN" ? hero() : engine.world.FindItemByName(block.Speaker));
+    }
+
+    // Where it stands on its mark.
+    void balloon(std::source_location at, const std::string& position) {
+        const std::vector<std::string> words = split(position, ';');
+        if (!position.empty() && (words.size() != 2 || !isIn("BOTTOM TOP MID", words[0]) || !isIn("CENTER LEFT RIGHT", words[1])))
+            fault(at, "no balloon can stand at " + position + ": write BOTTOM, TOP or MID, then CENTER, LEFT or RIGHT, such as MID;LEFT");
     }
 
     // Who speaks moves it.

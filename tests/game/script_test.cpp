@@ -378,22 +378,26 @@ void Unheard(RoomScript& room) {
         .after("A", take("C", "CUCHARA").over("mcGuiaStart"))
         .after("A", say("E", Hello).looks("Sleepy"))
         .after("A", say("F", Hello).by("CUCHARA").poses("Bent"))
-        .after("A", task("G", "ITEM", "VISIBEL", true).with(&Task::ItemName, "CUCHARA"));
+        .after("A", task("G", "ITEM", "VISIBEL", true).with(&Task::ItemName, "CUCHARA"))
+        .after("A", say("H", Hello).with(&Speaking::PopUpPosition, "TOP;RIGHT"))
+        .after("A", say("I", Hello).with(&Speaking::PopUpPosition, "LEFT"));
     room.floor();
     room.hero();
-    room.thing("CUCHARA", "mcCuchara");
+    room.thing("CUCHARA", "mcCuchara").with(&Item::PopUpPosition, "LEFT;TOP");
 }
 
 }  // namespace
 
 TEST(ContentCheck, FindsWhatNobodyReadsOrDoes) {
     const std::vector<std::string> expected = {
+        "10: no balloon can stand at LEFT;TOP",
         "1: B sets ItemName, and that does nothing for WALK/MOVIE, only for ITEM",
         "2: C sets MovieName, and that does nothing for INVENTORY/ITEM, only for MOVIE",
         "3: WENDRALMAN_CUARTO_INICIO has no face Sleepy",
         "4: CUCHARA speaks, and mcCuartoInicio.mcCuchara has no mcBoca",
         "4: CUCHARA has no pose Bent",
         "5: G does nothing: ITEM knows no VISIBEL, only VISIBLE",
+        "7: no balloon can stand at LEFT: write",
     };
     const std::vector<std::string> found = faultsOf<Unheard>(firstUnheard);
     ASSERT_EQ(found.size(), expected.size());
