@@ -72,9 +72,10 @@ void CuartoRake(RoomScript& room) {
             nothing("DUMMY_ANUNCIO"))
         .advert();
 
-    // The remote control, pressed in vain. Rake doesn't wait until that has been said.
+    // The remote control, pressed in vain. Rake doesn't wait until that has been said, so it leaves his
+    // face free, and gear and lamp.
     room.queued("DELAY_CUARTO_RAKE_SIN_BATERIA")
-        .start(say("MSJ_PANEL", MumuHasNoBattery).over("mcFlechaIzquierda").byHero());
+        .start(say("MSJ_PANEL", MumuHasNoBattery).over("mcFlechaIzquierda").aside(130, 0).byHero());
 
     // Seen through the hole from the room behind.
     room.queued("DELAY_CUARTO_RAKE_VENTANA")
