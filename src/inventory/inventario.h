@@ -10,7 +10,7 @@ class SavedFields;
 struct Item;
 
 // The bar with what the player carries. A thing is used by two taps: the first takes it in hand, the second
-// says on what. It stays in its box meanwhile, framed and named.
+// says on what. It stays in its box meanwhile, framed and named. Or it is drawn there in one go.
 class Inventario {
 public:
     explicit Inventario(Engine& game) : engine(game) {}

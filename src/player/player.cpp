@@ -95,6 +95,7 @@ const Player::StepWord Player::stepWords[] = {
     {"type", "type DIGITS, or: type VARIABLE (on the keypad)", 1, 1, &Player::type},
     {"skip", "skip", 0, 0, &Player::skip},
     {"use", "use ITEM on ITEM", 3, 3, &Player::use},
+    {"draw", "draw ITEM to ITEM (out of the bar, in one go)", 3, 3, &Player::draw},
     {"choose", "choose N, or: choose \"part of its text\"", 1, 1, &Player::choose},
     {"fight", "fight", 0, 0, &Player::fight},
     {"fidget", "fidget TAPS (at random, by the seed)", 1, 1, &Player::fidget},
@@ -377,6 +378,21 @@ Player::Failure Player::use(Words given) {
     if (!isSeen(target->mc)) return given[2] + " isn't to be seen";
     const Clip area = target->mc.child("mcDrag");
     return tapAt((area ? area : target->mc).stageBounds().centre());
+}
+
+// Also what speaks or has a menu when its box is tapped.
+Player::Failure Player::draw(Words given) {
+    if (!game) open("");
+    if (given[1] != "to") return "this step reads: draw ITEM to ITEM";
+    const Item *thing = findItem(game->engine, given[0]), *target = findItem(game->engine, given[2]);
+    if (!thing || thing->BoxIndex < 0) return "the bar doesn't show " + given[0];
+    if (!target || !isSeen(target->mc)) return given[2] + " isn't to be seen";
+    const Clip area = target->mc.child("mcDrag"), box = game->engine.inventory.Boxes.at(thing->BoxIndex).clip;
+    const Point from = box.stageBounds().centre(), to = (area ? area : target->mc).stageBounds().centre();
+    game->stage.press(from.x, from.y);
+    if (const Failure failure = run(3); !failure.empty()) return failure;
+    game->stage.release(to.x, to.y);
+    return run(1);
 }
 
 // What to say, or what to do with a carried thing.

@@ -51,6 +51,7 @@ private:
     Failure tap(Words);
     Failure press(Words);
     Failure use(Words);
+    Failure draw(Words);
     Failure choose(Words);
     Failure hold(Words);
     Failure type(Words);

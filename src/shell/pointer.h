@@ -13,7 +13,8 @@ struct Scene;
 // Presses and releases of mouse and finger: what was meant by them.
 //
 // A press puts away what the player has read, closes menus, and uses the thing in hand. A release does what
-// lies under it: buttons first (router.cpp), then the bar, then the room.
+// lies under it: buttons first (router.cpp), then the bar, then the room. Between the two a thing of the bar
+// may be drawn to where it is used.
 class Pointer {
 public:
     explicit Pointer(Engine& game) : engine(game) {}
@@ -55,8 +56,9 @@ private:
         Item* target = nullptr;
         Friend* handler = nullptr;
     };
-    void EndDrag();      // a press: uses the thing in hand on what lies there
-    void CheckBoxTap();  // a release: takes what lies there in hand, or puts it back
+    void EndDrag();        // a press: uses the thing in hand on what lies there
+    void CheckBoxTap();    // a release: takes what lies there in hand, or puts it back
+    bool UseDrawnThing();  // a release: the same as EndDrag, if its press was on a thing of the bar
     // What happens when `used` is used on `target`; of a plain tap, `used` stands for the finger.
     void ProcessRelease(Item* used, Item* target, Friend* handler, bool fromRelease);
     Use FindDropTarget(Point pointer);

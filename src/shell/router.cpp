@@ -167,7 +167,7 @@ void Pointer::OnPointerUp() {
 void Pointer::release() {
     const Point pointer = engine.stage.pointer();
     if (repeatsWayOut(pointer)) return rememberTap(lastTap.scene);
-    if (taken(engine, inPlay)) return;
+    if (taken(engine, inPlay) || UseDrawnThing()) return;
 
     CheckBoxTap();
     engine.inventory.CheckRollOut();

@@ -106,6 +106,22 @@ Pointer::Use Pointer::useInRoom(Point pointer) {
 
 // --- the release
 
+// Who draws a thing out of its box uses it where he lets go.
+bool Pointer::UseDrawnThing() {
+    constexpr double farther = 30;  // units of the stage: than a finger slips
+    const Point pointer = engine.stage.pointer();
+    const Inventario::Box* box = engine.inventory.boxAt(pressedAt);
+    const double way = std::hypot(pointer.x - pressedAt.x, pointer.y - pressedAt.y);
+    if (!box || engine.inventory.AuxRelease || way < farther || engine.inventory.boxAt(pointer) == box)
+        return false;
+    if (isBetweenRooms() || engine.blocks.MouseBlocked || engine.blocks.MouseDisabled ||
+        !CancelWalkOnRelease())
+        return true;
+    engine.inventory.SelectItem(box->item);
+    EndDrag();
+    return true;
+}
+
 void Pointer::CheckBoxTap() {
     const Inventario::Box* box = engine.inventory.boxAt(engine.stage.pointer());
     if (!box || !CancelWalkOnRelease()) return;

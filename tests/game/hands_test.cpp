@@ -42,6 +42,24 @@ TEST(Hands, OneTapChoosesTheNextSaysOnWhat) {
     }
 }
 
+TEST(Hands, UseWhatIsDrawnOutOfTheBarWhereTheyLetGo) {
+    const struct {
+        const char *from, *to, *outcome;
+    } cases[] = {
+        {"KEY", "DOOR", "KEY on DOOR"},       {"KEY", "floor", ""},
+        {"KEY", "COIN", "COIN on KEY"},       {"KEY", "KEY", "KEY in hand"},
+        {"empty box", "DOOR", "tap on DOOR"}, {"WINDOW", "DOOR", "tap on DOOR"},
+    };
+    for (const auto& c : cases) {
+        Hands game;
+        const Point from = game.placeOf(c.from), to = game.placeOf(c.to);
+        game.stage.press(from.x, from.y);
+        game.stage.run(5);
+        game.stage.release(to.x, to.y);
+        EXPECT_EQ(game.outcome(), c.outcome) << c.from << " to " << c.to;
+    }
+}
+
 TEST(Hands, RememberWhatThePlayerChose) {
     Hands game;
     game.taps("KEY, COIN");
