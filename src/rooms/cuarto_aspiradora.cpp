@@ -1,5 +1,6 @@
 #include "rooms/texts/cuarto_aspiradora.h"
 #include "rooms/script.h"
+#include "rooms/texts/cuarto_teletubie.h"
 #include "rooms/texts/everywhere.h"
 
 // The cowshed of the vacuum. While it is plugged in, it swallows whoever comes through the door. Through the window
@@ -47,8 +48,8 @@ void CuartoAspiradora(RoomScript& room) {
     room.thing("AUX_HILO_ASPIRADORA", "mcAuxHilo").remark(MoreThreadsThanBefore);
 
     room.thing("ASPIRADORA", "mcAspiradora").description(Mumu).onTap();
-    room.thing("ASPIRADORA_ESC", "mcAspiradoraEsc")
-        .onTap()
+    Thing asleep = room.thing("ASPIRADORA_ESC", "mcAspiradoraEsc");
+    asleep.onTap()
         .start(walk("CAMINAR").facing("RIGHT"))
         .after("CAMINAR", pose("CHAR_GSTOP_AGACHA_PERFIL", "CURRENT_CHARACTER", "AgachaPerfil").wait(10))
         .after("CHAR_GSTOP_AGACHA_PERFIL", take("ASPIRADORA").heard())
@@ -58,6 +59,7 @@ void CuartoAspiradora(RoomScript& room) {
             hideClip("OCULTA_CABLE_ASPIRADORA", "mcCableAspiradora"),
             pose("TOMA_ASPIRADORA", "CURRENT_CHARACTER", "TomaPerfil"),
             holdUp("EN_MANO_ASPIRADORA", "ASPIRADORA").wait(12));
+    asleep.onUse("CONTROL").start(say("MSJ_PANEL", MumuHasNoBattery));
 
     Thing cable = room.thing("AUX_CABLE_ASPIRADORA", "mcAuxCableAspiradora");
     cable.onTap()

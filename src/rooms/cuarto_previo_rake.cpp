@@ -1,5 +1,6 @@
 #include "rooms/texts/cuarto_previo_rake.h"
 #include "rooms/script.h"
+#include "rooms/texts/cuarto_teletubie.h"
 #include "rooms/texts/everywhere.h"
 
 // The room behind the Rake's wall. Here the trap for him is made: the vacuum, its trunk through the hole, and the
@@ -23,9 +24,8 @@ void CuartoPrevioRake(RoomScript& room) {
     room.thing("AUX_HILO_PREVIO_RAKE", "mcAuxHilo").remark(MoreThreadsThanBefore);
     room.thing("EYELESS_CUARTO_PREVIO_RAKE", "mcEyeless").onTap();
 
-    room.thing("ASPIRADORA_RAKE", "mcAspiradoraRake")
-        .remark(MumuChewsTheCud)
-        .onUse("BATERIA")
+    Thing vacuum = room.thing("ASPIRADORA_RAKE", "mcAspiradoraRake").remark(MumuChewsTheCud);
+    vacuum.onUse("BATERIA")
         .start(decide("DECIDE_COLOCO_TROMPA").when("HAVE@DERROTO_RAKE", "MSJ_PANEL").otherwise("CAMINAR"))
         .named(
             say("MSJ_PANEL", NoNeedForItAnyMore),
@@ -44,6 +44,15 @@ void CuartoPrevioRake(RoomScript& room) {
             pose("ASPIRADORA_RAKE_GSTOP_PRENDIDO_2", "ASPIRADORA_RAKE", "Prendido2"),
             pose("ASPIRADORA_RAKE_GSTOP_PRENDIDO", "ASPIRADORA_RAKE", "Prendido"))
         .after("PIERDE_BATERIA", holdUp("EN_MANO_BATERIA", "BATERIA"));
+    vacuum.onUse("CONTROL")
+        .start(decide("DECIDE_DERROTO_RAKE")
+                   .when("HAVE@DERROTO_RAKE", "MSJ_PANEL")
+                   .when("HAVE@PRENDIO_BATERIA", "MSJ_MUMU")
+                   .otherwise("MSJ_SIN_BATERIA"))
+        .named(
+            say("MSJ_PANEL", NoNeedForItAnyMore),
+            say("MSJ_MUMU", MumuWouldSwallowAir),
+            say("MSJ_SIN_BATERIA", MumuHasNoBattery));
 
     // Under the other areas of the hole: it counts when these are gone, and the trunk is in it.
     Thing filled = room.thing("AUX_HUECO_TAPADO", "mcAuxHuecoTapado");
