@@ -166,9 +166,9 @@ private:
     // --- rooms
     void checkRoom(const Drawing& drawing) {
         if (drawing.frames().size() != 1) fault(drawing, "a room has one frame");
-        const bool fromMiddle = drawing.view == Rect{-400, 0, 400, 500};
+        const bool fromMiddle = drawing.view == Rect{-440, 0, 440, 550};
         if (!(drawing.view == stageArea) && !fromMiddle)
-            fault(drawing, "a room has the viewBox 0 0 800 500, or -400 0 800 500");
+            fault(drawing, "a room has the viewBox 0 0 800 500, or -440 0 880 550");
 
         const std::vector<Piece>& pieces = *drawing.frames()[0].pieces;
         for (size_t i = 1; i < pieces.size(); i++)

@@ -253,7 +253,7 @@ private:
     // One has to see from which side he comes: the hero doesn't cover him, unless he is hit. Right at the
     // tree the trunk would cover the hero; there he looks out over the hero's head.
     void stack() {
-        constexpr double apart = 40, headHigher = -78;
+        constexpr double apart = 48, headHigher = -78;
         Clip his = tree(now.tree);
         const bool atTree = std::abs(hero.x() - his.x()) < apart;
         vudeClip().setY(atTree && now.vude == State::Peeking ? headHigher : 0);

@@ -18,7 +18,7 @@ int keyNow(Clip room) {
         findShown(room, [](Clip clip) { return clip.name() == "mcVude_I" || clip.name() == "mcVude_D"; });
     if (!vude) return 0;
     const Clip hero = room.child("mcWendral");
-    const double way = vude.stageBounds().centre().x - hero.toStage({0, 0}).x;
+    const double way = vude.bounds(room).centre().x - hero.x();
     const bool facesHim = (way > 0) == (hero.scaleX() > 0);
     return facesHim && std::abs(way) < reach ? strikeKey : way > 0 ? rightKey : leftKey;
 }

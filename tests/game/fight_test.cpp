@@ -1,3 +1,5 @@
+#include <cmath>
+
 #include "engine/progress.h"
 #include "game.h"
 #include "shell/minigames.h"
@@ -20,6 +22,12 @@ struct Fight : Game {
     void step() { room.call("Process"); }
     double energy(const char* whose) const {
         return room.child("mcEnergias").child(whose).child("movBarra").width();
+    }
+    Clip vude() const {
+        for (const Clip tree : room.children())
+            for (const char* side : {"mcVude_I", "mcVude_D"})
+                if (const Clip clip = tree.child(side); clip && clip.visible()) return clip;
+        return {};
     }
     int state() { return engine.minigames.FindMinigame("VUDE")->State; }
 
@@ -88,20 +96,35 @@ TEST(FightWithVude, CountsEachBlowOnce) {
 // In front of the hero or over his head, never behind him.
 TEST(FightWithVude, ShowsFromWhichSideVudeComes) {
     Fight game;
-    const auto vude = [&] {
-        for (const Clip tree : game.room.children())
-            for (const char* side : {"mcVude_I", "mcVude_D"})
-                if (const Clip clip = tree.child(side); clip && clip.visible()) return clip;
-        return Clip();
-    };
     for (double x = -370; x < 370; x += 12) {
         game.room.call("Reset");
         game.hero.setX(x);
         game.room.call("Start");
-        for (int steps = 0; steps < 100 && !vude(); ++steps) game.step();
-        ASSERT_TRUE(vude());
-        const bool inFront = vude().parent().index() > game.hero.index();
-        EXPECT_NE(inFront, vude().stageBounds().top < game.hero.stageBounds().top - 50) << x;
+        for (int steps = 0; steps < 100 && !game.vude(); ++steps) game.step();
+        ASSERT_TRUE(game.vude());
+        const bool inFront = game.vude().parent().index() > game.hero.index();
+        EXPECT_NE(inFront, game.vude().stageBounds().top < game.hero.stageBounds().top - 50) << x;
+    }
+}
+
+TEST(FightWithVude, ShowsTheWholeHeroAlsoAtTheEdges) {
+    for (const int key : {'A', 'D'}) {
+        Fight game;
+        int met = 0;
+        while (game.state() == Minigame::Running && !HasFailure()) {
+            game.stage.key(key);
+            game.step();
+            if (game.hero.label() == "Muere") break;
+            const Rect seen = game.hero.stageBounds();
+            EXPECT_GE(seen.left, 0);
+            EXPECT_LE(seen.right, Stage::width);
+            const Clip vude = game.vude();
+            const bool atEdge = std::abs(game.hero.x()) > 360;
+            if (!atEdge || !game.hero.child("mcHit1").touches(vude.child("mcHit1"))) continue;
+            EXPECT_GT(game.hero.index(), vude.parent().index()) << "Vude hides him";
+            ++met;
+        }
+        EXPECT_GT(met, 0);
     }
 }
 
