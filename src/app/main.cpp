@@ -19,6 +19,7 @@
 #include "engine/folders.h"
 #include "engine/languages.h"
 #include "rooms/rooms.h"
+#include "save/saved_games.h"
 #include "stage/drawing.h"
 #include "test_tools/test_tools.h"
 
@@ -81,7 +82,8 @@ int show(Window& window, Stage& stage) {
     return *stage.exitCode();
 }
 
-int play(Window& window, bool forTests) {
+// `playsSaveBefore`: what one game leaves to the next where nothing can be written.
+int play(Window& window, bool forTests, bool& playsSaveBefore) {
     Stage stage({
         .art = artFolder(),
         .sounds = soundsFolder(),
@@ -96,10 +98,13 @@ int play(Window& window, bool forTests) {
     });
     window.drawIcon(stage);
     Engine engine(stage, wendral());
+    engine.saves.playsSaveBefore = playsSaveBefore;
     std::optional<TestTools> tools;
     if (forTests) tools.emplace(engine);
     const Farewell farewell(stage);
-    return show(window, stage);
+    const int end = show(window, stage);
+    playsSaveBefore = engine.saves.playsSaveBefore;
+    return end;
 }
 
 // Instead of the game: the drawing that says so is hardly damaged, too.
@@ -128,7 +133,8 @@ int run(bool forTests) {
     setenv("ALSOFT_CONF", (soundsFolder() / "mixer.conf").c_str(), 0);
     try {
         int end;
-        do end = play(window, forTests);
+        bool playsSaveBefore = false;
+        do end = play(window, forTests, playsSaveBefore);
         while (end == Stage::beginAnew);
         return end;
     } catch (const DrawingError& error) {

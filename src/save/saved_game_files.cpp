@@ -30,6 +30,7 @@ static std::optional<std::string> readSound(const Storage& storage, std::string_
 
 // Only once the new one is safe does the one that it replaces take the place of the one before.
 bool SavedGames::WriteSlotFile() {
+    if (playsSaveBefore) GoBackToSaveBefore();  // there may be a way by now
     Storage& storage = engine.storage;
     const std::optional<std::string> replaced = readSound(storage, Storage::slotFile);
     if (!storage.WriteFile(storage.SlotFolder, Storage::slotFile, slot.SlotText())) return false;
@@ -40,6 +41,7 @@ bool SavedGames::WriteSlotFile() {
 
 // After a way back both are the same: if that one fails, too, there is no other.
 bool SavedGames::HasSaveBefore() const {
+    if (playsSaveBefore) return false;
     const Storage& storage = engine.storage;
     const std::optional<std::string> before = readSound(storage, Storage::slotFileBefore);
     return before && before != storage.ReadFile(storage.SlotFolder, Storage::slotFile);
@@ -58,6 +60,7 @@ void SavedGames::GoBackToSaveBefore() {
 }
 
 void SavedGames::MakeRoomForNewGame() {
+    if (playsSaveBefore) GoBackToSaveBefore();
     if (!putInPlace(engine.storage, Storage::slotFile, Storage::slotFileBefore))
         engine.storage.SetSlotFileAside();
     engine.storage.EraseSlotFile();

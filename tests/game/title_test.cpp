@@ -176,6 +176,51 @@ TEST(Title, TheSaveBeforeIsPlayedAlsoWhereNothingCanBeWritten) {
     EXPECT_EQ(game.engine.saves.slot.SlotText(), before.SlotText());
 }
 
+// The program that begins anew finds the refused one in the slot again.
+TEST(Title, ARefusedSaveThatCannotBeMovedIsNotOfferedForEver) {
+    const std::string folder = "wendral_guy_corvask/Player1/";
+    SlotFile refused, refusedToo;
+    refused.WriteSection("Engine.txt", "");
+    refusedToo.WriteSection("Engine.txt", "before");
+    TitlePage good;
+    good.play();
+    good.stage.run(10);
+    good.stage.send(On::exiting);
+    const std::string sound = good.stage.files().read(folder + "slot1.txt").value_or("");
+    for (const std::string& before : {sound, refusedToo.SlotText()}) {
+        bool playsSaveBefore = false;
+        const auto goOn = [&](TitlePage& game) {
+            game.stage.files().write(folder + "slot1.txt", refused.SlotText());
+            game.stage.files().write(folder + "slot1_before.txt", before);
+            game.toTitle();
+            game.engine.storage.OpenElsewhere = true;  // nothing can be written
+            game.engine.saves.playsSaveBefore = playsSaveBefore;
+            game.tap("btnMainJugar");
+            game.stage.run(20);
+        };
+        TitlePage first, second;
+        goOn(first);
+        ASSERT_EQ(first.page(), "Incompatible");
+        EXPECT_TRUE(first.title().child("mcAnterior").visible());
+        first.tap("btnIncompatibleMainContinuar");
+        EXPECT_EQ(first.stage.exitCode(), Stage::beginAnew);
+        playsSaveBefore = first.engine.saves.playsSaveBefore;
+
+        goOn(second);
+        EXPECT_EQ(second.page(), before == sound ? "BeginGame" : "Incompatible");
+        if (before == sound) {
+            second.engine.storage.OpenElsewhere = false;
+            second.stage.send(On::exiting);
+            const Files& files = second.stage.files();
+            EXPECT_NE(files.read(folder + "slot1.txt"), refused.SlotText()) << "saved, now that it can be";
+            EXPECT_EQ(files.read(folder + "slot1_before.txt"), sound);
+            EXPECT_EQ(files.read(folder + "slot1_unreadable_1.txt"), refused.SlotText());
+        } else {
+            EXPECT_TRUE(second.title().child("mcAntiguo").visible()) << "a new game is needed";
+        }
+    }
+}
+
 TEST(Title, AGameThatStopsByAMistakeTellsSo) {
     TitlePage game;
     game.play();
