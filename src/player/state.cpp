@@ -133,9 +133,12 @@ std::vector<std::string> windowsOf(Engine& engine) {
         const bool ofTheGame = name.starts_with("mcMain") || name.starts_with("mcBox") ||
                                name.starts_with("mcFondo") || name == "mcCortina" || name == "mcGlobalDrag";
         if (name.empty() || ofTheGame || !isSeen(window) || window.get("Scene").isSet()) continue;
-        const Clip text = findShown(
-            window, [](Clip clip) { return clip.kind() == Clip::Kind::text && !clip.text().empty(); });
-        names.push_back(text ? name + " " + quoted(text.text()) : name);
+        std::string texts;
+        findShown(window, [&](Clip clip) {
+            if (clip.kind() == Clip::Kind::text && !clip.text().empty()) texts += " " + quoted(clip.text());
+            return false;  // there may be more
+        });
+        names.push_back(name + texts);
     }
     return names;
 }
