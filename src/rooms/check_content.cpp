@@ -40,6 +40,9 @@ public:
             if (!scene->AmbientalSound.empty()) sound({}, scene->AmbientalSound);
         for (Scene* scene : engine.world.Scenes) row(*scene);
         for (Scene* scene : engine.world.Scenes) place(*scene);
+        for (Scene* scene : engine.world.Scenes)
+            if (const Clip drawn = scene->Movie.child("mcWendralman"); drawn && !itemShownBy(drawn))
+                fault({}, scene->Name + " has no hero, though he is drawn there: its script needs room.hero()");
         for (Item* item : engine.world.Items) check(*item);
         for (MovieCharacter* figure : engine.characters.MovieCharacters) check(*figure);
         for (Task* task : engine.world.Tasks) check(*task);

@@ -322,7 +322,7 @@ Thing& Thing::pickUp(const Name& reach, const char* label, Side side, const Text
 
 Script Thing::pickUpAnd(const Name& reach, const char* label, Side side, std::initializer_list<Step> steps) {
     Script script = onTap();
-    if (!item) return script;
+    if (!item || item->engine.GameOver) return script;
     const Name come{"CAMINAR", reach.at}, grasp{"TOMA_" + item->ID, reach.at}, inHand{"EN_MANO_" + item->ID, reach.at};
     script.start(walk(come).facing(side))
         .after(come, pose(reach, "CURRENT_CHARACTER", label).wait(10))

@@ -69,7 +69,11 @@ void Item::SyncAuxiliaryFrames() {
     if (trigger == "MOUSE" || trigger == "INVENTORY") {
         Item* handler =
             trigger == "MOUSE" ? engine.world.curScene->MouseItem : engine.world.curScene->InventoryItem;
-        if (!handler) return nullptr;
+        if (!handler) {
+            engine.HaltEngine(PlaceOf(at) + ": " + ID +
+                              " can be tapped only if room.floor() comes before it");
+            return nullptr;
+        }
         trigger = handler->ID;
     }
     auto made = std::make_unique<::Friend>(engine, upperCase(trigger), this);

@@ -24,7 +24,7 @@ struct Item {
     Item(Engine& engine, Clip clip, std::string id, std::string kind, std::source_location at);
 
     // --- building
-    // Nothing for a trigger "MOUSE" or "INVENTORY" in a room without pointer or inventory item.
+    // For a trigger "MOUSE" or "INVENTORY" the room must have its floor already, or the game is halted.
     ::Friend* AddFriend(std::string trigger);
     void AddVisibilityCondition(std::string path, std::string_view condition);
     void SyncAuxiliaryFrames();  // the helper clips go to the frame of the picture

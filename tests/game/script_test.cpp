@@ -245,15 +245,27 @@ void Misplaced(RoomScript& room) {
     room.floor();
 }
 
+const int withoutFloor = __LINE__ + 2;
+void WithoutFloor(RoomScript& room) {
+    room.thing("CUCHARA", "mcCuchara").pickUp("REACH", "AgachaPerfil", "LEFT", Hello);
+}
+
+template <void (*script)(RoomScript&)>
+void expectHalt(const std::string& what, int line) {
+    WithRoom<script> game;
+    EXPECT_TRUE(game.engine.GameOver);
+    const std::string place = "script_test.cpp:" + std::to_string(line);
+    EXPECT_TRUE(std::ranges::any_of(game.engine.log.lines, [&](const std::string& told) {
+        return told.starts_with("The game has stopped") && told.find(what) != told.npos &&
+               told.find(place) != told.npos;
+    })) << what;
+}
+
 }  // namespace
 
-TEST(Script, TellsATaskOnlyWhatItsKindKnows) {
-    WithRoom<Misplaced> game;
-    EXPECT_TRUE(game.engine.GameOver);
-    const std::string place = "script_test.cpp:" + std::to_string(misplaced);
-    EXPECT_TRUE(std::ranges::any_of(game.engine.log.lines, [&](const std::string& line) {
-        return line.starts_with("The game has stopped: task SPLASH") && line.find(place) != line.npos;
-    }));
+TEST(Script, TellsWhereItCantBeBuilt) {
+    expectHalt<Misplaced>("task SPLASH", misplaced);
+    expectHalt<WithoutFloor>("CUCHARA can be tapped only if room.floor()", withoutFloor);
 }
 
 namespace {
@@ -463,6 +475,8 @@ void Floorless(RoomScript& room) {
     room.hero();
 }
 
+void Heroless(RoomScript& room) { room.floor(); }
+
 }  // namespace
 
 TEST(ContentCheck, FindsFiguresWithoutAPlace) {
@@ -472,6 +486,11 @@ TEST(ContentCheck, FindsFiguresWithoutAPlace) {
     EXPECT_EQ(
         faultsOf<Floorless>(firstFloorless),
         std::vector<std::string>{"0: WENDRALMAN_CUARTO_INICIO has no floor: there is no clip mcWalkRange"});
+
+    WithRoom<Heroless> game;
+    const std::vector<std::string> faults = checkContent(game.engine);
+    EXPECT_TRUE(std::ranges::any_of(
+        faults, [](const std::string& fault) { return fault.find("CUARTO_INICIO has no hero") != fault.npos; }));
 }
 
 namespace {
