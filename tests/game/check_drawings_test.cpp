@@ -76,9 +76,13 @@ TEST(CheckDrawings, FindsEveryFaultOfTheFolder) {
 
 // What the guide shows to those who draw must pass its own rules.
 TEST(CheckDrawings, FindsNoneInTheExampleOfTheGuide) {
-    std::ifstream stream(artFolder() / "README.md");
-    const std::string guide(std::istreambuf_iterator<char>(stream), {});
+    const auto read = [](const char* file) {
+        std::ifstream stream(artFolder() / file);
+        return std::string(std::istreambuf_iterator<char>(stream), {});
+    };
+    const std::string guide = read("README.md");
     ArtFolder art;
+    art.write("shared/mcWendralman.svg", read("shared/mcWendralman.svg"));
     size_t at = 0;
     for (const char* name : {"mcCuartoEjemplo.svg", "shared/mcLobo.svg"}) {
         const size_t begin = guide.find("```xml\n", at) + 7, end = guide.find("```", begin);
