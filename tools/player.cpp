@@ -1,4 +1,4 @@
-// player: plays the game by a text of steps, without a window. What the steps are: src/player/player.h.
+// player: plays the game by a text of steps, without a window. What the steps are: src/player/player.cpp.
 
 #include <cstdlib>
 #include <fstream>

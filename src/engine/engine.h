@@ -24,7 +24,7 @@ class Engine {
 public:
     // The game that is played on it.
     struct Setup {
-        std::span<const Room> rooms;       // saved games number them in this order
+        std::span<const Room> rooms;       // built in this order
         void (*AddHints)(Engine&);         // before the rooms are built
         void (*SetUpCharacters)(Engine&);  // and afterwards: where a new game begins, and who is where
         std::string startScene;            // begin it there instead; for trying a room alone

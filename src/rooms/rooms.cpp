@@ -50,7 +50,6 @@ void build(Engine& engine) {
     (scripts(room), ...);
 }
 
-// Saved games number the rooms in this order.
 constexpr Room rooms[] = {
     {"CUARTO_INICIO", build<CuartoInicio, UselessUses>},
     {"CUARTO_CALLE", build<CuartoCalle>},
