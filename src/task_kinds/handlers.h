@@ -10,8 +10,9 @@ class Engine;
 // they must do is told by Handler in tasks/task.h.
 //
 // A new kind: its functions, a line in that table, and a struct in tasks/kinds.h if it needs more than every
-// task has; what changes in that while it runs, also in tasks/task_saved.cpp. If it reads ItemName or another
-// name that some kinds don't, the check of the rooms must know that: unread() in rooms/check_content.cpp.
+// task has; what changes in that while it runs, also in tasks/task_saved.cpp, whose fields are counted by
+// tests/game/saved_fields_test.cpp. If it reads ItemName or another name that some kinds don't, the check of
+// the rooms must know that: unread() in rooms/check_content.cpp.
 const Handler& handlerOf(std::string_view type);
 
 // --- flow.cpp: which friend or task goes on
