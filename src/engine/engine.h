@@ -20,6 +20,9 @@ struct Room {
 
 // The running game: one object of each class that owns a part of its state, and nothing else.
 // Made anew for every game; nothing of a dropped one is left behind.
+//
+// What saved games hold goes by the names that it has there, odd ones too: NewVersion counts frames, and
+// FriendToLunch is launched next.
 class Engine {
 public:
     // The game that is played on it.
