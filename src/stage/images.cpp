@@ -101,15 +101,17 @@ void Images::forgetUnseen(double mostBytes) {
     const bool full = bytes >= mostBytes || all.size() >= mostImages;
     if (!full && painting % (patience / 5) != 0) return;
     const int longAgo = full ? painting : painting - patience;
-    const auto forgotten = std::erase_if(all, [&](const auto& entry) {
-        const bool unseen = entry.second.lastSeen < longAgo;
-        if (unseen) bytes -= entry.second.bytes();
-        return unseen;
+    std::erase_if(all, [&](const auto& entry) {
+        if (entry.second.lastSeen >= longAgo) return false;
+        bytes -= entry.second.bytes();
+        holes += entry.second.bytes();
+        return true;
     });
-    leftHoles |= forgotten > 0;
 }
 
 void Images::giveBackHoles() {
-    if (leftHoles) malloc_trim(0);
-    leftHoles = false;
+    constexpr double worthwhile = 1e6;
+    if (holes < worthwhile) return;
+    malloc_trim(0);
+    holes = 0;
 }

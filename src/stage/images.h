@@ -63,6 +63,5 @@ public:
 private:
     std::unordered_map<Stamp, Image> all;
     int painting = 0;
-    double bytes = 0;
-    bool leftHoles = false;
+    double bytes = 0, holes = 0;
 };
