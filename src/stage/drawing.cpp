@@ -15,7 +15,7 @@ double tidy(double value) { return std::round(value * 1e9) / 1e9 + 0.0; }
 cairo_matrix_t matrixOf(const Place& place) {
     cairo_matrix_t matrix;
     cairo_matrix_init_translate(&matrix, place.x, place.y);
-    cairo_matrix_rotate(&matrix, place.rotation * std::numbers::pi / 180);
+    if (place.rotation != 0) cairo_matrix_rotate(&matrix, place.rotation * std::numbers::pi / 180);
     cairo_matrix_scale(&matrix, place.scaleX, place.scaleY);
     return matrix;
 }
