@@ -71,6 +71,7 @@ void CuartoRaton(RoomScript& room) {
 
     room.thing("RATON_ATRAPADO", "mcRatonAtrapado")
         .description(AMouseInTrouble)
+        .with(&Item::FrontOwnerName, "TRAMPA_RATON")  // it stays under the wire, wherever the hero stands
         .onTap()
         .start(task("MENU", "MENUSCENE")
                    .with(&OfferingVerbs::VerbUse, "AGARRAR")
