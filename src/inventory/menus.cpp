@@ -144,6 +144,13 @@ bool Menus::closeUnless(Point onMenu) {
     return true;
 }
 
+Item* Menus::OfferedForUse() const {
+    const OfferingOptions* menu = engine.tasks.MenuInvTask;
+    const bool takes =
+        menu && std::ranges::find(menu->Options, "DRAG_ACTION", &MenuOption::Target) != menu->Options.end();
+    return takes ? menu->Friend->TargetItem : nullptr;
+}
+
 void Menus::FinishInventoryMenu() {
     if (Task* task = engine.tasks.MenuInvTask) task->Finish();
 }

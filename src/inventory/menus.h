@@ -24,6 +24,7 @@ public:
     bool isOpen() const { return bool(openTask()); }
     void Close();
     bool closeUnless(Point onMenu);  // true: it was open, and the point lies beside it
+    Item* OfferedForUse() const;     // the carried thing whose menu is open, if one of its lines is "Use"
     void FinishInventoryMenu();
     void HideMenuScene();
     void HideMenuInv();

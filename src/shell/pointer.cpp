@@ -52,13 +52,19 @@ void Pointer::OnPointerDown() {
     const bool onlyReads = speaker && meansWordsOf(*speaker);
     const bool lineSkipped = skipSpokenLine(false) | skipSpokenLine(true);
     const bool panelClosed = closeReadPanels();
+    // Who taps a place instead of a line of the menu means to use the thing there.
+    Item* offered = engine.inventory.covers(pointer) ? nullptr : engine.menus.OfferedForUse();
     const bool menuClosed = engine.menus.closeUnless(pointer);
     const bool wordsSkipped = lineSkipped || (panelClosed && onlyReads);
     SwallowNextRelease = wordsSkipped || menuClosed;
     if (wordsSkipped) rememberTap(nullptr, 200);  // the player can't see yet that they were the last
-    waiting.lifted.reset();  // of two taps that wait the last one counts
+    waiting.lifted.reset();                       // of two taps that wait the last one counts
     if (panelClosed) waiting = {SwallowNextRelease ? nullptr : speaker, engine.world.curScene, {}, 0};
-    if (!menuClosed) EndDrag();
+    if (menuClosed && offered) {
+        engine.scheduler.StopFriend();  // it had nothing but the menu
+        engine.inventory.SelectItem(offered);
+    }
+    if (!menuClosed || offered) EndDrag();
     if (const Item* item = itemAt(pointer); item && item->MouseFriend) ExpectRoom(*item->MouseFriend);
 }
 

@@ -86,6 +86,26 @@ TEST(Menus, StayOnTheStage) {
     }
 }
 
+TEST(Menus, ATapOnAPlaceUsesTheThingThatTheyOffer) {
+    const struct {
+        const char *line, *tap, *outcome;
+    } cases[] = {{"DRAG_ACTION", "DOOR", "KEY on DOOR"},
+                 {"DRAG_ACTION", "floor", ""},
+                 {"DRAG_ACTION", "COIN", ""},
+                 {"LOOK", "DOOR", ""}};
+    for (const auto& c : cases) {
+        MenuGame game;
+        Friend& record = game.open("KEY", ::task("MENU", "MENU_INVENTORY"), {30, 400});
+        game.engine.scheduler.AbortAll();
+        game.task<OfferingOptions>(record, "MENU").Options.add({c.line, {"Use"}});
+        game.engine.scheduler.Start(&record);
+        game.stage.run(5);
+        game.tapSlowly(game.placeOf(c.tap));
+        EXPECT_FALSE(game.lines().visible());
+        EXPECT_EQ(game.outcome(), c.outcome) << c.line << ", " << c.tap;
+    }
+}
+
 // The first four lines that a script gives; the ground fits them.
 TEST(Menus, OfCarriedThingsShowTheirLines) {
     MenuGame game;
