@@ -11,14 +11,14 @@
 
 // What the player gets, and what is used up.
 
-void Inventario::AddItem(Item* item, bool moveFirst, std::string_view owner) {
+void Inventario::AddItem(Item* item, std::optional<bool> moveFirst, std::string_view owner) {
     if (!item->mc.hasLabel("Inventory")) return;  // nothing that can be carried
     const bool carried = item->InInventory, known = std::ranges::find(Items, item) != Items.end();
     if (item->InvMultiple) item->InvMultipleCount = std::min(item->InvMultipleCount + 1, MaxMultipleCount);
     // More of the same goes where the first one lies.
     if (!known)
         Items.insert(Items.begin(), item);
-    else if (moveFirst || !item->InvMultiple || item->InvMultipleCount == 1)
+    else if (moveFirst.value_or(!item->InvMultiple || item->InvMultipleCount == 1))
         MoveFirst(item);
     PutAway();
     if (carried) return DrawInventory();

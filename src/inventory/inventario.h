@@ -1,5 +1,6 @@
 #pragma once
 
+#include <optional>
 #include <string_view>
 #include <vector>
 
@@ -32,7 +33,7 @@ public:
     bool covers(Point onStage) const;       // taps there never reach the room
 
     // --- things
-    void AddItem(Item* item, bool moveFirst = false, std::string_view owner = {});
+    void AddItem(Item* item, std::optional<bool> moveFirst = {}, std::string_view owner = {});
     void RemoveItem(Item* item, bool redraw = true);  // one of them, if there are several
     void DropAll();
     void MoveFirst(Item* item);

@@ -183,7 +183,7 @@ Step zoomBack(Name name, int frames) {
 }
 
 Step take(Name name, const char* item) {
-    return task(name, "INVENTORY", "ITEM", "ADD").with(&Task::ItemName, item);
+    return task(name, "INVENTORY", "ITEM", "ADD").with(&Task::ItemName, item).with(&Carrying::MoveFirst, false);
 }
 Step holdUp(Name name, const char* item) {
     return task(name, "INVENTORY", "ITEM", "HOLD_UP").with(&Task::ItemName, item);

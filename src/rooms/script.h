@@ -245,7 +245,7 @@ Step zoomBack(Name name, int frames = 0);
 
 // What the hero carries. Before he takes a thing he may hold it up, in a pose with a hand for it.
 Step holdUp(Name name, const char* item);
-Step take(Name name, const char* item);
+Step take(Name name, const char* item);  // what he has had before lies in its old place again
 Step lose(Name name, const char* item);
 // What to do with it: .option(Eat, "EAT").option(Take, "DRAG_ACTION"), which takes it in hand. Up to four lines.
 Step menu(Name name);

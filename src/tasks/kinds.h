@@ -248,8 +248,8 @@ struct Carrying : Task {  // INVENTORY
     bool ForceAddSound = false;
     bool PlayAddSound = true;  // where all is heard that a tap brings
     bool DropWholeStack = false;
-    bool MoveFirst = false;
-    std::string Owner;  // whose thing it is from now on
+    std::optional<bool> MoveFirst;  // in the bar; unset: as a new thing, though he has had it before
+    std::string Owner;              // whose thing it is from now on
 };
 
 // --- words and windows

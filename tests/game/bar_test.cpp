@@ -18,13 +18,13 @@ struct Bar : Hands {
         }
         return all;
     }
+    void run(const Step& step) {
+        engine.scheduler.StartFreeFlow(&script("TEST", [&](Script& s) { s.start(step); }));
+    }
     void run(const char* action, Value value, const char* thing = "", Value count = 1) {
-        Friend& record = script("TEST", [&](Script& s) {
-            s.start(::task("A", "INVENTORY", action, value)
-                        .with(&Task::ItemName, thing)
-                        .with(&Carrying::InvMultipleCount, count));
-        });
-        engine.scheduler.StartFreeFlow(&record);
+        run(::task("A", "INVENTORY", action, value)
+                .with(&Task::ItemName, thing)
+                .with(&Carrying::InvMultipleCount, count));
     }
     void add(const char* thing, int count = 1) { run("ITEM", "ADD", thing, count); }
     void drop(const char* thing, int count = 1) { run("ITEM", "DROP", thing, count); }
@@ -41,6 +41,8 @@ TEST(Bar, HoldsWhatThePlayerGets) {
         {"what comes again moves to the front", [](Bar& bar) { bar.add("ROPE"); }, "ROPE KEY COIN"},
         {"used up", [](Bar& bar) { bar.drop("COIN"); }, "KEY ROPE"},
         {"and found again", [](Bar& bar) { bar.drop("COIN"), bar.add("COIN"); }, "COIN KEY ROPE"},
+        {"given back to where it lay", [](Bar& bar) { bar.drop("COIN"), bar.run(take("COIN")); },
+         "KEY COIN ROPE"},
         {"everything", [](Bar& bar) { bar.run("DROP_ALL", ""); }, ""},
         {"to the front", [](Bar& bar) { bar.run("ITEM", "MOVE_FIRST", "COIN"); }, "COIN KEY ROPE"},
         {"nothing that can't be carried", [](Bar& bar) { bar.add("DOOR"); }, "KEY COIN ROPE"},
