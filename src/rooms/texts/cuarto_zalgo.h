@@ -271,13 +271,13 @@ constexpr Text AtLeastSomebodyGetsOut = {
 };
 
 constexpr Text OnWithTheNotes = {
-    .es = "Es buena chica y canta muy bien. En fin, sigamos: debo encontrar todas las notas. Las de papel.",
-    .en = "A good girl, and she sings very well. Anyway, on with the game: I must find all my notes. The paper sort.",
-    .pt = "Boa moça, e canta muito bem. Enfim, adiante: preciso achar todas as notas. As de papel.",
-    .fr = "Une brave fille, et elle chante très bien. Bon, continuons : je dois trouver toutes les notes. Celles en papier.",
-    .de = "Ein gutes Mädchen, und sie singt sehr schön. Aber weiter im Text: Ich muss alle Notizen finden. Keine Noten.",
-    .it = "Una brava ragazza, e canta benissimo. Comunque, avanti: devo trovare tutte le pagine. Quelle senza musica.",
-    .ru = "Хорошая девушка, и поёт прекрасно. Но пора дальше: надо найти все записки. Не ноты.",
+    .es = "Una dama encantadora, y canta muy bien. En fin, sigamos: debo encontrar todas las notas. Las de papel.",
+    .en = "A charming lady, and she sings very well. Anyway, on with the game: I must find all my notes. The paper sort.",
+    .pt = "Uma senhora encantadora, e canta muito bem. Enfim, adiante: preciso achar todas as notas. As de papel.",
+    .fr = "Une dame charmante, et elle chante très bien. Bon, continuons : je dois trouver toutes les notes. Celles en papier.",
+    .de = "Eine reizende Dame, und sie singt sehr schön. Aber weiter im Text: Ich muss alle Notizen finden. Keine Noten.",
+    .it = "Una signora deliziosa, e canta benissimo. Comunque, avanti: devo trovare tutte le pagine. Quelle senza musica.",
+    .ru = "Очаровательная дама, и поёт прекрасно. Но пора дальше: надо найти все записки. Не ноты.",
 };
 
 constexpr Text TheBoxesAreFullOfCritics = {
