@@ -22,16 +22,13 @@ void UselessUses(RoomScript& room) {
     room.engine.phrases.TrackAttempts = room.engine.phrases.AttemptPhrases = true;
     room.engine.phrases.attempts.FailLimit = 0;  // the first one is answered already
 
-    // Not while a toy fox is played, nor behind a mask: somebody else is supposed to stand there. And he doesn't talk
-    // into what others are doing.
+    // Not while a toy fox is played. And he doesn't talk into what others are doing.
     room.queued("NOFRIEND_HANDLE")
         .start(endBeside("CALLA", "DELAY_CUARTO_INICIO", "USO_INUTIL"))
         .after("CALLA",
             decide("DECIDE_CONTESTA")
                 .when("CURCHAR_ISNOT@mcWendralman", "NADA")
                 .when("CURCHAR_IS_NOT_VISIBLE", "NADA")
-                .when("HAVE@PUSO_MASCARA1", "NADA")
-                .when("HAVE@PUSO_MASCARA2", "NADA")
                 .when("FREE_FLOW_RUNNING", "NADA")
                 .otherwise("CONTESTA"))
         .named(startBeside("CONTESTA", "DELAY_CUARTO_INICIO", "USO_INUTIL"));
