@@ -55,13 +55,13 @@ constexpr Text TheDoorIsLocked = {
 };
 
 constexpr Text ThatWasNotTheCode = {
-    .es = "Parece que ese no era el código. Era mi cumpleaños.",
-    .en = "It seems that wasn't the code. It was my birthday.",
-    .pt = "Parece que esse não era o código. Era o meu aniversário.",
-    .fr = "On dirait que ce n'était pas le code. C'était mon anniversaire.",
-    .de = "Das war wohl nicht der Code. Das war mein Geburtstag.",
-    .it = "A quanto pare non era il codice. Era il mio compleanno.",
-    .ru = "Похоже, это был не код. Это был мой день рождения.",
+    .es = "Parece que ese no era el código. Antes las puertas se me abrían solas, del susto.",
+    .en = "It seems that wasn't the code. Doors used to open for me out of sheer fright.",
+    .pt = "Parece que esse não era o código. Antes as portas se abriam sozinhas para mim, de susto.",
+    .fr = "On dirait que ce n'était pas le code. Avant, les portes s'ouvraient toutes seules, de peur.",
+    .de = "Das war wohl nicht der Code. Früher gingen mir Türen vor lauter Schreck von selbst auf.",
+    .it = "A quanto pare non era il codice. Una volta le porte mi si aprivano da sole, per lo spavento.",
+    .ru = "Похоже, это был не код. Раньше двери открывались передо мной сами, с перепугу.",
 };
 
 constexpr Text SoIHaveARoomAfterAll = {
