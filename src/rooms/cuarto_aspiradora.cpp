@@ -45,6 +45,9 @@ void CuartoAspiradora(RoomScript& room) {
     room.hero();
     room.thing("AUX_BOTAS", "mcAuxBotas").remark(HungUpLikeHams);
     room.thing("AUX_PLANCHAS", "mcAuxPlanchas").remark(HouseholdMachinesBreed);
+    Thing socket = room.thing("AUX_ENCHUFE_ASPIRADORA", "mcAuxEnchufe").remark(ASocketWithAShockedFace);
+    Thing stall = room.thing("AUX_ESTABLO", "mcAuxEstablo").remark(AStallWithItsOwnLamp);
+    for (Thing* place : {&socket, &stall}) place->onUse("ASPIRADORA").start(say("MSJ_PANEL", IHaveOnlyJustGotHerOut));
     room.thing("AUX_HILO_ASPIRADORA", "mcAuxHilo").remark(MoreThreadsThanBefore);
 
     room.thing("ASPIRADORA", "mcAspiradora").description(Mumu).onTap();

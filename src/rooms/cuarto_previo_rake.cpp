@@ -125,6 +125,8 @@ void CuartoPrevioRake(RoomScript& room) {
         // Also when the battery comes out again.
         .after("ADD_HINT_ACOMODA_TROMPA2", setFlag("ADD_HINT_ACOMODA_TROMPA_2", "HINT_ACOMODA_TROMPA"));
 
+    // Under the window: it counts when that is gone, and the holy water with it.
+    room.thing("AUX_VENTANA_PELUCHES", "mcAuxVentanaPeluches").remark(ITookTheirHolyWater);
     Thing window = room.thing("AUX_VETANA_ZORRO", "mcAuxVetanaZorro");
     window.onTap()
         .start(walkTo("CAMINAR_VENTANA_ZORRO", "mcGuiaVentanaZorro").facing("RIGHT"))

@@ -108,6 +108,8 @@ void CuartoTeletubie(RoomScript& room) {
         .after("CAMINAR", holdUp("EN_MANO_LUPA", "LUPA"))
         .after("ORIENTA_LEFT", hide("AUX_LUPA"));
 
+    room.thing("AUX_ARBOLITO_TELE", "mcAuxArbolitoTele").remark(TheTreeWasAGiant);  // under the large one
+
     // The monster's drawing throws the potion in the hero's place.
     Thing tree = room.thing("AUX_ARBOL_TELE", "mcAuxArbolTele").remark(ATreeBeforeTheSun);
     tree.onUse("POCIMA")

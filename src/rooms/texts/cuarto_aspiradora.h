@@ -34,6 +34,36 @@ constexpr Text HouseholdMachinesBreed = {
     .ru = "Утюги в соломе, тостер на яйцах. Не знал, что их разводят.",
 };
 
+constexpr Text ASocketWithAShockedFace = {
+    .es = "Un enchufe con cara de susto. Antes eso era obra mía.",
+    .en = "A socket with a shocked face. That used to be my work.",
+    .pt = "Uma tomada com cara de susto. Antes isso era obra minha.",
+    .fr = "Une prise à la mine effarée. Avant, c'était mon œuvre.",
+    .de = "Eine Steckdose mit entsetztem Gesicht. Früher war so etwas mein Werk.",
+    .it = "Una presa con la faccia spaventata. Una volta era opera mia.",
+    .ru = "Розетка с испуганным лицом. Раньше это была бы моя работа.",
+};
+
+constexpr Text AStallWithItsOwnLamp = {
+    .es = "Un establo para ella sola, con lámpara. A mí me dieron una celda con esqueleto.",
+    .en = "A stall all to herself, with a lamp. I got a cell with a skeleton.",
+    .pt = "Uma baia só para ela, com lâmpada. A mim deram uma cela com esqueleto.",
+    .fr = "Une stalle pour elle toute seule, avec lampe. Moi, j'ai eu une cellule avec squelette.",
+    .de = "Ein Stall für sie allein, mit Lampe. Ich bekam eine Zelle mit Skelett.",
+    .it = "Un box tutto per lei, con lampada. A me hanno dato una cella con scheletro.",
+    .ru = "Отдельное стойло, да ещё с лампой. А мне дали камеру со скелетом.",
+};
+
+constexpr Text IHaveOnlyJustGotHerOut = {
+    .es = "Acabo de sacarla de aquí. Ojalá alguien hiciera lo mismo por mí.",
+    .en = "I've only just got her out of here. I wish somebody did that for me.",
+    .pt = "Acabei de tirá-la daqui. Quem dera alguém fizesse o mesmo por mim.",
+    .fr = "Je viens à peine de la sortir d'ici. Si seulement quelqu'un en faisait autant pour moi.",
+    .de = "Ich habe sie gerade erst hier herausgeholt. Das könnte mal jemand für mich tun.",
+    .it = "L'ho appena tirata fuori di qui. Magari qualcuno lo facesse per me.",
+    .ru = "Я только что вызволил её отсюда. Вот бы и меня кто-нибудь вызволил.",
+};
+
 // --- things
 
 constexpr Text Mumu = {

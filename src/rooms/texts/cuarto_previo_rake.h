@@ -54,6 +54,16 @@ constexpr Text TheTrunkFillsTheHole = {
     .ru = "Дыру заткнул хобот Муму. Но у Рейка есть парадная дверь. Открывает он довольно быстро.",
 };
 
+constexpr Text ITookTheirHolyWater = {
+    .es = "Me llevé su agua bendita. Mejor no estar ahí cuando se den cuenta.",
+    .en = "I've taken their holy water. I'd rather not be there when they notice.",
+    .pt = "Peguei a água benta deles. Melhor não estar lá quando perceberem.",
+    .fr = "Je leur ai pris leur eau bénite. Mieux vaut ne pas être là quand ils s'en apercevront.",
+    .de = "Ich habe ihr Weihwasser mitgenommen. Wenn sie es merken, bin ich lieber woanders.",
+    .it = "Ho preso la loro acqua santa. Meglio non esserci quando se ne accorgono.",
+    .ru = "Я унёс их святую воду. Когда они это заметят, мне лучше быть подальше.",
+};
+
 // --- things
 
 constexpr Text AMirror = {

@@ -94,6 +94,16 @@ constexpr Text AMomentAgoThereWereThree = {
     .ru = "Четыре гнома. Только что было три.",
 };
 
+constexpr Text TheTreeWasAGiant = {
+    .es = "Antes era un gigante. Conozco la sensación.",
+    .en = "It used to be a giant. I know the feeling.",
+    .pt = "Antes era gigante. Conheço a sensação.",
+    .fr = "Avant, c'était un géant. Je sais ce que c'est.",
+    .de = "Der war mal ein Riese. Ich kenne das Gefühl.",
+    .it = "Una volta era un gigante. So come ci si sente.",
+    .ru = "Раньше это был великан. Знакомое чувство.",
+};
+
 constexpr Text ATreeBeforeTheSun = {
     .es = "Un árbol enorme, justo delante del sol. El dueño del jardín cuida mucho su piel.",
     .en = "A huge tree, right in front of the sun. The owner takes good care of his skin.",
