@@ -17,7 +17,8 @@ void CuartoPrevioMascara(RoomScript& room) {
 
     room.floor();
     room.hero();
-    room.thing("AUX_TOCADOR", "mcAuxTocador").remark(ThePlaceToPutOnAMask);
+    Thing stand = room.thing("AUX_TOCADOR", "mcAuxTocador").remark(ThePlaceToPutOnAMask);
+    for (const char* mask : {"MASCARA1", "MASCARA2"}) stand.onUse(mask).start(say("MSJ_PANEL", ThatOnlyLeavesMyFace));
     room.thing("AUX_ABRIGO", "mcAuxAbrigo").remark(ACoatThatHugsItself);
     room.thing("AUX_TRAJE", "mcAuxTraje").remark(TheLastGuestHasLostWeight);
     room.thing("AUX_MOSTRADOR", "mcAuxMostrador").remark(HandedInWithItsHat);

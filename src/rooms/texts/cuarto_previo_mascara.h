@@ -12,6 +12,16 @@ constexpr Text ThePlaceToPutOnAMask = {
     .ru = "Хороший свет и зеркало: здесь надевают маски. Хотя такому лицу маска ни к чему.",
 };
 
+constexpr Text ThatOnlyLeavesMyFace = {
+    .es = "En el perchero no queda sitio. Solo queda mi cara.",
+    .en = "The stand is taken on both sides. That only leaves my face.",
+    .pt = "No suporte não há mais lugar. Só sobra o meu rosto.",
+    .fr = "Le support est déjà pris des deux côtés. Il ne reste que mon visage.",
+    .de = "Der Ständer ist auf beiden Seiten belegt. Da bleibt nur mein Gesicht.",
+    .it = "Il supporto è occupato da tutti e due i lati. Resta solo la mia faccia.",
+    .ru = "Стойка занята с обеих сторон. Остаётся только моё лицо.",
+};
+
 constexpr Text ACoatThatHugsItself = {
     .es = "Un abrigo que se abraza solo. Yo también he tenido noches así.",
     .en = "A coat that hugs itself. I've had nights like that.",
