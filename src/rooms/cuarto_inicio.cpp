@@ -76,10 +76,12 @@ void CuartoInicio(RoomScript& room) {
     room.thing("AUX_VENTANA", "mcAuxVentana").remark(TheViewIsToMyTaste);
     room.thing("AUX_RAYAS", "mcAuxRayas").remark(SomebodyCountedTheNights);
     room.thing("AUX_CAMA", "mcAuxCama").remark(WhoStealsBeds);
-    room.thing("AUX_BRASERO", "mcAuxBrasero")
-        .remark(AFireWithoutWarmth)
-        .onUse("FUELLE")
-        .start(say("MSJ_PANEL", OnlySmallFlamesGoOut));
+    Thing fire = room.thing("AUX_BRASERO", "mcAuxBrasero").remark(AFireWithoutWarmth);
+    fire.onUse("FUELLE").start(say("MSJ_PANEL", OnlySmallFlamesGoOut));
+    fire.onUse("JARRA_CHOCOLATE")
+        .start(decide("DECIDE_LLENO_JARRA").when("HAVE@LLENO_JARRA", "MSJ_PANEL").otherwise("NADA"))
+        .named(say("MSJ_PANEL", TheLastGuestWouldCatchHisDeath));
+    fire.onUse("AGUA_BENDITA").start(say("MSJ_PANEL", TheLastGuestWouldCatchHisDeath));
     room.thing("RAVIDA", "mcRavida").with(&Item::PopUpPosition, "MID;LEFT").deaf();
     room.thing("CUCHARA", "mcCuchara").pickUp("AGACHA_ESPALDA", "AgachaEspalda", "BACK", ASpoon);
     room.thing("FUELLE", "mcFuelle").pickUp("AGACHA_PERFIL", "AgachaPerfil", "LEFT", ABellows);

@@ -114,6 +114,16 @@ constexpr Text AFireWithoutWarmth = {
     .ru = "Огонь есть, а тепла нет. Весь в хозяина.",
 };
 
+constexpr Text TheLastGuestWouldCatchHisDeath = {
+    .es = "¿Apagarlo? El último huésped se moriría de frío.",
+    .en = "Put it out? The last guest would catch his death of cold.",
+    .pt = "Apagar? O último hóspede ia morrer de frio.",
+    .fr = "L'éteindre ? Le dernier client attraperait la mort.",
+    .de = "Löschen? Der letzte Gast würde sich den Tod holen.",
+    .it = "Spegnerlo? L'ultimo ospite morirebbe di freddo.",
+    .ru = "Потушить? Последний гость замёрзнет насмерть.",
+};
+
 constexpr Text OnlySmallFlamesGoOut = {
     .es = "Un fuego así solo crecería. Soplando se apagan las llamas chiquitas.",
     .en = "It would only make this one bigger. Blowing puts out small flames.",
