@@ -17,6 +17,7 @@ void CuartoDoctor(RoomScript& room) {
         .start(
             enter("CUARTO_DOCTOR").wait(8),
             show("RATON"),
+            hide("AUX_FRASCO"),
             hide("CURRENT_CHARACTER"),
             pose("DOCTOR_MESA_GSTOP_CONTENTO", "DOCTOR_MESA", "Contento"))
         .after("A_CUARTO_DOCTOR", say("MSJ_DOCTOR", YouBroughtHimBack).by("DOCTOR_MESA").aside(0, -10))
@@ -57,7 +58,12 @@ void CuartoDoctor(RoomScript& room) {
 
     room.floor();
     room.hero();
-    room.thing("AUX_HUECO_RATON", "mcAuxHuecoRaton").remark(SmallerThanMyRoom);
+    room.thing("AUX_HUECO_RATON", "mcAuxHuecoRaton")
+        .onTap()
+        .start(decide("DECIDE_ESTUVO").when("HAVE@HINT_HABLA_DOCTOR", "MSJ_ESTUVO").otherwise("MSJ_WENDRALMAN"))
+        .named(
+            say("MSJ_ESTUVO", RoomyIfOneMakesOneselfSmall).facing("FRONT"),
+            say("MSJ_WENDRALMAN", SmallerThanMyRoom).facing("FRONT"));
     room.thing("AUX_BATAS", "mcAuxBatas").remark(NobodyThinksOfMyArms);
     room.thing("AUX_MEDIDAS", "mcAuxMedidas").remark(IAmStandingInTheMedicine);
     room.thing("AUX_SOMBRERO", "mcAuxSombrero").remark(SomebodysHatIsStillThere);
@@ -83,6 +89,7 @@ void CuartoDoctor(RoomScript& room) {
             showOnMap("CUARTO_RATON"),
             enter("CUARTO_RATON", "mcFlechaArriba.mcTarget").facing("FRONT"));
     room.thing("DOCTOR_MESA", "mcDoctorMesa").remark(EvenMiceGetABetterRoom);
+    room.thing("AUX_FRASCO", "mcAuxFrasco").remark(ElsewhereItWouldBeTheMinibar);
 
     Thing match = room.thing("FOSFORO", "mcFosforo").pickUp("AGACHA_ESPALDA", "AgachaEspalda", "BACK", AMatchstick);
     match.onUse("CAJA_FOSFORO").startInBar(queue("DELAY_FOSFORO", "DELAY_CUARTO_JACK", "DELAY_CUARTO_JACK_FOSFORO"));
@@ -95,12 +102,12 @@ void CuartoDoctor(RoomScript& room) {
         queue("DELAY_INTRO", "DELAY_CUARTO_MOUSE", "DELAY_CUARTO_MOUSE_INTRO"));
 
     room.frontToBack("RULE_RATON",
-        {"FLECHA_ABAJO_CUARTO_DOCTOR", "ENCHUFE", "RATON", "DOCTOR_SILUETA", "DOCTOR_MESA", "FLECHA_DERECHA_CUARTO_DOCTOR", "FOSFORO"});
+        {"FLECHA_ABAJO_CUARTO_DOCTOR", "ENCHUFE", "RATON", "DOCTOR_SILUETA", "AUX_FRASCO", "DOCTOR_MESA", "FLECHA_DERECHA_CUARTO_DOCTOR", "FOSFORO"});
     room.hideAtFirst({"mcGuiaConversar", "mcRaton", "mcGuiaStart2", "mcMouseMuro"});
 
     // One subject a talk. His offer stands until the mouse is back, and then he has no time.
     room.conversation(
-        line("SALUDO_DOCTOR_1", "MAIN", GoodEveningHonourableSir).aside(-22, 0).then("SALUDO_DOCTOR_2").unless("SALUDO_DOCTOR", "DECISION_DOCTOR_1"),
+        line("SALUDO_DOCTOR_1", "MAIN", GoodEveningHonourableSir).aside(-44, 0).then("SALUDO_DOCTOR_2").unless("SALUDO_DOCTOR", "DECISION_DOCTOR_1"),
         line("SALUDO_DOCTOR_2", "DOCTOR_MESA", ByMyCalculationsYouAreWendral).heroLooks("Enojado").then("DECISION_DOCTOR_1").sets("SALUDO_DOCTOR").aside(50, 0),
         choice("DECISION_DOCTOR_1")
             .option(HowDoYouKnowMe, "OPC_1", "DONTHAVE@CONTO_EXPERIMENTO")
@@ -109,27 +116,27 @@ void CuartoDoctor(RoomScript& room) {
             .option(IWouldLikeToHelp, "OPC_4", "HAVE@CONTO_RATON")
             .leave(OtherRoomsToComplainAbout),
 
-        repeatChoice("OPC_1").aside(-22, 0).then("OPC_1_1"),
+        repeatChoice("OPC_1").aside(-44, 0).then("OPC_1_1"),
         line("OPC_1_1", "DOCTOR_MESA", ByMyCalculationsIMadeYou).heroLooks("Asusta").then("OPC_1_2").aside(40, 10),
-        line("OPC_1_2", "MAIN", SomethingHappenedToMe).aside(-22, 0).then("OPC_1_3"),
+        line("OPC_1_2", "MAIN", SomethingHappenedToMe).aside(-44, 0).then("OPC_1_3"),
         line("OPC_1_3", "DOCTOR_MESA", ByMyCalculationsANewLife).then("OPC_1_4").aside(0, -20),
-        line("OPC_1_4", "MAIN", WhatExperiment).aside(-22, 0).then("OPC_1_5"),
+        line("OPC_1_4", "MAIN", WhatExperiment).aside(-44, 0).then("OPC_1_5"),
         line("OPC_1_5", "DOCTOR_MESA", ExperimentEightyFourB).heroLooks("Enojado").then("OPC_1_6").wider(60),
         line("OPC_1_6", "DOCTOR_MESA", WhereDidYouGetThatSuit).heroLooks("Alegre").then("OPC_1_7"),
-        line("OPC_1_7", "MAIN", YouHaveChangedTheSubject).looks("Enojado").aside(-22, 0).sets("CONTO_EXPERIMENTO").ends(),
+        line("OPC_1_7", "MAIN", YouHaveChangedTheSubject).looks("Enojado").aside(-44, 0).sets("CONTO_EXPERIMENTO").ends(),
 
-        repeatChoice("OPC_2").aside(-22, 0).then("OPC_2_1"),
+        repeatChoice("OPC_2").aside(-44, 0).then("OPC_2_1"),
         line("OPC_2_1", "DOCTOR_MESA", MyMouseWentIntoThatHole).wider(60).then("OPC_2_2"),
-        line("OPC_2_2", "MAIN", MiceLikeToExplore).aside(-22, 0).then("OPC_2_3"),
+        line("OPC_2_2", "MAIN", MiceLikeToExplore).aside(-44, 0).then("OPC_2_3"),
         line("OPC_2_3", "DOCTOR_MESA", HeIsInTrouble).then("OPC_2_4"),
-        line("OPC_2_4", "MAIN", MaybeHeIsOnlyPlaying).aside(-22, 0).sets("CONTO_RATON").ends(),
+        line("OPC_2_4", "MAIN", MaybeHeIsOnlyPlaying).aside(-44, 0).sets("CONTO_RATON").ends(),
 
-        repeatChoice("OPC_3").aside(-22, 0).then("OPC_3_1"),
+        repeatChoice("OPC_3").aside(-44, 0).then("OPC_3_1"),
         line("OPC_3_1", "DOCTOR_MESA", ItCannotBeUndone).heroLooks("Enojado").then("OPC_3_2"),
-        line("OPC_3_2", "MAIN", ThenIKeepTheArms).aside(-22, 0).ends(),
+        line("OPC_3_2", "MAIN", ThenIKeepTheArms).aside(-44, 0).ends(),
 
-        repeatChoice("OPC_4").aside(-22, 0).then("OPC_4_1"),
+        repeatChoice("OPC_4").aside(-44, 0).then("OPC_4_1"),
         line("OPC_4_1", "DOCTOR_MESA", AVolunteerWasDue).heroLooks("Asusta").then("OPC_4_2"),
-        line("OPC_4_2", "MAIN", ItSeemsToBeInTheScript).aside(-22, 0).then("OPC_4_3").sets("HINT_HABLA_DOCTOR"),
+        line("OPC_4_2", "MAIN", ItSeemsToBeInTheScript).aside(-44, 0).then("OPC_4_3").sets("HINT_HABLA_DOCTOR"),
         line("OPC_4_3", "DOCTOR_MESA", IWillSprayYou).heroLooks("Asusta").sets("HECHA_FORMULA").ends().wider(110));
 }

@@ -338,6 +338,16 @@ constexpr Text SmallerThanMyRoom = {
     .ru = "Мышиная нора. Бывали у меня тесные номера, но сюда не влезет и ботинок.",
 };
 
+constexpr Text RoomyIfOneMakesOneselfSmall = {
+    .es = "Ya estuve ahí dentro. Sorprendentemente amplio, si uno se hace chiquito.",
+    .en = "I've been in there. Surprisingly roomy, if one makes oneself small.",
+    .pt = "Já estive lá dentro. Bem espaçoso, para quem sabe se fazer pequeno.",
+    .fr = "J'y suis déjà entré. Étonnamment spacieux, si l'on se fait tout petit.",
+    .de = "Da war ich schon drin. Erstaunlich geräumig, wenn man sich klein macht.",
+    .it = "Ci sono già stato. Sorprendentemente spazioso, se ci si fa piccoli piccoli.",
+    .ru = "Я там уже побывал. Очень просторно, если быть тише воды, ниже травы.",
+};
+
 constexpr Text NowIMustLookTouched = {
     .es = "Juntos otra vez. Ahora tengo que parecer conmovido.",
     .en = "Together again. Now I have to look touched.",
@@ -378,6 +388,16 @@ constexpr Text SomebodysHatIsStillThere = {
     .ru = "Чья-то шляпа под поршнем. Надеюсь, её успели снять.",
 };
 
+constexpr Text ElsewhereItWouldBeTheMinibar = {
+    .es = "Un frasco con algo turquesa. En otro sitio sería el minibar.",
+    .en = "A flask of something turquoise. Elsewhere it would be the minibar.",
+    .pt = "Um frasco com algo turquesa. Em outro lugar seria o frigobar.",
+    .fr = "Une fiole de quelque chose de turquoise. Ailleurs, ce serait le minibar.",
+    .de = "Ein Kolben mit etwas Türkisem. Anderswo wäre das die Minibar.",
+    .it = "Un'ampolla con qualcosa di turchese. Altrove sarebbe il minibar.",
+    .ru = "Колба с чем-то бирюзовым. В другом месте это был бы мини-бар.",
+};
+
 constexpr Text EvenMiceGetABetterRoom = {
     .es = "Una caja de fósforos con almohada y queso. Aquí hasta los ratones duermen mejor que yo.",
     .en = "A matchbox with a pillow and cheese. Here even the mice get a better room than I do.",
@@ -390,7 +410,7 @@ constexpr Text EvenMiceGetABetterRoom = {
 
 constexpr Text TheyHaveALotToCalculate = {
     .es = "Esos dos tienen mucho que calcular. No voy a restarles tiempo.",
-    .en = "Those two have a lot to calculate. I won't take away from it.",
+    .en = "Those two have a lot to calculate. I'd only be the remainder.",
     .pt = "Esses dois têm muito o que calcular. Não vou subtrair o tempo deles.",
     .fr = "Ces deux-là ont beaucoup à calculer. Je ne vais pas leur soustraire de temps.",
     .de = "Die beiden haben viel zu berechnen. Ich will nicht dazwischenrechnen.",
