@@ -104,6 +104,9 @@ void CuartoPikachu(RoomScript& room) {
             clearFlag("DEJO_CABLE"))
         .after("REINICIA_JUEGO", task("SE_CALMA", "EXPRESION", "", "Normal"));
 
+    // Said beside all else: the clock is running, and the player needs his hands.
+    room.queued("DELAY_CUARTO_PIKACHU_CHARCO").start(say("MSJ_WENDRALMAN", WrongRoomForAPuddle));
+
     room.floor();
     room.hero();
     room.thing("AUX_SOMBRAS", "mcAuxSombras").remark(TheyLeftInAFlash);
@@ -136,9 +139,8 @@ void CuartoPikachu(RoomScript& room) {
     connectCable(toTheRod);
     for (const char* wrong : {"CABLE2", "ENCHUFE"}) rod.onUse(wrong).start(say("MSJ_WENDRALMAN", ThisCableWontDo));
 
-    room.thing("PIKACHU", "mcPikachu")
-        .remark(NowHeCouldBePocketed)
-        .onUse("POKEBOLA")
+    Thing pikachoo = room.thing("PIKACHU", "mcPikachu").remark(NowHeCouldBePocketed);
+    pikachoo.onUse("POKEBOLA")
         .start(decide("DECIDE_DERROTO_PIKACHU").when("HAVE@DERROTO_PIKACHU", "CAMINAR").otherwise("MSJ_WENDRALMAN"))
         .named(
             say("MSJ_WENDRALMAN", FirstHeMustBeSwitchedOff),
@@ -153,6 +155,12 @@ void CuartoPikachu(RoomScript& room) {
             describe("CAMBIA_INFO_POKEBOLA", "POKEBOLA", AFullCaptureBall),
             show("CURRENT_CHARACTER"),
             hide("PIKACHU"));
+    pikachoo.onUse("JARRA_CHOCOLATE")
+        .start(decide("DECIDE_LLENO_JARRA")
+                   .when("HAVE@LLENO_JARRA;DONTHAVE@DERROTO_PIKACHU", "CALLA")
+                   .otherwise("NADA"))
+        .named(endBeside("CALLA", "DELAY_CUARTO_PIKACHU", "DELAY_CUARTO_PIKACHU_CHARCO"))
+        .after("CALLA", startBeside("CONTESTA", "DELAY_CUARTO_PIKACHU", "DELAY_CUARTO_PIKACHU_CHARCO"));
 
     Thing spot = room.thing("AUX_PARARRAYO", "mcAuxPararrayo").deaf();
     spot.onUse("PARARRAYOS")

@@ -44,6 +44,16 @@ constexpr Text ThatsWetEnough = {
     .ru = "Воды уже достаточно. Номер с бассейном я не бронировал.",
 };
 
+constexpr Text WrongRoomForAPuddle = {
+    .es = "Agua y corriente: buena idea, habitación equivocada. Aquí el charco también sería mío.",
+    .en = "Water and current: right idea, wrong room. In here I'd be standing in it too.",
+    .pt = "Água e corrente: ideia certa, quarto errado. Aqui dentro, a poça também seria minha.",
+    .fr = "De l'eau et du courant : bonne idée, mauvaise chambre. D'ici, j'aurais aussi les pieds dedans.",
+    .de = "Wasser und Strom: richtige Idee, falsches Zimmer. Hier drin stünde ich selbst in der Pfütze.",
+    .it = "Acqua e corrente: idea giusta, camera sbagliata. Qui dentro la pozzanghera sarebbe anche mia.",
+    .ru = "Вода и ток: мысль верная, номер не тот. Здесь я и сам сел бы в лужу.",
+};
+
 constexpr Text NowHeCouldBePocketed = {
     .es = "Está apagado. Ahora cabría en un bolsillo. En el bolsillo adecuado, claro.",
     .en = "He's switched off. One could pocket him now, with the right kind of pocket.",
