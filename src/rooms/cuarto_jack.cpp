@@ -119,6 +119,7 @@ void CuartoJack(RoomScript& room) {
         .start(decide("DECIDE_PRENDIO_BOMBA")
                    .when("HAVE@PRENDIO_BOMBA_PINTADA", "CAMINAR_BOMBA_2")
                    .when("HAVE@PRENDIO_BOMBA", "CAMINAR_BOMBA")
+                   .when("HAVE@PINTO_BOMBA", "MSJ_PINTADA")
                    .otherwise("MSJ_WENDRALMAN"))
         .named(walkTo("CAMINAR_BOMBA_2", "mcGuiaBomba").facing("LEFT"))
         .after("CAMINAR_BOMBA_2",
@@ -162,7 +163,9 @@ void CuartoJack(RoomScript& room) {
             show("CURRENT_CHARACTER"),
             take("BOMBA_INV"))
         .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"))
-        .named(say("MSJ_WENDRALMAN", HeWouldOnlySitOnIt));
+        .named(
+            say("MSJ_WENDRALMAN", HeWouldOnlySitOnIt),
+            say("MSJ_PINTADA", TheBallLacksASpark));
 
     // It turns the circus wheel round.
     room.thing("PALANCA_RUEDA", "mcPalancaRueda")

@@ -82,7 +82,7 @@ void CuartoMouse(RoomScript& room) {
             describe("CAMBIA_INFO_BOMBA_INV_2", "BOMBA_INV", ALitBomb),
             setFlag("PRENDIO_BOMBA"),
             setFlag("ADD_HINT_PRENDE_BOMBA2", "HINT_PRENDE_BOMBA"))
-        .named(say("MSJ_WENDRALMAN", TheBombLacksSomething));
+        .named(say("MSJ_WENDRALMAN", AColdMatchWontDo));
     bomb.onUse("PALETA")
         .startInBar(decide("DECIDE_PINCEL_PALETA")
                         .when("HAVE@PINTO_BOMBA", "NADA")
@@ -104,7 +104,7 @@ void CuartoMouse(RoomScript& room) {
             describe("CAMBIA_INFO_BOMBA_INV_2", "BOMBA_INV", APaintedBomb),
             setFlag("PINTO_BOMBA"),
             setFlag("HINT_PINTA_BOMBA"))
-        .named(say("MSJ_WENDRALMAN", TheBombLacksSomething));
+        .named(say("MSJ_WENDRALMAN", IDontFingerPaintBombs));
 
     Thing mouse = room.thing("MOUSE", "mcMouse").description(ACrazyMouse);
     mouse.onTap()
@@ -120,6 +120,12 @@ void CuartoMouse(RoomScript& room) {
             setFlag("SABE_PROBLEMA"),
             setFlag("HINT_HABLA_MOUSE"));
     for (const char* fire : {"FOSFORO", "CAJA_FOSFORO"}) mouse.onUse(fire).start(say("MSJ_PANEL", NotMyBirthday));
+    for (const char* plush : {"COLITAS", "CONEJO_INV"})
+        mouse.onUse(plush)
+            .start(decide("DECIDE_DIO_RETRATO").when("HAVE@DIO_RETRATO", "MSJ_FELIZ").otherwise("MSJ_MOUSE"))
+            .named(
+                say("MSJ_FELIZ", HeSeesNobodyButHer),
+                say("MSJ_MOUSE", TickItIsSoftButNotHer).by("MOUSE"));
     mouse.onUse("MARCO")
         .start(decide("DECIDE_SABE_PROBLEMA").when("HAVE@SABE_PROBLEMA", "CAMINAR").otherwise("MSJ_WENDRALMAN"))
         .named(walk("CAMINAR").facing("LEFT"))

@@ -26,6 +26,16 @@ constexpr Text HeWouldOnlySitOnIt = {
     .ru = "Мысль верная, но чего-то ещё не хватает. Так он на неё просто сядет.",
 };
 
+constexpr Text TheBallLacksASpark = {
+    .es = "Así pintada, la tomará por una pelota. Solo le falta chispa.",
+    .en = "With that paint it passes for a ball. All it lacks is the spark.",
+    .pt = "Pintada assim, para ele é uma bola. Só falta a faísca.",
+    .fr = "Peinte comme ça, il la prendra pour un ballon. Il ne manque que l'étincelle.",
+    .de = "So bunt geht sie als Ball durch. Fehlt nur noch der zündende Funke.",
+    .it = "Così colorata, sembra proprio un pallone. Manca solo la scintilla.",
+    .ru = "Такую пёструю он примет за мяч. Не хватает только огонька.",
+};
+
 constexpr Text HeLaughsAtMe = {
     .es = "Se ríe de mí. La gente suele gritar. Es más educado.",
     .en = "He's laughing at me. People usually scream. It's more polite.",

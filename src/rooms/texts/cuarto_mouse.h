@@ -54,6 +54,16 @@ constexpr Text TickIGiveNothingAway = {
     .ru = "Тик-так. Ничего не отдам. Когда так грустно, надо кого-то обнимать. Хотя бы бомбу.",
 };
 
+constexpr Text TickItIsSoftButNotHer = {
+    .es = "Tic... tac. Muy suave. Pero no hace tic, y no es ella.",
+    .en = "Tick... tock. Very soft. But it doesn't tick, and it isn't her.",
+    .pt = "Tique... taque. Muito fofo. Mas não faz tique, e não é ela.",
+    .fr = "Tic... tac. C'est tout doux. Mais ça ne fait pas tic, et ce n'est pas elle.",
+    .de = "Tick ... tack. Schön weich. Aber es tickt nicht, und es ist nicht sie.",
+    .it = "Tic... tac. Morbido, sì. Ma non fa tic, e non è lei.",
+    .ru = "Тик... так. Мягко. Но не тикает. И это не она.",
+};
+
 constexpr Text TickThatIsMyHeart = {
     .es = "¡Tic, tac, tic, tac, tic, tac! ¡Minye! ¡El retrato de mi Minye! ¿Oyes eso? No es la bomba. ¡Es mi corazón!",
     .en = "Tick, tock, tick, tock, tick, tock! Minye! A portrait of my Minye! Do you hear that? That's not the bomb. That's my heart!",
@@ -146,14 +156,24 @@ constexpr Text GladItWorked = {
     .ru = "Рад, что помогло. Обычно за бешеный пульс мне никто спасибо не говорит.",
 };
 
-constexpr Text TheBombLacksSomething = {
-    .es = "La idea es buena, pero todavía falta algo. Con las bombas prefiero no improvisar.",
-    .en = "The right idea, but something is still missing. With bombs I'd rather not improvise.",
-    .pt = "A ideia é boa, mas ainda falta alguma coisa. Com bombas, prefiro não improvisar.",
-    .fr = "L'idée est bonne, mais il manque encore quelque chose. Avec les bombes, j'évite d'improviser.",
-    .de = "Die Richtung stimmt, aber etwas fehlt noch. Bei Bomben improvisiere ich ungern.",
-    .it = "L'idea è giusta, ma manca ancora qualcosa. Con le bombe preferisco non improvvisare.",
-    .ru = "Мысль верная, но чего-то ещё не хватает. С бомбами я предпочитаю не импровизировать.",
+constexpr Text AColdMatchWontDo = {
+    .es = "La idea es buena, pero un fósforo apagado deja fría a cualquier bomba.",
+    .en = "The right idea, but a match that isn't lit leaves a bomb cold.",
+    .pt = "A ideia é boa, mas um fósforo apagado não esquenta bomba nenhuma.",
+    .fr = "L'idée est bonne, mais une allumette éteinte laisse toute bombe de glace.",
+    .de = "Die Richtung stimmt, aber ein Streichholz, das nicht brennt, lässt jede Bombe kalt.",
+    .it = "L'idea è giusta, ma un fiammifero spento lascia fredda qualsiasi bomba.",
+    .ru = "Мысль верная, но незажжённая спичка никакую бомбу не согреет.",
+};
+
+constexpr Text IDontFingerPaintBombs = {
+    .es = "La idea es buena, pero no pinto con los dedos. Y bombas, menos.",
+    .en = "The right idea, but I don't paint with my fingers. Least of all bombs.",
+    .pt = "A ideia é boa, mas não pinto com os dedos. Muito menos bombas.",
+    .fr = "L'idée est bonne, mais je ne peins pas avec les doigts. Surtout pas une bombe.",
+    .de = "Die Richtung stimmt, aber mit den Fingern male ich nicht. Schon gar nicht auf Bomben.",
+    .it = "L'idea è giusta, ma non dipingo con le dita. Men che meno le bombe.",
+    .ru = "Мысль верная, но пальцами я не рисую. Тем более на бомбах.",
 };
 
 constexpr Text ANonSmokingRoom = {
