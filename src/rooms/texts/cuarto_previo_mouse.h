@@ -247,13 +247,13 @@ constexpr Text IdRatherHaveThePicture = {
 };
 
 constexpr Text ThankYouVeryMuch = {
-    .es = "Muchísimas gracias. Conozco a alguien que la extraña.",
-    .en = "Thank you very much. I know somebody who misses her.",
-    .pt = "Muitíssimo obrigado. Conheço alguém que sente falta dela.",
-    .fr = "Merci infiniment. Je connais quelqu'un à qui elle manque.",
-    .de = "Vielen, vielen Dank. Ich kenne jemanden, dem sie fehlt.",
-    .it = "Grazie infinite. Conosco qualcuno a cui la signora manca molto.",
-    .ru = "Огромное спасибо. Я знаю, кто по ней скучает.",
+    .es = "Muchísimas gracias. La dama lleva una bomba de colgante. Ya imagino quién la extraña.",
+    .en = "Thank you very much. She wears a bomb for a pendant. I can guess who misses her.",
+    .pt = "Muitíssimo obrigado. Ela usa uma bomba de pingente. Já imagino quem sente falta dela.",
+    .fr = "Merci infiniment. Elle porte une bombe en pendentif. Je devine à qui elle manque.",
+    .de = "Vielen, vielen Dank. Sie trägt eine Bombe als Anhänger. Ich ahne, wem sie fehlt.",
+    .it = "Grazie infinite. La signora porta una bomba come ciondolo. Immagino a chi manca.",
+    .ru = "Огромное спасибо. У неё кулон в виде бомбы. Догадываюсь, кто по ней скучает.",
 };
 
 constexpr Text NotThePlaceForAConcert = {
