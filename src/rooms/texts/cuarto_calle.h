@@ -130,13 +130,13 @@ constexpr Text LostToSonic = {
 };
 
 constexpr Text LostToCirco = {
-    .es = "Cuidado con los cañones del circo de Laughing Jack: les encanta lanzar nuevas estrellas.",
-    .en = "Beware of the cannons in Laughing Jack's circus. They love to launch new stars.",
-    .pt = "Cuidado com os canhões do circo do Laughing Jack: eles adoram lançar novas estrelas.",
-    .fr = "Gare aux canons du cirque de Laughing Jack : ils adorent lancer de nouvelles étoiles.",
-    .de = "Vorsicht vor den Kanonen in Laughing Jacks Zirkus! Sie suchen immer neue Senkrechtstarter.",
-    .it = "Occhio ai cannoni del circo di Laughing Jack: adorano lanciare nuove stelle.",
-    .ru = "Берегись пушек в цирке Смеющегося Джека: они обожают запускать новых звёзд.",
+    .es = "Cuidado con los cañones del circo de Laughing Jack. ¡Esa rueda necesita un giro de 180 grados!",
+    .en = "Beware of the cannons in Laughing Jack's circus. One good turn deserves another direction!",
+    .pt = "Cuidado com os canhões do circo do Laughing Jack. Que a roda da sorte gire para o outro lado!",
+    .fr = "Gare aux canons du cirque de Laughing Jack ! La roue finit toujours par tourner, même dans l'autre sens.",
+    .de = "Vorsicht vor den Kanonen in Laughing Jacks Zirkus! Wer am Rad dreht, achte auf die Richtung.",
+    .it = "Occhio ai cannoni del circo di Laughing Jack! La ruota gira per tutti. Magari anche al contrario.",
+    .ru = "Берегись пушек в цирке Смеющегося Джека! Пора колесу фортуны крутиться в другую сторону.",
 };
 
 constexpr Text LostToPerro = {
