@@ -22,6 +22,7 @@ void CuartoPrevioPikachu(RoomScript& room) {
     room.hero();
     room.thing("AUX_JERINGA", "mcAuxJeringa").remark(ADoctorWhoLovesHisWork);
     room.thing("AUX_NUBE", "mcAuxNube").remark(EvenTheCloudsWearHisHat);
+    room.thing("AUX_AVISO_PREVIO_PIKACHU", "mcAuxAviso").remark(AHouseThatWarnsItsGuests);
     room.thing("PIKACHU_MURO", "mcPikachuMuro").with(&Item::AlwaysBackward, true).remark(ALikenessBurntIntoTheWall);
 
     Thing well = room.thing("POZO", "mcPozo");

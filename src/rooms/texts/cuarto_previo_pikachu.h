@@ -44,6 +44,16 @@ constexpr Text EvenTheCloudsWearHisHat = {
     .ru = "На той туче цилиндр. Здесь даже погода тщеславная.",
 };
 
+constexpr Text AHouseThatWarnsItsGuests = {
+    .es = "Un rayo en un triángulo. Por fin una casa que avisa a sus huéspedes.",
+    .en = "A lightning bolt in a triangle. At last, a house that warns its guests.",
+    .pt = "Um raio num triângulo. Enfim uma casa que avisa os hóspedes.",
+    .fr = "Un éclair dans un triangle. Enfin une maison qui prévient ses clients.",
+    .de = "Ein Blitz im Dreieck. Endlich ein Haus, das seine Gäste warnt.",
+    .it = "Un fulmine in un triangolo. Finalmente una casa che avvisa gli ospiti.",
+    .ru = "Молния в треугольнике. Наконец-то дом, где гостей предупреждают.",
+};
+
 // --- things
 
 constexpr Text APitcherOfWater = {
