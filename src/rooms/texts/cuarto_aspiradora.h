@@ -56,11 +56,11 @@ constexpr Text AStallWithItsOwnLamp = {
 
 constexpr Text IHaveOnlyJustGotHerOut = {
     .es = "Acabo de sacarla de aquí. Ojalá alguien hiciera lo mismo por mí.",
-    .en = "I've only just got her out of here. I wish somebody did that for me.",
+    .en = "I've only just got her out of here. I wish somebody would do the same for me.",
     .pt = "Acabei de tirá-la daqui. Quem dera alguém fizesse o mesmo por mim.",
     .fr = "Je viens à peine de la sortir d'ici. Si seulement quelqu'un en faisait autant pour moi.",
-    .de = "Ich habe sie gerade erst hier herausgeholt. Das könnte mal jemand für mich tun.",
-    .it = "L'ho appena tirata fuori di qui. Magari qualcuno lo facesse per me.",
+    .de = "Ich habe sie gerade erst hier herausgeholt. Das könnte auch mal jemand für mich tun.",
+    .it = "L'ho appena tirata fuori di qui. Magari qualcuno lo facesse anche per me.",
     .ru = "Я только что вызволил её отсюда. Вот бы и меня кто-нибудь вызволил.",
 };
 

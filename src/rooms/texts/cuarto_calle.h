@@ -144,7 +144,7 @@ constexpr Text LostToPerro = {
     .en = "One look at Smiley Dog drives anyone mad. An antivirus protects computers, not nerves.",
     .pt = "Olhar para o Smiley Dog enlouquece qualquer um. Um antivírus protege computadores, não nervos.",
     .fr = "Regarder Smiley Dog rend fou n'importe qui. Un antivirus protège les ordinateurs, pas les nerfs.",
-    .de = "Wer Smiley Dog ansieht, verliert den Verstand. Ein Antivirus schützt Computer, keine Nerven.",
+    .de = "Wer Smiley Dog ansieht, verliert den Verstand. Ein Virenschutz rettet Computer, keine Nerven.",
     .it = "Guardare Smiley Dog fa impazzire chiunque. Un antivirus protegge i computer, non i nervi.",
     .ru = "Один взгляд на Улыбчивого Пса сведёт с ума любого. Антивирус бережёт компьютеры, а не нервы.",
 };

@@ -392,8 +392,8 @@ constexpr Text ElsewhereItWouldBeTheMinibar = {
     .es = "Un frasco con algo turquesa. En otro sitio sería el minibar.",
     .en = "A flask of something turquoise. Elsewhere it would be the minibar.",
     .pt = "Um frasco com algo turquesa. Em outro lugar seria o frigobar.",
-    .fr = "Une fiole de quelque chose de turquoise. Ailleurs, ce serait le minibar.",
-    .de = "Ein Kolben mit etwas Türkisem. Anderswo wäre das die Minibar.",
+    .fr = "Une fiole de liquide turquoise. Ailleurs, ce serait le minibar.",
+    .de = "Ein Glaskolben mit etwas Türkisem. Anderswo wäre das die Minibar.",
     .it = "Un'ampolla con qualcosa di turchese. Altrove sarebbe il minibar.",
     .ru = "Колба с чем-то бирюзовым. В другом месте это был бы мини-бар.",
 };

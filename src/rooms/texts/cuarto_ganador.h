@@ -309,10 +309,10 @@ constexpr Text WithThatDescription = {
 constexpr Text IgnoreTheSqueaking = {
     .es = "Ni idea de quién podrá ser. No hagas caso del chillido de mi bolsillo.",
     .en = "No idea who that could be. Please ignore the squeaking in my pocket.",
-    .pt = "Não faço ideia de quem seja. Não ligue para o guincho no meu bolso.",
+    .pt = "Não faço ideia de quem seja. Não ligue para o chiado no meu bolso.",
     .fr = "Aucune idée de qui ça peut être. Ne fais pas attention à ma poche qui couine.",
-    .de = "Keine Ahnung, wer das sein könnte. Hör nicht auf das Quieken in meiner Tasche.",
-    .it = "Nessuna idea di chi possa essere. Non badare agli squittii nella mia tasca.",
+    .de = "Keine Ahnung, wer das sein könnte. Achte nicht auf das Quieken in meiner Tasche.",
+    .it = "Non ho idea di chi possa essere. Non badare agli squittii nella mia tasca.",
     .ru = "Понятия не имею, кто бы это мог быть. Не обращай внимания на писк из моего кармана.",
 };
 

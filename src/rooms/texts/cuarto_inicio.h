@@ -121,7 +121,7 @@ constexpr Text TheLastGuestWouldCatchHisDeath = {
     .fr = "L'éteindre ? Le dernier client attraperait la mort.",
     .de = "Löschen? Der letzte Gast würde sich den Tod holen.",
     .it = "Spegnerlo? L'ultimo ospite morirebbe di freddo.",
-    .ru = "Потушить? Последний гость замёрзнет насмерть.",
+    .ru = "Потушить? Предыдущий постоялец замёрзнет насмерть.",
 };
 
 constexpr Text OnlySmallFlamesGoOut = {

@@ -25,10 +25,10 @@ constexpr Text ThisCableIsForComputers = {
 };
 
 constexpr Text TheSpotlightNeedsPower = {
-    .es = "Gira, pero sigue a oscuras: necesita corriente. A mí tampoco se me enciende la bombilla.",
+    .es = "Gira, pero sigue a oscuras: necesita corriente. A mí tampoco se me prende el foco.",
     .en = "It turns, but it stays dark: it needs power. So does every villain I know.",
     .pt = "Gira, mas continua apagado: precisa de energia. Eu só preciso de uma ideia luminosa.",
-    .fr = "Il tourne, mais il reste éteint : il lui faut du courant. Moi non plus, personne ne me met au courant.",
+    .fr = "Il tourne, mais il reste éteint : il lui faut du courant. Moi, on ne me met jamais au courant.",
     .de = "Er dreht sich, bleibt aber dunkel: Er braucht Strom. Mir fehlt auch noch die Erleuchtung.",
     .it = "Gira, ma resta spento: gli serve la corrente. A me basterebbe un'illuminazione.",
     .ru = "Вертится, но не светит: ему нужно питание. Мне бы тоже не помешало.",

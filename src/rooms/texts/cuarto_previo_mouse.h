@@ -248,12 +248,12 @@ constexpr Text IdRatherHaveThePicture = {
 
 constexpr Text ThankYouVeryMuch = {
     .es = "Muchísimas gracias. La dama lleva una bomba de colgante. Ya imagino quién la extraña.",
-    .en = "Thank you very much. She wears a bomb for a pendant. I can guess who misses her.",
-    .pt = "Muitíssimo obrigado. Ela usa uma bomba de pingente. Já imagino quem sente falta dela.",
-    .fr = "Merci infiniment. Elle porte une bombe en pendentif. Je devine à qui elle manque.",
-    .de = "Vielen, vielen Dank. Sie trägt eine Bombe als Anhänger. Ich ahne, wem sie fehlt.",
+    .en = "Thank you very much. The lady wears a bomb for a pendant. I can guess who misses her.",
+    .pt = "Muitíssimo obrigado. A dama usa uma bomba de pingente. Já imagino quem sente falta dela.",
+    .fr = "Merci infiniment. La dame porte une bombe en pendentif. Je devine à qui elle manque.",
+    .de = "Vielen, vielen Dank. Die Dame trägt eine Bombe als Anhänger. Ich ahne, wem sie fehlt.",
     .it = "Grazie infinite. La signora porta una bomba come ciondolo. Immagino a chi manca.",
-    .ru = "Огромное спасибо. У неё кулон в виде бомбы. Догадываюсь, кто по ней скучает.",
+    .ru = "Огромное спасибо. У дамы кулон в виде бомбы. Догадываюсь, кто по ней скучает.",
 };
 
 constexpr Text NotThePlaceForAConcert = {

@@ -48,9 +48,9 @@ constexpr Text TheTrunkFillsTheHole = {
     .es = "La trompa de Mumu tapa el agujero. Pero Rake tiene puerta principal. Atiende bastante rápido.",
     .en = "Mumu's trunk fills the hole. But Rake has a front door. He answers it rather quickly.",
     .pt = "A tromba da Mumu tapa o buraco. Mas o Rake tem porta da frente. E atende bem depressa.",
-    .fr = "La trompe de Mumu bouche le trou. Mais Rake a une porte d'entrée. Il répond même très vite.",
+    .fr = "La trompe de Mumu bouche le trou. Mais Rake a une porte d'entrée. Il ouvre assez vite.",
     .de = "Mumus Rüssel füllt das Loch. Aber Rake hat eine Vordertür. Er macht recht schnell auf.",
-    .it = "La proboscide di Mumù tappa il buco. Ma Rake ha una porta d'ingresso. Risponde piuttosto in fretta.",
+    .it = "La proboscide di Mumù tappa il buco. Ma Rake ha una porta d'ingresso. Apre piuttosto in fretta.",
     .ru = "Дыру заткнул хобот Муму. Но у Рейка есть парадная дверь. Открывает он довольно быстро.",
 };
 

@@ -99,7 +99,7 @@ constexpr Text TheHostIsInATrap = {
     .en = "That's where the mouse lives. One doesn't call while the host is in a trap.",
     .pt = "É ali que o ratinho mora. Não se faz visita com o anfitrião preso numa ratoeira.",
     .fr = "C'est là qu'habite la souris. On ne rend pas visite à quelqu'un qui est pris au piège.",
-    .de = "Da wohnt die Maus. Man macht keinen Besuch, solange die Gastgeberin in der Falle sitzt.",
+    .de = "Da wohnt die Maus. Man geht nicht zu Besuch, solange die Gastgeberin in der Falle sitzt.",
     .it = "È lì che abita il topo. Non si va in visita quando il padrone di casa è in trappola.",
     .ru = "Там живёт мышонок. Неприлично ходить в гости, пока хозяин сидит в мышеловке.",
 };

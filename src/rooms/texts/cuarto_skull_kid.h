@@ -255,7 +255,7 @@ constexpr Text IWouldNotLetThatFaceIn = {
     .en = "I wouldn't open the door to that face. So everything is in order.",
     .pt = "Para essa cara eu não abriria a porta. Então está tudo em ordem.",
     .fr = "À cette tête-là, je n'ouvrirais pas la porte. Tout est donc normal.",
-    .de = "Diesem Gesicht würde ich nicht die Tür öffnen. Dann ist ja alles in Ordnung.",
+    .de = "Diesem Gesicht würde ich die Tür nicht öffnen. Dann ist ja alles in Ordnung.",
     .it = "A quella faccia non aprirei la porta. Allora è tutto a posto.",
     .ru = "Такому лицу я бы дверь не открыл. Значит, всё в порядке.",
 };
