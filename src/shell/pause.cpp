@@ -20,12 +20,6 @@
 
 // --- what asks for it
 
-void Pause::OnSetupButton() {
-    constexpr double soon = 300;  // milliseconds: many tap twice
-    const double now = engine.stage.now();
-    if (now - std::exchange(lastSetupTap, now) > soon) RequestPause();
-}
-
 void Pause::RequestPause() {
     if (afterSave || engine.GameOver) return;
     const Clip menu = engine.stage.root().child("mcExit");

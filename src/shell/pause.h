@@ -14,7 +14,6 @@ public:
     explicit Pause(Engine& game) : engine(game) {}
 
     void InstallDeviceListeners();
-    void OnSetupButton();
     void OnHintButton();
     void RequestPause();  // opens the menu, or closes it and goes on; while the game loads, it waits
     void ProcessPause();  // the work of a frame during a pause
@@ -53,7 +52,6 @@ private:
     int framesBeforeSave = 0;
     bool leaves = false;  // the player wants to
     void tellOfFailure();
-    double lastSetupTap = -1000;  // never
-    double LastBackKeyTime = -1000;
+    double LastBackKeyTime = -1000;  // never
     bool BackKeyHeld = false;
 };

@@ -44,7 +44,7 @@ void Pointer::OnPointerDown() {
     if (TakenByTools || engine.GameOver || engine.progress.GameState != Progress::GameStatePlaying) return;
     if (engine.tasks.ShowAdTask) return;
     SwallowNextRelease = false;
-    Played = Played || !repeatsWayOut(engine.stage.pointer());
+    Played = Played || windowHears(engine.stage.now(), engine.stage.pointer());
     if (isOnOwnButton()) return;
     engine.inventory.AuxRelease = false;
     const Point pointer = engine.stage.pointer();

@@ -31,11 +31,11 @@ public:
     static Clip touchArea(const Item& item);
     Item* itemAt(Point onStage) const;   // the topmost thing of the room that a tap there reaches
     Item* thingAt(Point onStage) const;  // the topmost one that is there, also if it is deaf to taps
-    // Would a tap there still belong to the one that led out of the room before, or closed a menu over it, or
-    // skipped what somebody says? Many tap twice, and the next way out often lies at the same place.
+    // Would a tap there still belong to the one that led out of the room before, or skipped what somebody
+    // says? Many tap twice, and the next way out often lies at the same place.
     bool repeatsWayOut(Point onStage) const;
-    // Does the window or page in front hear a press of that time and place? Not one that began before it stood,
-    // and in its first moment only one that is meant for it: many tap twice, and some windows open by themselves.
+    // Does the window, page or room in front hear a press of that time and place? In its first moment only
+    // one that is meant for it: many tap twice, and some windows open by themselves.
     bool windowHears(double press, Point place);
     bool isBetweenRooms() const;  // the one that is left still shows, but the next one would answer
 
@@ -82,7 +82,7 @@ private:
         int frames = 0;
     } waiting;
     struct {
-        const Scene* scene = nullptr;  // none: a menu, or the title
+        const Scene* scene = nullptr;  // none: it skipped words
         Point place;
         double time = -1000;
     } lastTap;

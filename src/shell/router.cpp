@@ -32,9 +32,9 @@ struct Line {
 };
 
 constexpr Line always[] = {
-    {"", "mcSetupGame", [](Engine& engine, Clip) { engine.pause.OnSetupButton(); }},
+    {"", "mcSetupGame", [](Engine& engine, Clip) { engine.pause.RequestPause(); }},
     {"mcTestAd", "mcCompleted", [](Engine& engine, Clip) { engine.adverts.GrantHint(); }},
-    {"mcTestAd", "mcClose", [](Engine& engine, Clip) { engine.pause.OnSetupButton(); }},  // which lies there
+    {"mcTestAd", "mcClose", [](Engine& engine, Clip) { engine.pause.RequestPause(); }},
     {"mcTestAd", ""},
     {"mcIntroHint", "mcHint", [](Engine& engine, Clip) { engine.adverts.WatchHintAdvert(); }},
     {"mcIntroHint", "mcVolver", [](Engine& engine, Clip) { engine.pause.RequestPause(); }},
@@ -131,13 +131,14 @@ void Pointer::lookAtWindow() {
     window.looked = engine.stage.now();
 }
 
-// Who has opened it himself and moved on knows what he does.
+// Who has opened or closed it himself and moved on knows what he does. The room is always meant otherwise.
 bool Pointer::windowHears(double press, Point place) {
     constexpr double near = 30;  // units of the stage
     lookAtWindow();
-    if (window.name.empty() || press - window.since > firstMoment) return true;
-    return press > window.since && window.opener &&
-           std::hypot(place.x - window.opener->x, place.y - window.opener->y) > near;
+    if (press - window.since > firstMoment) return true;
+    if (!window.opener) return window.name.empty();
+    const bool movedOn = std::hypot(place.x - window.opener->x, place.y - window.opener->y) > near;
+    return movedOn && (press > window.since || window.name.empty());
 }
 
 void Pointer::OnPointerUp() {
@@ -151,11 +152,8 @@ void Pointer::OnPointerUp() {
     // Nobody sees the buttons under the picture of a defeat.
     const bool plays = engine.progress.GameState == Progress::GameStatePlaying;
     const bool covered = plays && root.child("mcPerdiste").visible();
-    if (!covered && taken(engine, always)) return rememberTap(nullptr);
-    if (root.label() == "BeginGame2") {
-        rememberTap(nullptr);
-        return engine.title.OnPointerUp(engine.stage.pointer());
-    }
+    if (!covered && taken(engine, always)) return;
+    if (root.label() == "BeginGame2") return engine.title.OnPointerUp(engine.stage.pointer());
     if (!plays || engine.GameOver || engine.tasks.ShowAdTask) return;
     if (std::exchange(SwallowNextRelease, false)) return;
     if (waiting.speaker && !waiting.lifted)

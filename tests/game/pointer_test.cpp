@@ -232,9 +232,10 @@ TEST(Pointer, ADoubleTapThatClosesTheMenuDoesNotReachTheRoom) {
     const Point button = game.stage.root().child("mcExit").child("mcContinue").stageBounds().centre();
     game.stage.tap(button.x, button.y);
     ASSERT_EQ(game.engine.progress.GameState, Progress::GameStatePlaying);
-    EXPECT_TRUE(game.engine.pointer.repeatsWayOut(button));
+    const auto roomHears = [&] { return game.engine.pointer.windowHears(game.stage.now(), button); };
+    EXPECT_FALSE(roomHears());
     game.stage.run(20);
-    EXPECT_FALSE(game.engine.pointer.repeatsWayOut(button)) << "a tap of its own";
+    EXPECT_TRUE(roomHears()) << "a tap of its own";
 }
 
 // After a moment's rest, until the mouse leaves; never for a finger, nor while somebody speaks.
