@@ -173,7 +173,7 @@ public:
     void setWrap(bool);
     int lines() const;
     double widestLine() const;  // as painted
-    int firstLine() const;  // first line shown, from 1
+    int firstLine() const;      // first line shown, from 1
     void setFirstLine(int);
     int lineAt(Point onStage) const;  // from 0; -1 beside the text
 

@@ -489,8 +489,9 @@ TEST(ContentCheck, FindsFiguresWithoutAPlace) {
 
     WithRoom<Heroless> game;
     const std::vector<std::string> faults = checkContent(game.engine);
-    EXPECT_TRUE(std::ranges::any_of(
-        faults, [](const std::string& fault) { return fault.find("CUARTO_INICIO has no hero") != fault.npos; }));
+    EXPECT_TRUE(std::ranges::any_of(faults, [](const std::string& fault) {
+        return fault.find("CUARTO_INICIO has no hero") != fault.npos;
+    }));
 }
 
 namespace {

@@ -70,7 +70,8 @@ TEST(Title, LeadsIntoTheGame) {
     }
 }
 
-// The next page has buttons of its own, some where the one before had them. Who moves on to one of them is heard.
+// The next page has buttons of its own, some where the one before had them. Who moves on to one of them is
+// heard.
 TEST(Title, ADoubleTapOnlyOpensAPage) {
     for (const auto& [taps, page] : {std::pair{"btnMainNuevoJuego", "Confirmacion"},
                                      {"btnMainNuevoJuego mcConfirmacionNO", "Intro"},
