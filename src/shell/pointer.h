@@ -26,6 +26,7 @@ public:
 
     // --- each frame, after the tasks
     void GoOnWithTap();      // the one that waits for a friend to end
+    void ShowDrawnThing();   // use.cpp
     void NameWhatIsThere();  // hover.cpp
 
     static Clip touchArea(const Item& item);
@@ -59,6 +60,7 @@ private:
     void EndDrag();        // a press: uses the thing in hand on what lies there
     void CheckBoxTap();    // a release: takes what lies there in hand, or puts it back
     bool UseDrawnThing();  // a release: the same as EndDrag, if its press was on a thing of the bar
+    Item* drawnThing() const;
     // What happens when `used` is used on `target`; of a plain tap, `used` stands for the finger.
     void ProcessRelease(Item* used, Item* target, Friend* handler, bool fromRelease);
     Use FindDropTarget(Point pointer);

@@ -106,18 +106,30 @@ Pointer::Use Pointer::useInRoom(Point pointer) {
 
 // --- the release
 
-// Who draws a thing out of its box uses it where he lets go.
-bool Pointer::UseDrawnThing() {
+// Who draws a thing out of its box uses it where he lets go. Until then it is framed and named.
+Item* Pointer::drawnThing() const {
     constexpr double farther = 30;  // units of the stage: than a finger slips
     const Point pointer = engine.stage.pointer();
     const Inventario::Box* box = engine.inventory.boxAt(pressedAt);
     const double way = std::hypot(pointer.x - pressedAt.x, pointer.y - pressedAt.y);
     if (!box || engine.inventory.AuxRelease || way < farther || engine.inventory.boxAt(pointer) == box)
-        return false;
+        return nullptr;
+    return box->item;
+}
+
+void Pointer::ShowDrawnThing() {
+    if (!PointerIsDown || engine.inventory.Dragging || engine.tasks.curFlowFriend) return;
+    if (isBetweenRooms() || engine.blocks.MouseBlocked || engine.blocks.MouseDisabled) return;
+    if (Item* drawn = drawnThing()) engine.inventory.SelectItem(drawn);
+}
+
+bool Pointer::UseDrawnThing() {
+    Item* drawn = drawnThing();
+    if (!drawn) return false;
     if (isBetweenRooms() || engine.blocks.MouseBlocked || engine.blocks.MouseDisabled ||
         !CancelWalkOnRelease())
         return true;
-    engine.inventory.SelectItem(box->item);
+    engine.inventory.SelectItem(drawn);
     EndDrag();
     return true;
 }

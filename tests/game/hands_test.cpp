@@ -55,6 +55,10 @@ TEST(Hands, UseWhatIsDrawnOutOfTheBarWhereTheyLetGo) {
         const Point from = game.placeOf(c.from), to = game.placeOf(c.to);
         game.stage.press(from.x, from.y);
         game.stage.run(5);
+        game.stage.pointerMoved(to);
+        game.stage.run(5);
+        const bool isDrawn = c.from == std::string("KEY") && c.to != std::string("KEY");
+        EXPECT_EQ(game.outcome(), isDrawn ? "KEY in hand" : "") << "framed and named on the way";
         game.stage.release(to.x, to.y);
         EXPECT_EQ(game.outcome(), c.outcome) << c.from << " to " << c.to;
     }
