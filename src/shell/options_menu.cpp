@@ -78,7 +78,7 @@ int OptionsMenu::ShowSaving() {
                                       {"mcSaving", !publishers}})
         menu().child(part).setVisible(shows);
     menu().show();
-    return publishers ? 8 : 1;  // a whole picture must not flash
+    return wasOpen ? 8 : 1;  // who has asked for it sees it
 }
 
 void OptionsMenu::ShowSaveFailed(bool leaves) {

@@ -112,9 +112,9 @@ TEST(OptionsMenu, SavesWhileThePlayerSeesIt) {
     EXPECT_TRUE(game.shows("mcSaving"));
     EXPECT_FALSE(game.shows("mcContinue"));
     game.stage.key(Stage::escapeKey);
-    game.stage.run(1);
-    EXPECT_TRUE(game.shows("mcSaving"));
-    game.stage.run(1);
+    game.stage.run(5);
+    EXPECT_TRUE(game.shows("mcSaving")) << "long enough to be seen";
+    game.stage.run(5);
     EXPECT_FALSE(game.menu().visible());
     EXPECT_FALSE(game.isPaused());
 }
@@ -127,7 +127,7 @@ TEST(OptionsMenu, ASaveThatFailsCostsNothing) {
         game.blockFile();
         game.tapCorner();
         game.tap(button);
-        game.stage.run(2);
+        game.stage.run(10);
         EXPECT_TRUE(game.shows("mcSaveFailed")) << button;
         EXPECT_EQ(game.shows("mcExitAnyway"), button == std::string("mcExit")) << "only who wants to leave";
         EXPECT_FALSE(game.stage.exitCode()) << button;
@@ -137,7 +137,7 @@ TEST(OptionsMenu, ASaveThatFailsCostsNothing) {
 
         game.tapCorner();
         game.tap("mcExit");
-        game.stage.run(2);
+        game.stage.run(10);
         game.tap("mcExitAnyway");
         EXPECT_EQ(game.stage.exitCode(), 0) << button;
     }
@@ -174,11 +174,11 @@ TEST(OptionsMenu, SavesBeforeThePlayerLeaves) {
     game.tapCorner();
     game.tap("mcTikTok");
     EXPECT_EQ(game.opened, "");
-    game.stage.run(2);
+    game.stage.run(10);
     EXPECT_EQ(game.opened, "https://www.tiktok.com/@somebody");
     EXPECT_TRUE(game.shows("mcContinue")) << "and comes back to the menu";
     game.tap("mcExit");
-    game.stage.run(2);
+    game.stage.run(10);
     EXPECT_EQ(game.stage.exitCode(), 0);
 }
 
