@@ -61,8 +61,9 @@ void CuartoTeletubie(RoomScript& room) {
         .named(queue("DELAY_QUEMA", "DELAY_CUARTO_TELETUBIE", "DELAY_CUARTO_TELETUBIE_QUEMA"))
         .after("CAMINAR", holdUp("EN_MANO_POCIMA_AGRANDAR", "POCIMA_AGRANDAR"));
 
-    room.thing("TELETUBIE", "mcTeletubie")
-        .onTap()
+    Thing monster = room.thing("TELETUBIE", "mcTeletubie");
+    monster.onUse("POCIMA").start(say("MSJ_PANEL", IdRatherSeeItComing));
+    monster.onTap()
         .start(decide("DECIDE_DERROTO_TELETUBIE").when("HAVE@DERROTO_TELETUBIE", "MSJ_QUEMADO").otherwise("MSJ_WENDRALMAN"))
         .named(
             say("MSJ_QUEMADO", HeOverdidTheTan).facing("FRONT"),

@@ -36,7 +36,7 @@ constexpr Text TheMirrorShowsAnotherRoom = {
 
 constexpr Text MumuChewsTheCud = {
     .es = "Mumu rumia. Prefiero no saber qué.",
-    .en = "Mumu is chewing the cud. I'd rather not know on what.",
+    .en = "Mumu is chewing the cud. I'd rather not know what's in it.",
     .pt = "A Mumu está ruminando. Prefiro não saber o quê.",
     .fr = "Mumu rumine. Je préfère ne pas savoir quoi.",
     .de = "Mumu käut wieder. Was, will ich lieber nicht wissen.",

@@ -94,6 +94,16 @@ constexpr Text AMomentAgoThereWereThree = {
     .ru = "Четыре гнома. Только что было три.",
 };
 
+constexpr Text IdRatherSeeItComing = {
+    .es = "Un monstruo más chico cabría por debajo de la puerta. Prefiero verlo venir.",
+    .en = "A smaller monster would fit under the door. I'd rather see it coming.",
+    .pt = "Um monstro menor passaria por baixo da porta. Prefiro vê-lo chegar.",
+    .fr = "Un monstre plus petit passerait sous la porte. Je préfère le voir venir.",
+    .de = "Ein kleineres Monster käme unter der Tür durch. Ich sehe es lieber kommen.",
+    .it = "Un mostro più piccolo passerebbe sotto la porta. Preferisco vederlo arrivare.",
+    .ru = "Монстр поменьше пролез бы под дверью. Я предпочитаю видеть, кто идёт.",
+};
+
 constexpr Text TheTreeWasAGiant = {
     .es = "Antes era un gigante. Conozco la sensación.",
     .en = "It used to be a giant. I know the feeling.",
