@@ -118,7 +118,8 @@ Item* Pointer::drawnThing() const {
 }
 
 void Pointer::ShowDrawnThing() {
-    if (!PointerIsDown || engine.inventory.Dragging || engine.tasks.curFlowFriend) return;
+    if (!PointerIsDown || SwallowNextRelease) return;
+    if (engine.inventory.Dragging || engine.tasks.curFlowFriend) return;
     if (isBetweenRooms() || engine.blocks.MouseBlocked || engine.blocks.MouseDisabled) return;
     if (Item* drawn = drawnThing()) engine.inventory.SelectItem(drawn);
 }

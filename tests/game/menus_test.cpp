@@ -86,6 +86,18 @@ TEST(Menus, StayOnTheStage) {
     }
 }
 
+TEST(Menus, WhoClosesThemOverTheBarTakesNothingOut) {
+    MenuGame game;
+    game.openVerbs({400, 250});
+    const Point key = game.placeOf("KEY");
+    game.stage.press(key.x, key.y);
+    game.stage.run(5);
+    game.stage.pointerMoved({600, 320});
+    game.stage.run(5);
+    game.stage.release(600, 320);
+    EXPECT_EQ(game.outcome(), "");
+}
+
 TEST(Menus, ATapOnAPlaceUsesTheThingThatTheyOffer) {
     const struct {
         const char *line, *tap, *outcome;
@@ -173,7 +185,7 @@ TEST(Menus, TheHeroTurnsToWhatIsMeant) {
     };
     for (const auto& c : cases) {
         Clip(hero).setPlace(c.hero);
-        EXPECT_EQ(game.engine.menus.FacingToward(hero, door), c.side) << c.hero.x << " " << c.hero.y;
+        EXPECT_EQ(FacingToward(hero, door), c.side) << c.hero.x << " " << c.hero.y;
     }
 
     for (const bool frozen : {false, true}) {
