@@ -150,3 +150,20 @@ void Characters::RestoreWalkPaths() {
             character->StopWalks();
     }
 }
+
+std::string_view FacingToward(Clip character, Clip target) {
+    const Rect thing = target.stageBounds();
+    const Point at = character.toStage({0, 0});
+    const bool leftOf = at.x < thing.left;
+    const bool rightOf = at.x > thing.right;
+    const bool behind = at.y < thing.top;
+    const bool before = at.y > thing.bottom;
+
+    const bool looksDown = behind || (!before && at.y < thing.centre().y);
+    const std::string_view upright = looksDown ? "FRONT" : "BACK", sideways = leftOf ? "RIGHT" : "LEFT";
+    if (!leftOf && !rightOf) return upright;
+    if (!behind && !before) return sideways;
+    const double across = leftOf ? thing.left - at.x : at.x - thing.right;
+    const double along = behind ? thing.top - at.y : at.y - thing.bottom;
+    return across > along ? sideways : upright;
+}

@@ -45,3 +45,6 @@ public:
     MovieCharacter* LastActiveMovieChar = nullptr;  // in the room left last
     std::string StartCharacterMovie;                // who is played at the start
 };
+
+// The side to which a figure turns to see that clip: "FRONT", "BACK", "LEFT" or "RIGHT".
+std::string_view FacingToward(Clip character, Clip target);

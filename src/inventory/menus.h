@@ -1,7 +1,5 @@
 #pragma once
 
-#include <string_view>
-
 #include "stage/clip.h"
 
 class Engine;
@@ -28,9 +26,6 @@ public:
     void FinishInventoryMenu();
     void HideMenuScene();
     void HideMenuInv();
-
-    // The side to which a figure turns to see that clip: "FRONT", "BACK", "LEFT" or "RIGHT".
-    std::string_view FacingToward(Clip character, Clip target) const;
 
     Engine& engine;
 

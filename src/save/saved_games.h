@@ -36,8 +36,7 @@ public:
     bool WriteSlotFile();        // the sections gathered in `slot`; false if it did not work
     bool HasSaveBefore() const;  // a sound one, and another than lies in the slot
     void GoBackToSaveBefore();
-    // What lies in the slot was refused, and can't be moved away. The program that begins anew has to be
-    // told.
+    // What lies in the slot was refused, and can't be moved away. The next game of this program must know.
     bool playsSaveBefore = false;
     void MakeRoomForNewGame();  // whatever lies in the slot is kept beside it
     void ReadVersionFile();

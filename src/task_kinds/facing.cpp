@@ -1,7 +1,6 @@
 #include "characters/characters.h"
 #include "characters/depth.h"
 #include "engine/engine.h"
-#include "inventory/menus.h"
 #include "task_kinds/clips.h"
 #include "task_kinds/handlers.h"
 #include "world/flags.h"
@@ -42,7 +41,7 @@ void RunWatch(Turning& task) {
     Item* watcher = figureOf(task);
     const Clip seen = watcher ? seenBy(*watcher, task) : Clip();
     if (seen) {
-        const std::string_view side = task.engine.menus.FacingToward(watcher->mc, seen);
+        const std::string_view side = FacingToward(watcher->mc, seen);
         watcher->Scene->SetPose(side, watcher, true, task.PoseLabel, &task);
         task.ApplyExpresion({}, false, watcher);
         sortIfAsked(task);
