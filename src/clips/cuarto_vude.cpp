@@ -35,6 +35,8 @@ constexpr int holdTime = 10, vudeHurtTime = 20;
 
 // Frames of Vude on which something ends.
 constexpr int isOut = 11, hasStruck = 21, isBack = 53, isBackHurt = 59;
+// So many frames later he does all of it over the hero's head.
+constexpr int overhead = 59;
 
 struct State {
     enum Hero { Standing, Walking, Striking, Hurt, Falling, Won };
@@ -104,10 +106,11 @@ public:
         controls.forgetTaps();
 
         // A blow, and the start of one, hold the time for a moment.
-        if (moveHero(goesRight ? 1 : goesLeft ? -1 : 0, strikes) || heroIsHit() || vudeIsHit()) return;
-        suffer();
-        if (registration->State == Minigame::Running) moveVude();
-        stack();
+        if (!moveHero(goesRight ? 1 : goesLeft ? -1 : 0, strikes) && !heroIsHit() && !vudeIsHit()) {
+            suffer();
+            if (registration->State == Minigame::Running) moveVude();
+        }
+        if (registration->State == Minigame::Running) makeRoom();
     }
 
     std::string save() const {
@@ -134,7 +137,7 @@ private:
             stand(now.vudeBlows >= vudeBears ? State::Won : State::Standing);
         if (now.hero != State::Standing && now.hero != State::Walking) return false;
         if (strikes) {
-            begin(State::Striking, "Ataca", strikeTime);
+            begin(State::Striking, isOverhead() ? "AtacaArriba" : "Ataca", strikeTime);
             return true;
         }
         if (!way) {
@@ -152,10 +155,10 @@ private:
         Clip vude = vudeClip();
         if (!hero.child("mcHit1").touches(vude.child("mcHit2"))) return false;
         ++now.heroBlows;
-        begin(State::Hurt, "RecibeGolpe", hurtTime);
+        begin(State::Hurt, isOverhead() ? "RecibeArriba" : "RecibeGolpe", hurtTime);
         if (now.heroBlows >= heroBears()) {
             now.vude = State::Winner;
-            vude.goTo(hasStruck, Then::stop);
+            vudeShows(hasStruck);
             const Clip mouth = vude.child("mcGuia");
             room.child("mcGuiaPanelVude").setPlace(vude.convert({mouth.x(), mouth.y()}, room));
         }
@@ -191,7 +194,7 @@ private:
         now.isAngry = true;
         now.vude = State::VudeHurt;
         now.vudeWait = vudeHurtTime;
-        vude.goTo("RecibeGolpe", Then::stop);
+        vudeShows(vude.frameAt("RecibeGolpe"));
         blowLands("golpe_vude");
         return true;
     }
@@ -227,6 +230,7 @@ private:
     void lose() {
         engine.variables.SetVar("VUDE_ARBOL", tree(now.tree).name());
         engine.variables.SetVar("VUDE_MOVIE", vudeClip().name());
+        engine.variables.SetVar("VUDE_CAIDA", isOverhead() ? "CaeArriba" : "Muere");
         end("DELAY_CUARTO_VUDE_GANA_WENDRAL");
     }
 
@@ -245,22 +249,32 @@ private:
             now.onRight = hero.scaleX() >= 0;
             now.tree = std::clamp(nearestTree() + (now.onRight ? -1 : 1), 1, trees);
         }
-        // No other tree covers him.
-        tree(now.tree).toTop();
+        toFront(tree(now.tree));  // no other one covers him
+    }
+
+    // One has to see both: over the hero, where he stands or runs to, Vude hangs from the leaves. Only the
+    // picture changes; he strikes, and can be hit, as on the ground.
+    void makeRoom() {
+        constexpr double place = 38, near = 74, far = 88;  // place: of his body, beside the tree
+        const double apart = std::abs(hero.x() - tree(now.tree).x() - (now.onRight ? place : -place));
+        const bool up = isOverhead();
+        if (now.vude != State::Hidden && (up ? apart > far : apart < near))
+            vudeClip().goTo(vudeClip().frame() + (up ? -overhead : overhead), Then::stop);
         stack();
     }
 
-    // One has to see from which side he comes: the hero doesn't cover him, unless he is hit. Right at the
-    // tree the trunk would cover the hero; there he looks out over the hero's head.
+    // On the ground Vude comes before the hero, but no trunk hides the hero, nor where his blow lands.
     void stack() {
-        constexpr double apart = 48, headHigher = -78;
+        constexpr double trunk = 48;
         Clip his = tree(now.tree);
-        const bool atTree = std::abs(hero.x() - his.x()) < apart;
-        vudeClip().setY(atTree && now.vude == State::Peeking ? headHigher : 0);
-        const bool before =
-            !atTree && now.vude != State::Hidden && now.hero != State::Hurt && now.hero != State::Falling;
-        if (before == (his.index() > hero.index())) return;
-        (before ? his : hero).toTop();
+        const bool before = now.vude != State::Hidden && !isOverhead() && now.hero <= State::Walking &&
+                            std::abs(hero.x() - his.x()) > trunk;
+        if (before != (his.index() > hero.index())) toFront(before ? his : hero);
+        // Whom he hits has a star of his own.
+        hero.child("mcChasquido").setVisible(now.vude != State::VudeHurt);
+    }
+    void toFront(Clip figure) {
+        figure.toTop();
         for (const char* next : {"mcHierba", "mcEnergias", "mcAttackButton", "mcRightButton", "mcLeftButton"})
             room.child(next).toTop();
     }
@@ -275,13 +289,16 @@ private:
 
     void vudeGoes(State::Vude state, const char* label) {
         now.vude = state;
-        vudeClip().goTo(label, Then::stop);
+        vudeShows(vudeClip().frameAt(label));
     }
     bool reaches(int frame) {
         Clip vude = vudeClip();
         vude.goTo(vude.frame() + 1, Then::stop);
-        return vude.frame() >= frame;
+        return vude.frame() >= frame + (isOverhead() ? overhead : 0);
     }
+    bool isOverhead() const { return vudeClip().frame() > overhead; }
+    // The frame on the ground, or what is the same over the hero's head.
+    void vudeShows(int frame) { vudeClip().goTo(frame + (isOverhead() ? overhead : 0), Then::stop); }
 
     // --- both
 

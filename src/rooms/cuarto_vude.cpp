@@ -59,11 +59,11 @@ void CuartoVude(RoomScript& room) {
             show("BOTON_EMPEZAR"),
             toFront("BRING_FORWARD_BOTON_EMPEZAR", "BOTON_EMPEZAR"));
 
-    // The fight has set behind which tree, and on which side of it, he was hit for the last time.
+    // The fight has set behind which tree, and on which side of it, he was hit for the last time, and how he falls.
     constexpr const char* beaten = "Main.Root.mcCuartoVude.<VUDE_ARBOL>.<VUDE_MOVIE>";
     room.queued("DELAY_CUARTO_VUDE_GANA_WENDRAL")
         .start(nothing("LUNCHER"))
-        .after("LUNCHER", playClip("GPLAY_VUDE_MUERE", beaten, "Muere").wait(10))
+        .after("LUNCHER", playClip("GPLAY_VUDE_MUERE", beaten, "<VUDE_CAIDA>").wait(10))
         .after("GPLAY_VUDE_MUERE", nothing("DUMMY"))
         .after("DUMMY",
             poseClip("GSTOP_WENDRAL_PARADO", "mcWendral", "Parado"),
