@@ -171,10 +171,17 @@ private:
             if (now.heroBlows < heroBears())
                 stand(State::Standing);
             else
-                begin(State::Falling, "Muere", fallTime);
+                fall();
         } else if (now.hero == State::Falling && runsOut(hero, now.heroWait)) {
             end("DELAY_CUARTO_VUDE_PIERDE");
         }
+    }
+
+    // Backwards; at an edge he turns first, or only his shoes would stay in the picture.
+    void fall() {
+        constexpr double nearEdge = 275;
+        if (std::abs(hero.x()) > nearEdge) hero.setScaleX(std::copysign(hero.scaleX(), hero.x()));
+        begin(State::Falling, "Muere", fallTime);
     }
 
     void begin(State::Hero state, const char* label, int time) {
