@@ -262,7 +262,7 @@ private:
     // One has to see both: over the hero, where he stands or runs to, Vude hangs from the leaves. Only the
     // picture changes; he strikes, and can be hit, as on the ground.
     void makeRoom() {
-        constexpr double place = 38, near = 74, far = 88;  // place: of his body, beside the tree
+        constexpr double place = 38, near = 86, far = 98;  // place: of his body, beside the tree
         const double apart = std::abs(hero.x() - tree(now.tree).x() - (now.onRight ? place : -place));
         const bool up = isOverhead();
         if (now.vude != State::Hidden && (up ? apart > far : apart < near))
