@@ -16,7 +16,7 @@ void centreAcross(Rect& r, Point on) { setLeft(r, on.x - r.width() / 2); }
 void centreUpright(Rect& r, Point on) { setTop(r, on.y - r.height() / 2); }
 
 // More than may be missed. Of a face that is little.
-constexpr double ofTopic = 1. / 3, ofFace = .1;
+constexpr double ofTopic = 1. / 3, ofFace = .02;
 bool hides(const Rect& balloon, const Rect& seen, double part) {
     const auto area = [](const Rect& r) { return r.width() * r.height(); };
     const std::optional<Rect> hidden = common(balloon, seen);
@@ -40,11 +40,6 @@ Rect BalloonPlace::of(Rect balloon) const {
     if (adjust && !onAnchor && source == "PANEL") standBesideSpeaker(balloon);
     keepOnStage(balloon);
     if (topic) keepOff(*topic, ofTopic, balloon);
-    for (const Rect& face : faces) {
-        Rect aside = balloon;
-        keepOff(face, ofFace, aside);
-        if (!topic || !hides(aside, *topic, ofTopic)) balloon = aside;
-    }
     if (row == "UP") setTop(balloon, anchor.top - 35);
     if (row == "DOWN") setTop(balloon, anchor.top - 25);
     keepOnStage(balloon);
@@ -52,6 +47,11 @@ Rect BalloonPlace::of(Rect balloon) const {
     setLeft(balloon, balloon.left + shift.x);
     setTop(balloon, balloon.top + shift.y);
     keepOnStage(balloon);
+    for (const Rect& face : faces) {
+        Rect aside = balloon;
+        keepOff(face, ofFace, aside);
+        if (!topic || !hides(aside, *topic, ofTopic)) balloon = aside;
+    }
     if (centre) {
         centreAcross(balloon, *centre);
         centreUpright(balloon, *centre);

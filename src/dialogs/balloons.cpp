@@ -174,8 +174,8 @@ void Balloons::ShowPopUp(std::string_view text, Clip anchor, std::string_view so
     wishes.place.source = source;
     wishes.place.position = position;
     wishes.place.heroSpeaks = speaker == "A";
-    if (const Item* who = panel ? speakerOf(*panel) : nullptr)
-        wishes.place.faces = engine.heads.FacesBeside(*who);
+    const Item* who = panel ? speakerOf(*panel) : source == "DIALOG" ? itemShownBy(anchor.parent()) : nullptr;
+    if (who) wishes.place.faces = engine.heads.FacesBeside(*who);
     if (panel) wishes.place.topic = topicOf(*panel);
     if (panel && panel->CenterOnScreen.value_or(engine.document.Morvelte && !freeFlow))
         wishes.place.centre = centreOfRoom(engine);

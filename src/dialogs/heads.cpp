@@ -54,19 +54,22 @@ Clip mouthUnder(Clip mark, Clip room) {
 
 }  // namespace
 
-// Where somebody has no head of its own, it is what lies round the mouth.
+// Where somebody has no head of its own, it reaches from the mouth up to the mark for balloons, hat and all.
 std::vector<Rect> Heads::FacesBeside(const Item& speaker) const {
-    std::vector<Clip> heads, mouths;
+    std::vector<Rect> faces;
     for (const Clip other : engine.world.curScene->Movie.children()) {
         if (other == speaker.mc || !other.visible()) continue;
+        std::vector<Clip> heads, mouths;
         findParts("mcCabeza", other, heads);
         findMouths(other, mouths);
-    }
-    std::vector<Rect> faces;
-    for (const Clip head : heads) faces.push_back(head.stageBounds());
-    for (const Clip mouth : mouths) {
-        const Point lips = mouth.stageBounds().centre();
-        faces.push_back({lips.x - 25, lips.y - 45, lips.x + 25, lips.y + 15});
+        for (const Clip head : heads) faces.push_back(head.stageBounds());
+        const Clip mark = other.child("mcPanel");
+        for (const Clip mouth : mouths) {
+            const Point lips = mouth.stageBounds().centre();
+            const double height = std::max(45., mark ? lips.y - mark.toStage({}).y : 0);
+            const double half = std::max(25., height * .4);
+            faces.push_back({lips.x - half, lips.y - height, lips.x + half, lips.y + 15});
+        }
     }
     return faces;
 }

@@ -74,13 +74,13 @@ void CuartoGanador(RoomScript& room) {
             .leave(OtherRoomsToComplainAbout),
 
         repeatChoice("OPC_GANADOR_4").then("OPC_GANADOR_4_2"),
-        line("OPC_GANADOR_4_2", "GANADOR", GoldIAmAnExpert).poses("Oro").then("OPC_GANADOR_4_3"),
+        line("OPC_GANADOR_4_2", "GANADOR", GoldIAmAnExpert).poses("Oro").aside(0, -24).then("OPC_GANADOR_4_3"),
         line("OPC_GANADOR_4_3", "MAIN", AndWhatIsIt).then("OPC_GANADOR_4_4"),
         line("OPC_GANADOR_4_4", "GANADOR", ZalgosSecondName).then("OPC_GANADOR_4_5").sets("HINT_CONSIGUE_NOMBRE"),
         line("OPC_GANADOR_4_5", "MAIN", IExpectedMoreConsonants).sets("DIJO_NOMBRE").ends(),
 
         repeatChoice("OPC_GANADOR_1").then("OPC_GANADOR_1_2"),
-        line("OPC_GANADOR_1_2", "GANADOR", GoldMyFullName).poses("Oro").then("OPC_GANADOR_1_3"),
+        line("OPC_GANADOR_1_2", "GANADOR", GoldMyFullName).poses("Oro").aside(0, -24).then("OPC_GANADOR_1_3"),
         line("OPC_GANADOR_1_3", "MAIN", APleasureHowDidYouGetHere).then("OPC_GANADOR_1_4"),
         line("OPC_GANADOR_1_4", "GANADOR", SilverAClayContest).poses("Plata").then("OPC_GANADOR_1_5"),
         line("OPC_GANADOR_1_5", "MAIN", YouMustBeVeryCreative).then("OPC_GANADOR_1_6"),
@@ -95,7 +95,7 @@ void CuartoGanador(RoomScript& room) {
         repeatChoice("OPC_GANADOR_3").then("OPC_GANADOR_3_2"),
         line("OPC_GANADOR_3_2", "GANADOR", SilverITookACourse).poses("Plata").then("OPC_GANADOR_3_3"),
         line("OPC_GANADOR_3_3", "MAIN", MyDiskIsInfected).then("OPC_GANADOR_3_4"),
-        line("OPC_GANADOR_3_4", "GANADOR", GoldButFirstMyHamster).poses("Oro").then("OPC_GANADOR_3_5").wider(60),
+        line("OPC_GANADOR_3_4", "GANADOR", GoldButFirstMyHamster).poses("Oro").aside(0, -24).then("OPC_GANADOR_3_5").wider(60),
         line("OPC_GANADOR_3_5", "MAIN", WhatDoesHeLookLike).then("OPC_GANADOR_3_6"),
         line("OPC_GANADOR_3_6", "GANADOR", BronzeHeLooksFunny).poses("Bronce").then("OPC_GANADOR_3_7").sets("HINT_PIDE_HAMSTER"),
         line("OPC_GANADOR_3_7", "MAIN", WithThatDescription).unless("HAVE@TRAE_HAMSTER", "OPC_GANADOR_3_8").sets("PIDIO_HAMSTER").ends(),
@@ -103,14 +103,14 @@ void CuartoGanador(RoomScript& room) {
 
         line("CONVERSAN_1_1", "MAIN", WhyGiveHimMyHamster).ends(),
         line("CONVERSAN_2_1", "MAIN", IsThisYourHamster).poses("DaPerfil", "DaPerfil").afterwards("RECIBE_HAMSTER").then("CONVERSAN_2_2"),
-        line("CONVERSAN_2_2", "GANADOR", GoldYouFoundHim).poses("Oro", "Hamster").then("CONVERSAN_2_3"),
+        line("CONVERSAN_2_2", "GANADOR", GoldYouFoundHim).poses("Oro", "Hamster").aside(0, -24).then("CONVERSAN_2_3"),
         line("CONVERSAN_2_3", "MAIN", HeOnlyBitMeOnce).then("CONVERSAN_2_4"),
         line("CONVERSAN_2_4", "GANADOR", GoldGoldGold).then("CONVERSAN_2_5"),
         line("CONVERSAN_2_5", "MAIN", AhemAhem).then("CONVERSAN_2_6"),
         line("CONVERSAN_2_6", "GANADOR", BronzeOhYesTheDisk).poses("Bronce", "Hamster").then("CONVERSAN_2_7"),
         // He has rehearsed these two.
         line("CONVERSAN_2_7", "GANADOR", SilverAnAntivirus).poses("Plata", "Hamster").then("CONVERSAN_2_8").with(&Block::Skippable, false),
-        line("CONVERSAN_2_8", "GANADOR", GoldItCleansEveryDisk).poses("Oro", "Hamster").then("CONVERSAN_2_8_2").with(&Block::Skippable, false),
+        line("CONVERSAN_2_8", "GANADOR", GoldItCleansEveryDisk).poses("Oro", "Hamster").aside(0, -24).then("CONVERSAN_2_8_2").with(&Block::Skippable, false),
         line("CONVERSAN_2_8_2", "MAIN", ThatSoundsGreat).then("CONVERSAN_2_9"),
         line("CONVERSAN_2_9", "GANADOR", BronzeYouAreWelcome).poses("Bronce", "Hamster").sets("HINT_CONSIGUE_ANTIVIRUS").ends());
 }

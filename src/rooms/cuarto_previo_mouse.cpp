@@ -108,15 +108,15 @@ void CuartoPrevioMouse(RoomScript& room) {
         {"FLECHA_ABAJO_CUARTO_PREVIO_MOUSE", "OCARINA", "FLECHA_IZQUIERDA_CUARTO_PREVIO_MOUSE", "CABLE", "PALETA"});
 
     room.conversation(
-        line("SALUDO_1", "MAIN", GoodEveningNiceGallery).aside(-36, 0).then("SALUDO_1_2"),
+        line("SALUDO_1", "MAIN", GoodEveningNiceGallery).then("SALUDO_1_2"),
         line("SALUDO_1_2", "ASH", AMasterGreetsYou).then("SALUDO_1_3"),
-        line("SALUDO_1_3", "MAIN", WhyTheLongFace).aside(-36, 0).then("SALUDO_1_4"),
+        line("SALUDO_1_3", "MAIN", WhyTheLongFace).then("SALUDO_1_4"),
         line("SALUDO_1_4", "ASH", AMasterHasOnlyThisFace).then("SALUDO_1_5"),
-        line("SALUDO_1_5", "MAIN", IMeanWhyAreYouSad).aside(-36, 0).then("SALUDO_1_6"),
+        line("SALUDO_1_5", "MAIN", IMeanWhyAreYouSad).then("SALUDO_1_6"),
         line("SALUDO_1_6", "ASH", AMasterHasNoMonster).then("SALUDO_1_7"),
-        line("SALUDO_1_7", "MAIN", WhatDoYouWantAMonsterFor).aside(-36, 0).then("SALUDO_1_8"),
+        line("SALUDO_1_7", "MAIN", WhatDoYouWantAMonsterFor).then("SALUDO_1_8"),
         line("SALUDO_1_8", "ASH", AMasterMustHaveAMonster).then("SALUDO_1_9").sets("HINT_HABLA_ASH"),
-        line("SALUDO_1_9", "MAIN", ThatSoundsLogical).aside(-36, 0).sets("CONTO_POKEMON").ends(),
+        line("SALUDO_1_9", "MAIN", ThatSoundsLogical).sets("CONTO_POKEMON").ends(),
         // He reaches for the picture.
         line("CONVERSA_1", "ASH", AMasterSeesYouWantHisPicture).heroLooks("Asusta").then("CONVERSA_1_2"),
         line("CONVERSA_1_2", "MAIN", IsItYours).aside(125, 0).then("CONVERSA_1_3"),
@@ -124,14 +124,14 @@ void CuartoPrevioMouse(RoomScript& room) {
         line("CONVERSA_1_4", "MAIN", ForgiveMeItWasMyHandsIdea).aside(125, 0).ends(),
         // He offers the ball: before he knows why, empty, and full.
         line("CONVERSA_2", "MAIN", WeHaveNotBeenIntroduced).ends(),
-        line("CONVERSA_3_4", "MAIN", MaybeThisBallHelps).aside(-36, 0).poses("DaPerfil", "RIGHT").meanwhile("MUESTRA_POKEBOLA").then("CONVERSA_3_5"),
+        line("CONVERSA_3_4", "MAIN", MaybeThisBallHelps).poses("DaPerfil", "RIGHT").meanwhile("MUESTRA_POKEBOLA").then("CONVERSA_3_5"),
         line("CONVERSA_3_5", "ASH", AMasterSeesItIsEmpty).then("CONVERSA_3_6"),
-        line("CONVERSA_3_6", "MAIN", ICouldHaveSwornItWasFull).aside(-36, 0).wider(80).ends(),
-        line("CONVERSA_3_7", "MAIN", CarefulHeBites).aside(-36, 0).poses("DaPerfil", "DaPerfil").then("CONVERSA_3_8").afterwards("RECIBE_POKEBOLA"),
+        line("CONVERSA_3_6", "MAIN", ICouldHaveSwornItWasFull).wider(80).ends(),
+        line("CONVERSA_3_7", "MAIN", CarefulHeBites).poses("DaPerfil", "DaPerfil").then("CONVERSA_3_8").afterwards("RECIBE_POKEBOLA"),
         line("CONVERSA_3_8", "ASH", AMasterIsHappy).heroLooks("Alegre").aside(0, -34).then("CONVERSA_3_9"),
-        line("CONVERSA_3_9", "MAIN", SoYouHaveASecondFace).looks("Alegre").aside(-36, 0).then("CONVERSA_3_10"),
+        line("CONVERSA_3_9", "MAIN", SoYouHaveASecondFace).looks("Alegre").then("CONVERSA_3_10"),
         line("CONVERSA_3_10", "ASH", AMasterThanksYou).aside(0, -34).then("CONVERSA_3_11"),
-        line("CONVERSA_3_11", "MAIN", IdRatherHaveThePicture).aside(-36, 0).then("CONVERSA_3_12"),
+        line("CONVERSA_3_11", "MAIN", IdRatherHaveThePicture).then("CONVERSA_3_12"),
         line("CONVERSA_3_12", "ASH", AMasterMakesYouAPresent).heroLooks("Alegre").aside(0, -34).then("CONVERSA_3_13"),
-        line("CONVERSA_3_13", "MAIN", ThankYouVeryMuch).looks("Alegre").aside(-36, 0).ends());
+        line("CONVERSA_3_13", "MAIN", ThankYouVeryMuch).looks("Alegre").ends());
 }

@@ -60,6 +60,16 @@ TEST(Heads, MoveTheMouthOfWhoeverSpeaks) {
     EXPECT_EQ(mouths(), "");
 }
 
+TEST(Heads, ReachUpToTheMarkForBalloons) {
+    Cell game;
+    const Clip puppet = game.engine.world.GetItem("RAVIDA")->mc;
+    ASSERT_TRUE(puppet.child("mcGraph").goTo("Ravida", Then::stop));
+    const double mark = puppet.child("mcPanel").toStage({}).y;
+    const std::vector<Rect> heads = game.engine.heads.FacesBeside(*game.hero);
+    EXPECT_TRUE(std::ranges::any_of(heads, [&](const Rect& head) { return std::abs(head.top - mark) < 1; }))
+        << "hats count";
+}
+
 TEST(Heads, WhoSpeaksMovesHisHandsDifferentlyEachTime) {
     Cell game;
     game.engine.world.curScene->SetPose("FRONT", game.hero, true);
