@@ -45,10 +45,12 @@ void CuartoRake(RoomScript& room) {
             clearFlag("AGARRA_ANILLO"),
             pose("RAKE_GSTOP_CON_ANILLO", "RAKE", "ConAnillo").wait(8))
         .after("RAKE_GSTOP_CON_ANILLO", pose("RAKE_GSTOP_VOLTEA", "RAKE", "Voltea").wait(10))
-        .after("RAKE_GSTOP_VOLTEA", play("RAKE_GPLAY_SALTA2", "RAKE", "Salta2").wait(20))
+        .after("RAKE_GSTOP_VOLTEA",
+            allowOnly("MOUSE_DISABLED_2"),
+            endBeside("FREE_FLOW_END_SIN_BATERIA", "DELAY_CUARTO_RAKE", "DELAY_CUARTO_RAKE_SIN_BATERIA"),
+            play("RAKE_GPLAY_SALTA2", "RAKE", "Salta2").wait(20))
         .after("RAKE_GPLAY_SALTA2",
-            queue("DELAY_ATACA2_RAKE", "DELAY_CUARTO_EYELESS", "DELAY_CUARTO_EYELESS_ATACA2_RAKE"),
-            endBeside("FREE_FLOW_END_SIN_BATERIA", "DELAY_CUARTO_RAKE", "DELAY_CUARTO_RAKE_SIN_BATERIA"));
+            queue("DELAY_ATACA2_RAKE", "DELAY_CUARTO_EYELESS", "DELAY_CUARTO_EYELESS_ATACA2_RAKE"));
     room.queued("DELAY_CUARTO_RAKE_ABSORBBER")
         .start(
             setFlag("DERROTO_RAKE"),
@@ -72,8 +74,7 @@ void CuartoRake(RoomScript& room) {
             nothing("DUMMY_ANUNCIO"))
         .advert();
 
-    // The remote control, pressed in vain. Rake doesn't wait until that has been said, so it leaves his
-    // face free, and gear and lamp.
+    // The remote control, pressed in vain. Rake doesn't wait until that has been said; when he jumps, it is over.
     room.queued("DELAY_CUARTO_RAKE_SIN_BATERIA")
         .start(say("MSJ_PANEL", MumuHasNoBattery).over("mcFlechaIzquierda").aside(130, 0).byHero());
 
