@@ -38,7 +38,7 @@ void CuartoDoctor(RoomScript& room) {
             pose("DOCTOR_MESA_GSTOP_CONTENTO_FINAL", "DOCTOR_MESA", "ContentoFinal"),
             setFlag("HINT_LIBERA_RATON"))
         // And so he does.
-        .after("MSJ_WENDRALMAN_2", face("ORIENTA_LEFT", "LEFT"))
+        .after("MSJ_WENDRALMAN_2", face("ORIENTA_LEFT", "RIGHT"))
         .after("ORIENTA_LEFT",
             pose("TOMA_POCIMA", "CURRENT_CHARACTER", "TomaPerfil"),
             holdUp("EN_MANO_POCIMA", "POCIMA").wait(20))
