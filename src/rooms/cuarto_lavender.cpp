@@ -258,5 +258,5 @@ void CuartoLavender(RoomScript& room) {
 
     room.hideAtFirst({"mcLavender", "mcLucesLavender", "mcBateriaLavender", "mcGuiaMove", "mcAuxMoveLuz", "mcGuiaStartLavender", "mcGuiaMoveLavender", "mcCableLavente02", "mcGuiaWalk03", "mcLavenderMuro"});
     room.frontToBack("RULE_LAVENDER",
-        {"FLECHA_DERECHA_CUARTO_LAVENDER", "LAVENDER", "LUCES_LAVENDER", "CABLE_LAVENTE02", "PAPEL_LAVENDER", "BATERIA_LAVENDER", "FLECHA_ARRIBA_CUARTO_LAVENDER"});
+        {"FLECHA_DERECHA_CUARTO_LAVENDER", "LAVENDER", "PAPEL_LAVENDER", "BATERIA_LAVENDER", "LUCES_LAVENDER", "CABLE_LAVENTE02", "FLECHA_ARRIBA_CUARTO_LAVENDER"});
 }
