@@ -41,7 +41,7 @@ void OptionsMenu::Open() {
                                       {"mcSaveFailed", false},
                                       {"mcExitAnyway", false}})
         menu().child(part).setVisible(shows);
-    if (engine.document.Morvelte) closeGap();
+    closeGap();
     engine.title.ShowLinks(menu());
     menu().child("txtVersion").setText(versions());
     showChoices();
@@ -49,12 +49,13 @@ void OptionsMenu::Open() {
     engine.stage.root().child("mcSetupGame").show();  // it closes the menu, too
 }
 
-// In the publisher's edition, where over the title the button for saving is missing.
+// Over the title the button for saving is missing. "Exit" takes its place, or "Continue" for the publisher.
 void OptionsMenu::closeGap() {
-    Clip goOn = menu().child("mcContinue"), save = menu().child("mcSave");
-    const double y = goOn.y();
-    if ((y > save.y()) == overTitle()) return;
-    goOn.setY(save.y());
+    const bool publishers = engine.document.Morvelte;
+    Clip neighbour = menu().child(publishers ? "mcContinue" : "mcExit"), save = menu().child("mcSave");
+    const double y = neighbour.y();
+    if ((y > save.y()) == (overTitle() == publishers)) return;
+    neighbour.setY(save.y());
     save.setY(y);
 }
 
