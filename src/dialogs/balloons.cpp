@@ -117,6 +117,8 @@ void lookAround(const Engine& engine, Wishes& wishes, Clip anchor) {
 
     anchor = finalAnchor(anchor, wishes.useGuide);
     place.anchor = boundsOf(anchor);
+    if (const Clip head = anchor.parent().child("mcCabeza"))  // hair on end stands higher than the mark
+        place.anchor.bottom = std::min(place.anchor.bottom, head.stageBounds().top + 1);
     place.onAnchor |= anchor.name() == "mcPanel" || !place.position.empty();
     place.row = anchor.get("Position").text();
 }

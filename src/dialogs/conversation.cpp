@@ -149,12 +149,12 @@ void BlockAdmin::startLine() {
         return engine.HaltEngine("nobody is played who could say " + line.Name);
     if (!line.TaskAtStart.empty()) dialog.startTaskByName(line.TaskAtStart);
     if (engine.tasks.DialogTask != &dialog) return;  // that has ended the conversation
-    if (dialog.ShowBalloons) showBalloon(speaker, textOf(line));
     line.Voice = nullptr;
     if (dialog.UseVoices && line.Speaker != "MAIN")  // what the hero says is only read
         line.Voice = engine.voices.PlayDialog(speaker, line.VoiceID.empty() ? line.Name : line.VoiceID);
     act(speaker, line.SpeakerPositionStart, line.SpeakerExpresionStart, false);
     act(hero, line.MainPositionStart, orNormal(line.MainExpresionStart, hero), false);
+    if (dialog.ShowBalloons) showBalloon(speaker, textOf(line));  // it keeps off the heads as they are now
     DialogTimerCurrentType = DuringLine;
 }
 

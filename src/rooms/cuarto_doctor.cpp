@@ -117,7 +117,7 @@ void CuartoDoctor(RoomScript& room) {
             .leave(OtherRoomsToComplainAbout),
 
         repeatChoice("OPC_1").aside(-44, 0).then("OPC_1_1"),
-        line("OPC_1_1", "DOCTOR_MESA", ByMyCalculationsIMadeYou).heroLooks("Asusta").then("OPC_1_2").aside(40, 10),
+        line("OPC_1_1", "DOCTOR_MESA", ByMyCalculationsIMadeYou).heroLooks("Asusta").then("OPC_1_2").aside(40, -2),
         line("OPC_1_2", "MAIN", SomethingHappenedToMe).aside(-44, 0).then("OPC_1_3"),
         line("OPC_1_3", "DOCTOR_MESA", ByMyCalculationsANewLife).then("OPC_1_4").aside(0, -20),
         line("OPC_1_4", "MAIN", WhatExperiment).aside(-44, 0).then("OPC_1_5"),
@@ -132,7 +132,7 @@ void CuartoDoctor(RoomScript& room) {
         line("OPC_2_4", "MAIN", MaybeHeIsOnlyPlaying).aside(-44, 0).sets("CONTO_RATON").ends(),
 
         repeatChoice("OPC_3").aside(-44, 0).then("OPC_3_1"),
-        line("OPC_3_1", "DOCTOR_MESA", ItCannotBeUndone).heroLooks("Enojado").then("OPC_3_2"),
+        line("OPC_3_1", "DOCTOR_MESA", ItCannotBeUndone).wider(80).heroLooks("Enojado").then("OPC_3_2"),
         line("OPC_3_2", "MAIN", ThenIKeepTheArms).aside(-44, 0).ends(),
 
         repeatChoice("OPC_4").aside(-44, 0).then("OPC_4_1"),

@@ -122,6 +122,17 @@ TEST(Balloons, HoldAllThatTheHeroSays) {
     EXPECT_GE(texts, 14);
 }
 
+TEST(Balloons, KeepOffHairThatStandsOnEnd) {
+    Cell game;
+    game.engine.world.curScene->SetPose("LEFT", game.hero, true);
+    const Clip head = game.hero->mc.child("mcCabeza");
+    for (const char* face : {"Normal", "Asusta"}) {
+        ASSERT_TRUE(Clip(head).goTo(face, Then::stop));
+        game.say("Boo!");
+        EXPECT_NEAR(game.popUp.child("mc_globe_mcx").stageBounds().bottom, head.stageBounds().top, 3) << face;
+    }
+}
+
 // One word has as much air round it as many.
 TEST(Balloons, AreAsWideAsTheirWordsAlsoInALoadedGame) {
     Cell game;
