@@ -7,7 +7,6 @@
 #include "engine/document.h"
 #include "engine/engine.h"
 #include "engine/progress.h"
-#include "engine/settings.h"
 #include "save/saved_games.h"
 #include "shell/frame_loop.h"
 #include "shell/loader.h"
@@ -56,14 +55,12 @@ void FrameLoop::StartPlayAfterLoading() {
 
     if (engine.saves.ResumingSavedGame) {
         engine.music.StopTitleMusic();
-        if (engine.settings.SoundEnabled) engine.music.SetEffectsVolume(1);
         engine.pause.RestartGame();
         engine.saves.ResumingSavedGame = false;
         engine.pointer.InstallPointerDown();
     } else {
         engine.progress.NewVersion = 1;
         StartGame();
-        if (engine.settings.SoundEnabled) engine.music.SetEffectsVolume(1);
     }
     if (engine.GameOver) return;
     engine.progress.GameState = Progress::GameStatePlaying;

@@ -256,7 +256,6 @@ bool Clip::call(std::string_view function) {
 
 bool Clip::takesPointer() const { return orNothing(node).takesPointer; }
 bool Clip::childrenTakePointer() const { return orNothing(node).childrenTakePointer; }
-double Clip::soundVolume() const { return orNothing(node).soundVolume; }
 
 void Clip::setTakesPointer(bool takes) {
     if (node) node->takesPointer = takes;
@@ -264,10 +263,6 @@ void Clip::setTakesPointer(bool takes) {
 
 void Clip::setChildrenTakePointer(bool take) {
     if (node) node->childrenTakePointer = take;
-}
-
-void Clip::setSoundVolume(double volume) {
-    if (node) node->soundVolume = volume;
 }
 
 // --- masks and drawing by code

@@ -104,10 +104,8 @@ public:
     // --- stored for the game, without effect on the stage
     bool takesPointer() const;
     bool childrenTakePointer() const;
-    double soundVolume() const;
     void setTakesPointer(bool);
     void setChildrenTakePointer(bool);
-    void setSoundVolume(double);
 
     // --- frames, counted from 1
     int frame() const;

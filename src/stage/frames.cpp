@@ -348,7 +348,6 @@ void Frames::forget(Node& clip) {
     clip.drawn.clear();
     clip.glow = {};
     clip.takesPointer = clip.childrenTakePointer = true;
-    clip.soundVolume = 1;
     clip.properties.clear();
     clip.aliases.clear();
     clip.logic.reset();

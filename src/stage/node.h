@@ -55,7 +55,6 @@ struct Node {
     Picture drawn;            // by code, below the children
     Clip::Glow glow;          // of a text field: at first as drawn
     bool takesPointer = true, childrenTakePointer = true;
-    double soundVolume = 1;
     std::vector<std::pair<std::string, Value>> properties;
     std::map<std::string, std::string, std::less<>> aliases;
     std::shared_ptr<ClipClass> logic;  // shared with the script that is running

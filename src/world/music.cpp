@@ -92,5 +92,3 @@ void Music::StopMusic() {
     if (channel) channel->stop();
     channel = nullptr;
 }
-
-void Music::SetEffectsVolume(double volume) { engine.stage.root().setSoundVolume(volume); }

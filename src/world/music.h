@@ -32,7 +32,6 @@ public:
 
     void ToggleAudio();
     void SetVolume(double volume);  // of everything
-    void SetEffectsVolume(double volume);
 
     // Music of rooms that is a sound of the place, such as rain: it plays although music is switched off.
     void AddSoundName(std::string name) { SoundNames.add(std::move(name)); }
