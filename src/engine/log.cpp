@@ -32,11 +32,10 @@ void Log::Halt(std::string_view reason) {
     Trace("The game has stopped: " + std::string(reason));
 }
 
-// The version stays readable.
+// Which version wrote it stays readable.
 std::string Log::scrambleLogLine(const std::string& line) const {
     const Document& document = engine.document;
-    if (document.TestVersion || !document.ScrambleLogLines || line.starts_with("CURRENT_RELEASE"))
-        return line;
+    if (document.TestVersion || !document.ScrambleLogLines || line.starts_with("---RELEASE:")) return line;
     char* turned = g_utf8_strreverse(line.data(), gssize(line.size()));
     const std::string scrambled = turned;
     g_free(turned);

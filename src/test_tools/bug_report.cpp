@@ -80,14 +80,14 @@ std::vector<std::string> linesOf(std::string_view text) {
 }  // namespace
 
 std::string BugReport(const Engine& engine) {
-    std::string body = release(engine) + end + "START_LOG_BUFFER" + end + engine.document.GameId + end;
+    std::string body = "START_LOG_BUFFER" + end + engine.document.GameId + end;
     for (const std::string& line : engine.log.lines) body += line + end;
     body += "END_LOG_BUFFER" + end;
     body += engine.flags.DumpActions() + engine.variables.DumpVars() + engine.blocks.DescribeMouseState() +
             dumpMasks(engine.stage.root());
     body += "---FLOWS" + end + dumpFlows(engine.tasks) + "---FLOWS" + end + "-----" + end;
     body += std::string("TIMER_RUNNING=") + (engine.watchers.TimerRunning ? "true" : "false") + end;
-    std::string sent;
+    std::string sent = release(engine) + end;  // never scrambled
     for (const std::string& line : linesOf(body)) sent += engine.log.scrambleLogLine(line) + end;
     return first + end + sent + digest(sent) + end + last + end;
 }
@@ -104,7 +104,8 @@ std::optional<std::string> ReadBugReport(const Engine& engine, std::string_view 
     const bool isOurs = *(start + 1) == release(engine);
     std::string readable;
     for (auto line = lines.begin(); line != lines.end(); ++line) {
-        const std::string told = line > start && line < stop - 1 ? engine.log.scrambleLogLine(*line) : *line;
+        const std::string told =
+            line > start + 1 && line < stop - 1 ? engine.log.scrambleLogLine(*line) : *line;
         readable += (isOurs ? ExpandLogCode(engine, told) : told) + end;
     }
     return readable;
