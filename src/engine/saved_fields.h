@@ -19,9 +19,10 @@ struct SavedValue {
 
 // Walks over the saved fields of a record. Each kind of record has one function
 //     void savedFields(RECORD&, SavedFields&)
-// that names its fields in the order of the files; what writes games and what reads them both go through it.
-// A new field comes last: games without it leave it as the room scripts have made it. The names are file
-// format: they never change, even if the field itself gets another name.
+// that names its fields; what writes games and what reads them both go through it. Each file tells in which
+// order it has them, so that may change, and fields may be added: games without one leave it as the room
+// scripts have made it. The names are file format: they never change, even if the field itself gets another
+// name.
 class SavedFields {
 public:
     virtual ~SavedFields() = default;
@@ -32,7 +33,7 @@ public:
         if (visit(name, saved)) put(saved, field);
     }
 
-    // Part of every saved game, though nothing in the game changes it.
+    // Nothing here reads it back. But it belongs to the file format, and other versions of the game know it.
     void constant(std::string_view name, Value always = {}) {
         SavedValue saved{std::move(always), {}, false};
         visit(name, saved);

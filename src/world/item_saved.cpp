@@ -3,7 +3,7 @@
 #include "engine/saved_fields.h"
 #include "world/item.h"
 
-// What follows from the drawings is measured anew, and never read. Its names keep their places all the same.
+// What follows from the drawings is measured anew, and never read.
 void savedFields(Item& item, SavedFields& visit) {
     visit.constant("WalkItemBases");  // no walk begins or ends while a game is saved
     visit.constant("CheckingWalkItemBases", false);

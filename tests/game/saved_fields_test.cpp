@@ -1,12 +1,14 @@
 #include "engine/saved_fields.h"
 
+#include <fstream>
 #include <map>
 
 #include "characters/movie_character.h"
-#include "dialogs/block_admin.h"
+#include "engine/words.h"
 #include "game.h"
-#include "inventory/inventario.h"
 #include "save/engine_saved.h"
+#include "save/record_kinds.h"
+#include "save/slot_file.h"
 #include "task_kinds/scheduler.h"
 #include "tasks/task.h"
 #include "tasks/task_slots.h"
@@ -36,28 +38,25 @@ struct Reader : SavedFields {
 
 }  // namespace
 
-// Files find values by the place of their names. A new field comes last, and counts here.
-TEST(SavedFields, HaveTheirPlaces) {
+// A field that got another name there would be lost in every game that players have saved.
+TEST(SavedFields, KeepTheNamesThatEarlierVersionsGaveThem) {
+    std::ifstream file(artFolder() / "../tests/game/saved_by_1.0.23.txt", std::ios::binary);
+    SlotFile saved;
+    ASSERT_TRUE(saved.ParseSlotText(std::string(std::istreambuf_iterator<char>(file), {})));
+    std::map<std::string, std::vector<std::string>> names;
+    for (const std::string& kind : split(*saved.ReadSection("class_properties_order.txt"), '#'))
+        if (const size_t end = kind.find('@'); end != kind.npos)
+            names[kind.substr(0, end)] = split(std::string_view(kind).substr(end + 1), '|');
+
     LoadedGame game;
-    Engine& engine = game.engine;
-    auto fields = [](auto& record) {
-        Writer writer;
-        savedFields(record, writer);
-        EXPECT_EQ(writer.values.size(), writer.names.size()) << "a name twice";
-        return writer.names;
-    };
-    EXPECT_EQ(fields(engine).size(), 160u);
-    EXPECT_EQ(fields(engine)[87], "curScene");
-    EXPECT_EQ(fields(engine)[130], "mcPopUp2_rounded");
-    EXPECT_EQ(fields(engine)[159], "LastActiveMovieChar");
-    EXPECT_EQ(fields(engine.inventory).size(), 27u);
-    EXPECT_EQ(fields(*engine.world.Items[1]).size(), 73u);
-    EXPECT_EQ(fields(*engine.world.Scenes[1]).size(), 18u);
-    EXPECT_EQ(fields(*engine.world.Friends[1]).size(), 14u);
-    EXPECT_EQ(fields(*engine.world.Tasks[1]).size(), 73u);
-    EXPECT_EQ(fields(*engine.world.Tasks[1])[5], "State");
-    EXPECT_EQ(fields(engine.DialogManager).size(), 13u);
-    EXPECT_EQ(fields(*engine.DialogManager.Blocks[1]).size(), 12u);
+    for (const RecordKind& kind : recordKinds) {
+        if (!kind.has(game.engine, 1)) continue;
+        Writer now;
+        kind.fields(game.engine, 1, now);
+        EXPECT_EQ(now.values.size(), now.names.size()) << kind.name << " has a name twice";
+        for (const std::string& name : names[std::string(kind.name)])
+            EXPECT_TRUE(name.empty() || now.values.contains(name)) << kind.name << " has no " << name;
+    }
 }
 
 TEST(SavedFields, ComeBackAsTheyWere) {
