@@ -16,8 +16,7 @@
 #include "world/input_blocks.h"
 #include "world/world.h"
 
-// Starting, ending and breaking off friends. Whether something belongs to a friend is told by the friend's
-// name.
+// Starting, ending and breaking off friends.
 
 void Scheduler::Start(Friend* record, Item* target, Task* first) {
     if (!record || engine.tasks.curFlowFriend) return;
@@ -39,8 +38,7 @@ void Scheduler::StartFreeFlow(Friend* record) {
 }
 
 void Scheduler::begin(Friend& record, bool free, Task* first) {
-    if (engine.tasks.FriendToLunch && engine.tasks.FriendToLunch->Name == record.Name)
-        engine.tasks.FriendToLunch = nullptr;
+    if (engine.tasks.FriendToLunch == &record) engine.tasks.FriendToLunch = nullptr;
     if (!free) engine.blocks.BlockMouse();
 
     settle(record);
@@ -82,7 +80,7 @@ void Scheduler::StopFriend(Friend* record) {
     const bool free = record->FreeFlow;
     // A text that it didn't wait for stays until it has been read.
     const Task* panel = free ? engine.tasks.PanelTaskFreeFlow : engine.tasks.PanelTask;
-    if (panel && panel->State != Task::Done && panel->Friend->Name == record->Name)
+    if (panel && panel->State != Task::Done && panel->Friend == record)
         engine.balloons.HidePopUp("PANEL", free);
     if (record->State) engine.log.Step(*record, nullptr, false);
     record->State = 0;
@@ -116,9 +114,7 @@ void Scheduler::settle(Friend& record) {
 
 void Scheduler::AbortAll(Friend* record) {
     TaskSlots& slots = engine.tasks;
-    const auto concerned = [&](const Task* task) {
-        return task && (!record || task->Friend->Name == record->Name);
-    };
+    const auto concerned = [&](const Task* task) { return task && (!record || task->Friend == record); };
     if (concerned(slots.SceneChangeTask)) slots.SceneChangeTask->Finish();
     if (concerned(slots.ScreenTask)) slots.ScreenTask->Finish();
     if (concerned(slots.PanelTask)) {
@@ -160,7 +156,7 @@ void Scheduler::StopAllFriends() {
 
 void Scheduler::StopWalkers(Friend* record) {
     for (MovieCharacter* character : engine.characters.MovieCharacters)
-        if (const Task* walk = character->WalkTask; walk && (!record || walk->Friend->Name == record->Name))
+        if (const Task* walk = character->WalkTask; walk && (!record || walk->Friend == record))
             character->StopWalks();
 }
 
@@ -168,14 +164,11 @@ void Scheduler::StopWalkers(Friend* record) {
 
 void Scheduler::AddFreeFlow(Friend* record) { engine.tasks.FreeFlows.add(record); }
 
-bool Scheduler::IsFreeFlowRunning(Friend* record) const {
-    return std::ranges::any_of(engine.tasks.FreeFlows,
-                               [&](const Friend* free) { return free->Name == record->Name; });
-}
+bool Scheduler::IsFreeFlowRunning(Friend* record) const { return engine.tasks.FreeFlows.find(record); }
 
 void Scheduler::RemoveFreeFlow(Friend* record) {
     for (int i = engine.tasks.FreeFlows.count(); i >= 1; i--)
-        if (engine.tasks.FreeFlows[i]->Name == record->Name) engine.tasks.FreeFlows.removeAt(i);
+        if (engine.tasks.FreeFlows[i] == record) engine.tasks.FreeFlows.removeAt(i);
 }
 
 // --- items that may start friends while an item restriction is on

@@ -93,6 +93,31 @@ TEST(Friends, BreakingOffEndsWhatAFriendHasStarted) {
     EXPECT_EQ(free.State, 0);
 }
 
+// Names belong to items: two of them can each have a friend that waits.
+TEST(Friends, EndingOneLeavesItsNamesakeAlone) {
+    OneRoom game;
+    Scheduler& scheduler = game.engine.scheduler;
+    TaskSlots& slots = game.engine.tasks;
+    Friend& ended = game.script("WAITS", [](Script& s) { s.start(busy("A")); });
+    Friend& other = *game.item("BOX").AddFriend("WAITS");
+    Script(&other).start(say("A", {"Hola", "Hello", "Oi", "Salut", "Hallo", "Ciao", "Привет"}));
+
+    slots.FriendToLunch = &other;
+    scheduler.Start(&ended);
+    EXPECT_EQ(slots.FriendToLunch, &other);
+    slots.FriendToLunch = nullptr;
+    for (const auto end : {&Scheduler::StopFriend, &Scheduler::AbortAll}) {
+        scheduler.StartFreeFlow(&ended);
+        scheduler.StartFreeFlow(&other);
+        (scheduler.*end)(&ended);
+        ASSERT_EQ(slots.FreeFlows.count(), 1);
+        EXPECT_EQ(slots.FreeFlows[1], &other);
+        EXPECT_TRUE(slots.PanelTaskFreeFlow) << "its words stay";
+        EXPECT_FALSE(scheduler.IsFreeFlowRunning(&ended));
+        scheduler.AbortAll();
+    }
+}
+
 TEST(Friends, OneWithoutABeginningEndsOnlyItself) {
     OneRoom game;
     Scheduler& scheduler = game.engine.scheduler;
