@@ -78,3 +78,5 @@ void ProcessAlpha(Fading& task) {
     task.CurrentMovie.setAlpha(alpha);
     if (there) task.Finish();
 }
+
+void endFade(const Fading& task) { Clip(task.CurrentMovie).setAlpha(task.AlphaTo / 100); }

@@ -25,3 +25,4 @@ bool approach(double& value, double step, double target);
 void prepareFade(Fading& task);
 void beginFade(Fading& task, Clip clip);  // over the next frames
 void ProcessAlpha(Fading& task);
+void endFade(const Fading& task);  // also if it is broken off on the way

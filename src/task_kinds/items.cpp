@@ -126,11 +126,16 @@ void resize(ChangingItem& task) {
     if (frames) task.State = Task::Processed;
 }
 
+void takeSize(const ChangingItem& task, double width, double height) {
+    Clip clip = task.MovingClip;
+    clip.setWidth(width);
+    clip.setHeight(height);
+}
+
 void stepSize(ChangingItem& task) {
     const bool wide = approach(task.CurrentX, task.DeltaX, task.TargetX);
     const bool high = approach(task.CurrentY, task.DeltaY, task.TargetY);
-    task.MovingClip.setWidth(task.CurrentX);
-    task.MovingClip.setHeight(task.CurrentY);
+    takeSize(task, task.CurrentX, task.CurrentY);
     if (task.sortDepths) task.engine.depth.CheckVisibilityEnterFrame = true;
     if (wide && high) task.Finish();
 }
@@ -253,6 +258,9 @@ void ProcessItem(ChangingItem& task) {
 
 void EndItem(ChangingItem& task) {
     Item& item = *task.Item;
+    if (task.Action == "ALPHA" && task.AlphaMode != "DIRECT") endFade(task);
+    if (task.Action == "RESIZE_TWEEN") takeSize(task, task.TargetX, task.TargetY);
+
     const Item* played = task.engine.world.curScene ? task.engine.world.curScene->CurCharacterItem : nullptr;
     const bool otherFigure = item.IsCharacter && played && played->mc != item.mc;
     if (otherFigure || (item.HasFace && !item.IsCharacter)) task.ApplyExpresion({}, false, &item);

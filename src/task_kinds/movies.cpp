@@ -8,13 +8,14 @@
 namespace {
 
 bool isFade(const ChangingClip& task) { return isOneOf(task.Action, "ALPHA", "ALPHA_TWEEN", "ALPHA_DIRECT"); }
+bool takesFrames(const ChangingClip& task) {
+    return task.Action == "ALPHA_TWEEN" || (task.Action == "ALPHA" && task.AlphaMode != "DIRECT");
+}
 
 void fade(ChangingClip& task, Clip clip) {
-    if (task.Action == "ALPHA_TWEEN") task.AlphaMode.clear();
     prepareFade(task);
-    if (task.AlphaMode != "DIRECT" && task.Action != "ALPHA_DIRECT" && !task.engine.document.FastTesting)
-        return beginFade(task, clip);
-    clip.setAlpha((task.Action == "ALPHA_TWEEN" ? task.AlphaTo : task.val.number().value_or(0)) / 100);
+    if (takesFrames(task) && !task.engine.document.FastTesting) return beginFade(task, clip);
+    clip.setAlpha(task.val.number().value_or(0) / 100);
     task.Finish();
 }
 
@@ -78,5 +79,7 @@ void ProcessMovie(ChangingClip& task) {
 
 // A clip that still plays, because its friend was broken off, reports once more to be stopped.
 void EndMovie(ChangingClip& task) {
+    if (takesFrames(task)) endFade(task);
+    if (task.Action == "ROTATE_TWEEN") task.CurrentMovie.setRotation(task.FinalRotation);
     if (!task.AniMovieTarget.get("IsPlaying").isTrue()) task.AniMovieTarget.unset("Task");
 }

@@ -24,7 +24,8 @@ public:
     void Start(Friend* record, Item* target = nullptr, Task* first = nullptr);
     void StartFreeFlow(Friend* record);  // beside it
     bool IsFreeFlowRunning(Friend* record) const;
-    // What it has begun goes on to its end, but nothing follows. Without one: the main friend.
+    // Nothing follows any more. What it has begun to play, and who walks, goes on to the end; what it changes
+    // from frame to frame is there at once. Without one: the main friend.
     void StopFriend(Friend* record = nullptr);
     // All that it has begun ends as well. Without one: everything.
     void AbortAll(Friend* record = nullptr);

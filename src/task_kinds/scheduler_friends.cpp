@@ -98,13 +98,10 @@ void Scheduler::StopFriend(Friend* record) {
 }
 
 // Nobody sees to its tasks any more. So one room has gone over into the other at once, no advert comes, what
-// moves is there, and the floor is closed under it.
+// changes from frame to frame is done, and the floor is closed under it.
 void Scheduler::settle(Friend& record) {
     for (Task* task : record.Tasks) {
-        if (task == engine.tasks.SceneChangeTask || task == engine.tasks.ShowAdTask) task->Finish();
-        const auto* slides = task->as<Sliding>();
-        const bool moves = task->pRefreshTerrain || (slides && slides->MovingClip);
-        if (task->State == Task::Processed && moves) task->Finish();
+        if (task == engine.tasks.SceneChangeTask || task->State == Task::Processed) task->Finish();
         if (!task->pRefreshTerrain) continue;
         if (!awaitsFloor(*task)) continue;
         task->CloseFloor();

@@ -149,5 +149,7 @@ struct Handler {
     void (*Start)(Task&) = nullptr;
     void (*Process)(Task&) = nullptr;
     // Within Finish(): puts away what belongs to the kind. The end delay, if any, begins now.
+    // A friend can end while Process is still at work. Nobody goes on with that, so what it changes must be
+    // brought to where it was going: nothing stays half faded or half turned.
     void (*Ended)(Task&) = nullptr;
 };

@@ -113,18 +113,44 @@ TEST(ClipTasks, NothingStaysHalfWayWhenItsFriendIsEnded) {
         [](OneRoom& game, Friend& record) { game.engine.scheduler.StopFriend(&record); },
         [](OneRoom& game, Friend& record) { game.engine.scheduler.AbortAll(&record); },
     };
-    for (const auto end : ends) {
-        OneRoom game;
-        const Rect drawn = game.room().child("mcGuide").stageBounds();
-        Friend& record = game.script(
-            "TEST", [](Script& s) { s.start(slide("A", "BOX", "mcGuide", 20), zoomTo("B", "mcGuide", 20)); });
-        game.engine.scheduler.Start(&record);
-        game.stage.run(10);
-        ASSERT_GT(game.room().child("mcGuide").stageBounds().width(), drawn.width());
-        end(game, record);
-        EXPECT_EQ(game.room().child("mcGuide").stageBounds(), drawn);
-        EXPECT_EQ(game.room().child("mcBox").x(), 300) << "where it was going";
-    }
+    const struct {
+        Step step;
+        double (*value)(Clip box);
+        double expected;
+    } cases[] = {
+        {slide("A", "BOX", "mcGuide", 20), [](Clip box) { return box.x(); }, 300},
+        {fadeOut("A", "BOX", 20), [](Clip box) { return box.alpha(); }, 0},
+        {movie("A", "ALPHA_TWEEN", "mcBox")
+             .with(&ChangingClip::AlphaFrom, 100)
+             .with(&ChangingClip::AlphaTo, 30)
+             .with(&ChangingClip::TweenFrames, 20),
+         [](Clip box) { return box.alpha(); }, 0.3},
+        {movie("A", "ROTATE_TWEEN", "mcBox")
+             .with(&ChangingClip::RotateBy, 90)
+             .with(&ChangingClip::TweenFrames, 20),
+         [](Clip box) { return box.rotation(); }, 90},
+        {task("A", "ITEM", "RESIZE_TWEEN")
+             .with(&Task::ItemName, "BOX")
+             .with(&ChangingItem::ResizeXPercent, 200)
+             .with(&ChangingItem::ResizeYPercent, 100)
+             .with(&ChangingItem::TweenFrames, 20),
+         [](Clip box) { return box.width(); }, 40},
+        // Nobody would zoom back.
+        {zoomTo("A", "mcGuide", 20), [](Clip box) { return box.parent().scaleX(); }, 1},
+    };
+    for (const auto end : ends)
+        for (const auto& c : cases) {
+            OneRoom game;
+            const Clip box = game.room().child("mcBox");
+            Friend& record = game.script("TEST", [&](Script& s) { s.start(c.step); });
+            const double drawn = c.value(box);
+            game.engine.scheduler.Start(&record);
+            game.stage.run(10);
+            ASSERT_NE(c.value(box), c.expected);
+            ASSERT_NE(c.value(box), drawn);
+            end(game, record);
+            EXPECT_NEAR(c.value(box), c.expected, 1e-6) << game.task(record, "A").describe();
+        }
 }
 
 TEST(ClipTasks, FigureComesAlongWhenItIsShownElsewhere) {
