@@ -77,5 +77,7 @@ void Watching::DisableEvent() {
     Finish();
 
     ::Friend*& queued = engine.tasks.FriendToLunch;
-    if (queued && queued->Name == engine.names.text(FriendToLunch, this)) queued = nullptr;
+    if (queued && queued->Item == engine.world.GetItem(ItemName, this) &&
+        queued->Name == engine.names.text(FriendToLunch, this))
+        queued = nullptr;
 }
