@@ -102,7 +102,11 @@ private:
         texts(item.at, item.Messages);
         balloon(item.at, item.PopUpPosition);
         for (const VisibilityCondition& part : item.VisibilityConditions) storyCondition(item.at, part.Conditions);
-        for (const Friend* record : item.Friends) {
+        for (Friend* record : item.Friends) {
+            // Others find a task by its name, and so do saved games.
+            for (const Task* task : record->Tasks)
+                if (record->StartingTask && record->findTask(task->ID) != task)
+                    fault(task->at, "the second task of one friend that is called " + task->ID + ": others find only the first");
             const Item* used = record->StartingTask ? engine.world.GetItem(record->Name) : nullptr;
             if (used && used->Tipo != "M" && used->Tipo != "I" && item.mc && !item.mc.draws("mcDrag"))
                 fault(record->StartingTask->at, "nothing can be used on " + item.ID + ", not even " + used->ID + ": it has no mcDrag");
@@ -251,32 +255,11 @@ private:
                 fault(task.at, task.ID + " sets " + std::string(name) + ", and that does nothing for " + kindOf(task) + ", only for " + std::string(readBy));
     }
 
-    // These kinds do nothing if they are asked for something else.
     void action(const Task& task) {
-        constexpr struct {
-            std::string_view kind, actions;
-        } known[] = {
-            {"ACTION", "ADD DROP"},
-            {"CHARACTER", "ACTIVATE CHANGE_SCENE STOP_WALK WALK_ALIAS ALWAYS_FORWARD ALWAYS_BACKWARD PROXIMITY_ENABLED PROXIMITY_DISABLED"},
-            {"EXPRESION", "LOCK UNLOCK"},
-            {"FUNCTION", "CUSTOM SHOWSKIP HIDESKIP SHOWMAP STOPALLSOUNDS SWAP_DEPTHS ORDER_DEPTHS"},
-            {"INVENTORY",
-                "ITEM TARGET DRAG REAL_TARGET SELECT VISIBLE ONE_ROW TWO_ROWS DISPLAY_OWNER REFRESH DROP_ALL UNSELECT SELECT_LAST_DRAGGED"},
-            {"ITEM",
-                "VISIBLE INFO GRAPH_FRAME GOTOANDSTOP GOTOANDPLAY GOTOANDSTOPMC GOTOANDPLAYMC PLAY STOP ALPHA ORIENTATION SINCRO RESIZE_DIRECT "
-                "RESIZE_TWEEN RESTORE_VISUAL_PROPERTIES BRING_FORWARD SEND_BACKWARD ALWAYS_FORWARD ALWAYS_BACKWARD ALWAYS_WALKABLE BLOCK_BASE "
-                "FREE_BASE CHANGE_OWNER FORCE_OWNER MOUSE_ENABLED MOUSE_DISABLED DROP_ENABLED DROP_DISABLED"},
-            {"MAP", "SHOW SHOW_X UPDATE SHOW_UPDATE"},
-            {"MOVIE",
-                "VISIBLE GOTOANDSTOP GOTOANDPLAY PLAY STOP ALPHA ALPHA_TWEEN ALPHA_DIRECT ROTATE_TWEEN ROTATE_DIRECT ORIENTATION BRING_FORWARD "
-                "SEND_BACKWARD HIDE_AUXILIAR"},
-            {"SCENE", "CHANGE CHANGE_PREVIOUS CHANGE_ACTIVATED CHANGE_MUSIC RESUME_MUSIC STOP_MUSIC CANCEL_FAMILY_CURRENT_SCENE_CALL_INTRO"},
-            {"SOUND", "SINCRONO ASINCRONO STOP SCENE_VOLUME"},
-            {"WALK", "MOUSE TARGET ITEM MOVIE CHARACTER"},
-        };
-        for (const auto& [kind, actions] : known)
-            if (task.Tipo == kind && !task.Action.empty() && !isIn(actions, task.Action))
-                fault(task.at, task.ID + " does nothing: " + std::string(kind) + " knows no " + task.Action + ", only " + std::string(actions));
+        if (isUnderstood(task)) return;
+        const std::string known(handlerOf(task.Tipo).Actions);
+        const std::string asked = task.Action + (known.find(task.Action) == known.npos ? "" : " " + task.val.text());
+        fault(task.at, task.ID + " can't be done: " + task.Tipo + " knows no " + asked + (known.empty() ? "" : ", only " + known));
     }
 
     static std::string kindOf(const Task& task) { return task.Tipo + (task.Action.empty() ? "" : "/" + task.Action); }

@@ -1,19 +1,26 @@
 #pragma once
 
+#include <span>
 #include <string_view>
 
 #include "tasks/kinds.h"
 
 class Engine;
 
-// The table in handlers.cpp gives each type word its functions; they stand in the file of their topic. What
-// they must do is told by Handler in tasks/task.h.
+// The tables in handlers.cpp give each type word its functions and its actions. The functions stand in the
+// file of their topic. What they must do is told by Handler in tasks/task.h.
 //
-// A new kind: its functions, a line in that table, and a struct in tasks/kinds.h if it needs more than every
-// task has; what changes in that while it runs, also in tasks/task_saved.cpp, whose fields are counted by
-// tests/game/saved_fields_test.cpp. If it reads ItemName or another name that some kinds don't, the check of
-// the rooms must know that: unread() in rooms/check_content.cpp.
+// A new kind: its functions, a line in a table, and a struct in tasks/kinds.h if it needs more than every
+// task has; what changes in that while it runs, also in tasks/task_saved.cpp. If it reads ItemName or another
+// name that some kinds don't, the check of the rooms must know that: unread() in rooms/check_content.cpp.
+struct KindOfTask {
+    std::string_view type;
+    Handler handler;
+};
+extern const std::span<const KindOfTask> usedKinds, idleKinds;  // by our rooms, and by none of them
+
 const Handler& handlerOf(std::string_view type);
+bool isUnderstood(const Task& task);  // does its kind know its action, and what that is done with?
 
 // --- flow.cpp: which friend or task goes on
 void RunDummy(Task&);

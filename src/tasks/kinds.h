@@ -16,6 +16,8 @@ struct Scene;
 
 // What some kinds of tasks have besides what every task has; the words are those of the room scripts.
 // Whatever changes while a task runs stands in task_saved.cpp as well.
+// Our rooms don't use all of it: like the idle kinds in task_kinds/handlers.cpp, the rest is for others who
+// write rooms.
 
 // --- how it goes on
 

@@ -152,4 +152,7 @@ struct Handler {
     // A friend can end while Process is still at work. Nobody goes on with that, so what it changes must be
     // brought to where it was going: nothing stays half faded or half turned.
     void (*Ended)(Task&) = nullptr;
+    // What Action can be, with blanks between; "#" is any number. ONE|OTHER=ADD|DROP: the value of these two
+    // must be one of those words. Nothing if the kind reads no action.
+    std::string_view Actions = {};
 };

@@ -14,6 +14,7 @@
 #include "shell/frame_loop.h"
 #include "shell/pause.h"
 #include "stage/files.h"
+#include "task_kinds/handlers.h"
 #include "task_kinds/scheduler.h"
 #include "tasks/kinds.h"
 #include "world/world.h"
@@ -78,6 +79,9 @@ public:
         write(tasks);
         owner.PrepareFriends();
         EXPECT_TRUE(record->resolveTaskLinks());
+        // What the tests can do, the check of the rooms must allow; but nobody can whisper.
+        for (const Task* task : record->Tasks)
+            EXPECT_NE(isUnderstood(*task), task->Action == "WHISPER") << task->describe();
         return *record;
     }
     template <class Kind = Task>

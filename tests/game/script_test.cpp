@@ -1,9 +1,12 @@
 #include "rooms/script.h"
 
+#include <set>
+
 #include "dialogs/hints.h"
 #include "engine/log.h"
 #include "floor.h"
 #include "rooms/check_content.h"
+#include "task_kinds/handlers.h"
 #include "world/flags.h"
 #include "world/input_blocks.h"
 
@@ -392,7 +395,12 @@ void Unheard(RoomScript& room) {
         .after("A", say("F", Hello).by("CUCHARA").poses("Bent"))
         .after("A", task("G", "ITEM", "VISIBEL", true).with(&Task::ItemName, "CUCHARA"))
         .after("A", say("H", Hello).with(&Speaking::PopUpPosition, "TOP;RIGHT"))
-        .after("A", say("I", Hello).with(&Speaking::PopUpPosition, "LEFT"));
+        .after("A", say("I", Hello).with(&Speaking::PopUpPosition, "LEFT"))
+        .after("A", task("J", "VAR", "INCR", "NUMBER"))
+        .after("A", task("K", "INVENTORY", "ITEM", "ADDD").with(&Task::ItemName, "CUCHARA"))
+        .after("A", task("L", "MOUSE_STATE", "WALK", "DISABLE"))
+        .after("A", task("M", "DUMMY", "SHOW"))
+        .after("A", nothing("H"));
     room.floor();
     room.hero();
     room.thing("CUCHARA", "mcCuchara").with(&Item::PopUpPosition, "LEFT;TOP");
@@ -402,14 +410,19 @@ void Unheard(RoomScript& room) {
 
 TEST(ContentCheck, FindsWhatNobodyReadsOrDoes) {
     const std::vector<std::string> expected = {
-        "10: no balloon can stand at LEFT;TOP",
+        "12: the second task of one friend that is called H",
+        "15: no balloon can stand at LEFT;TOP",
         "1: B sets ItemName, and that does nothing for WALK/MOVIE, only for ITEM",
         "2: C sets MovieName, and that does nothing for INVENTORY/ITEM, only for MOVIE",
         "3: WENDRALMAN_CUARTO_INICIO has no face Sleepy",
         "4: CUCHARA speaks, and mcCuartoInicio.mcCuchara has no mcBoca",
         "4: CUCHARA has no pose Bent",
-        "5: G does nothing: ITEM knows no VISIBEL, only VISIBLE",
+        "5: G can't be done: ITEM knows no VISIBEL, only VISIBLE",
         "7: no balloon can stand at LEFT: write",
+        "8: J can't be done: VAR knows no INCR, only SET",
+        "9: K can't be done: INVENTORY knows no ITEM ADDD, only ITEM",
+        "10: L can't be done: MOUSE_STATE knows no WALK DISABLE, only ENABLED",
+        "11: M can't be done: DUMMY knows no SHOW",
     };
     const std::vector<std::string> found = faultsOf<Unheard>(firstUnheard);
     ASSERT_EQ(found.size(), expected.size());
@@ -518,4 +531,13 @@ TEST(ContentCheck, FindsHintsThatWouldStay) {
 TEST(ContentCheck, AllRoomsAreInOrder) {
     LoadedGame game;
     for (const std::string& fault : checkContent(game.engine)) ADD_FAILURE() << fault;
+}
+
+// Whoever is the first to use one of the idle kinds moves its line up, in task_kinds/handlers.cpp.
+TEST(ContentCheck, IdleKindsAreThoseThatNoRoomUses) {
+    LoadedGame game;
+    std::set<std::string_view> inRooms;
+    for (const Task* task : game.engine.world.Tasks) inRooms.insert(task->Tipo);
+    for (const KindOfTask& kind : usedKinds) EXPECT_TRUE(inRooms.contains(kind.type)) << kind.type;
+    for (const KindOfTask& kind : idleKinds) EXPECT_FALSE(inRooms.contains(kind.type)) << kind.type;
 }
