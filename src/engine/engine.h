@@ -21,8 +21,8 @@ struct Room {
 // The running game: one object of each class that owns a part of its state, and nothing else.
 // Made anew for every game; nothing of a dropped one is left behind.
 //
-// What saved games hold goes by the names that it has there, odd ones too: NewVersion counts frames, and
-// FriendToLunch is launched next.
+// Some names are odd: NewVersion counts frames, and FriendToLunch is launched next. Room scripts, saved games
+// and code use the same ones, so whoever looks for one finds all that has to do with it.
 class Engine {
 public:
     // The game that is played on it.

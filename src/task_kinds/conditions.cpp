@@ -83,6 +83,7 @@ bool figureOn(const Piece& piece, bool expected) {
     if (branch.CharacterName.empty()) branch.CharacterName = branch.ItemName;
     const Clip clip = zone(piece);
     if (!clip) {
+        // Whoever tries a room that isn't drawn yet goes on. `check` finds what is missing before players do.
         if (piece.engine.document.TestVersion) return false;
         piece.task.Finish();
         piece.engine.scheduler.AbortAll();

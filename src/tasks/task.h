@@ -35,8 +35,9 @@ struct TaskHead {
 };
 
 // One step of a friend: an animation, a walk, a line, a change of scene, a test ...
-// Room scripts make it once and set what its kind needs; after that only its run state changes. This is what
-// every task has. Many kinds need more: they stand in kinds.h.
+// Room scripts make it once and set what its kind needs. While it runs, some of that gives way to what it
+// then means, such as who does it; what can change so is saved with its run state (task_saved.cpp). This is
+// what every task has. Many kinds need more: they stand in kinds.h.
 struct Task : TaskHead {
     using AnyKind = Task;  // clips and saved games keep all of them as this
 
