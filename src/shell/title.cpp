@@ -186,8 +186,12 @@ void Title::startGame() { engine.stage.root().goTo("BeginGame", Then::stop); }
 
 // Who comes here without a score hasn't won, and is not celebrated aloud.
 void Title::ShowEndScreen() {
+    const double score = engine.progress.Puntaje;
+    Clip sign = engine.stage.root().child("mcMorvelteFinalScreen").child("mcPuntaje");
+    sign.setVisible(score != 0);
+    sign.child("mcCartel").child("txtPuntaje").setText(numberText(score));
     ShowLinks(engine.stage.root());
     engine.music.StopAllSounds();
-    if (engine.progress.Puntaje == 0) engine.stage.sounds().setMasterVolume(0);
+    if (score == 0) engine.stage.sounds().setMasterVolume(0);
     if (engine.progress.PlayEndMusic) engine.music.PlaySound(engine.document.WinMusic, loopsForEver, 0, true);
 }

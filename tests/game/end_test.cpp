@@ -4,6 +4,11 @@
 #include "shell/frame_loop.h"
 #include "task_kinds/handlers.h"
 
+static std::string scoreSeen(Game& game) {
+    const Clip sign = game.stage.root().child("mcMorvelteFinalScreen").child("mcPuntaje");
+    return sign.visible() ? sign.child("mcCartel").child("txtPuntaje").text() : "";
+}
+
 TEST(EndOfTheGame, GivesMorePointsTheSoonerItComes) {
     const struct {
         int frames;
@@ -20,6 +25,8 @@ TEST(EndOfTheGame, GivesMorePointsTheSoonerItComes) {
         EXPECT_EQ(loop.engine.progress.pais, each.digits);
         EXPECT_TRUE(game.engine.GameOver);
         EXPECT_EQ(game.stage.root().label(), "Ganaste");
+        game.stage.run(20);
+        EXPECT_EQ(scoreSeen(game), numberText(each.score)) << "also while its sign sways";
     }
 }
 
@@ -45,13 +52,14 @@ TEST(EndOfTheGame, HasAWayOut) {
 }
 
 // Who comes there without a score hasn't won.
-TEST(EndOfTheGame, IsCelebratedAloudOnlyWithAScore) {
+TEST(EndOfTheGame, IsCelebratedOnlyWithAScore) {
     for (const double score : {0.0, 123333.0}) {
         LoadedGame game;
         game.engine.stop();
         game.engine.progress.Puntaje = score;
         game.stage.root().goTo("Ganaste", Then::stop, "Scene 2");
         EXPECT_EQ(game.stage.sounds().masterVolume(), score ? 1 : 0);
+        EXPECT_EQ(scoreSeen(game), score ? "123333" : "");
     }
 }
 
