@@ -39,8 +39,9 @@ void Title::showMainMenu() {
     TitleClip.child("mcTextoBotonJugar").setVisible(!saved);
     for (const char* name : {"mcTextoBotonContinuarJuego", "btnMainNuevoJuego", "mcTextoNuevoJuego"})
         TitleClip.child(name).setVisible(saved);
-    TitleClip.child("btnMainComoJugar").setVisible(engine.document.Morvelte);
-    TitleClip.child("mcPeon").setVisible(!engine.document.Morvelte);  // it stands where that button is
+    const bool explains = saved || engine.document.Morvelte;  // to all others the new game does
+    TitleClip.child("btnMainComoJugar").setVisible(explains);
+    TitleClip.child("mcPeon").setVisible(!explains);  // it stands where that button is
     engine.music.StartTitleMusic();
 }
 
@@ -112,7 +113,7 @@ void Title::OnConfirmYes() {
 
 // --- what is said before the game begins
 
-// In the publisher's edition also to those who only ask.
+// Also to those who only ask, and go back to the title.
 void Title::setupHowToPlayPage() {
     TitleClip.child("btnVolverIntro").setVisible(engine.saves.NewGame);
     TitleClip.child("mcBotonMenuPrincipal").setVisible(!engine.saves.NewGame);

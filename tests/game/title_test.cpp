@@ -43,6 +43,7 @@ TEST(Title, LeadsIntoTheGame) {
              {"", "", "btnMainJugar", "Instructions", true},
              {"", old, "btnMainJugar btnVolverIntro", "BeginGame", true},
              {save, now, "btnMainJugar", "BeginGame", false, true},
+             {save, now, "btnMainComoJugar mcBotonMenuPrincipal btnMainJugar", "BeginGame", false, true},
              {save, now, "btnMainNuevoJuego", "Confirmacion"},
              {save, now, "btnMainNuevoJuego mcConfirmacionNO", "Intro"},
              {save, now, "btnMainNuevoJuego mcConfirmacionSI", "Instructions", true, false, true},
