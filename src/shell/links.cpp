@@ -19,7 +19,9 @@ void Title::ShowLinks(Clip window) {
     const Document& document = engine.document;
     for (const auto& [button, page] : {std::pair{"mcTikTok", &document.TikTokUser},
                                        {"mcFacebook", &document.FacebookPage},
+                                       {"mcFacebookIntro", &document.FacebookPage},
                                        {"mcInstagram", &document.InstagramUser},
+                                       {"mcInstagramIntro", &document.InstagramUser},
                                        {"mcRateIntro", &document.StorePackage},
                                        {"mcRate", &document.StorePackage},
                                        {"mcMoreGames", &document.StoreSearchName},

@@ -62,6 +62,8 @@ void Title::setupLanguagePage() {
 // Of all pages: only those of the page that shows are there. The first one under the pointer counts.
 const Title::Button Title::buttons[] = {
     {"mcTikTok", &Title::OpenTikTokPage},
+    {"mcFacebookIntro", &Title::OpenFacebookPage},
+    {"mcInstagramIntro", &Title::OpenInstagramPage},
     {"mcRateIntro", &Title::OpenRatePage},
     {"mcMoreGames", &Title::OpenMoreGamesPage},
     {"btnMainComoJugar", &Title::OnHowToPlayButton},

@@ -59,6 +59,27 @@ TEST(TitlePages, WordsStayOnTheirButtonsInEveryLanguage) {
     }
 }
 
+// Most links wait for their pages, so hardly anybody sees them all side by side.
+TEST(TitlePages, ButtonsKeepApartInEveryLanguageAndOffCorvasksFace) {
+    Stage stage({.art = artFolder()});
+    Clip title = stage.root().add(stage.make("mcPresentation", "mcPresentation"));
+    stage.run(1);
+    const char* const parts[] = {"mcCabezon",        "btnMainJugar", "btnMainNuevoJuego", "mcIdiomas",
+                                 "btnMainComoJugar", "mcTikTok",     "mcFacebookIntro",   "mcInstagramIntro",
+                                 "mcSiteButton",     "mcRateIntro",  "mcMoreGames"};
+    for (const std::string& language : title.child("mcMoreGames").child("mcMoreGamesCaption").labels()) {
+        for (const char* part : parts)
+            for (Clip words : title.child(part).children()) words.goTo(language, Then::stop);
+        for (const char* part : parts) {
+            const Clip button = title.child(part);
+            EXPECT_LE(button.stageBounds().right, Stage::width) << part << ", " << language;
+            for (const char* other : parts)
+                EXPECT_FALSE(part != other && button.touches(title.child(other)))
+                    << part << " and " << other << ", " << language;
+        }
+    }
+}
+
 // Whoever taps twice on the first must not meet the second, which can't be undone.
 TEST(Windows, WhatCostsASavedGameLiesApart) {
     Stage stage({.art = artFolder()});

@@ -260,7 +260,7 @@ TEST(Title, OpensPagesOfTheMaker) {
     TitlePage game;
     Document& document = game.engine.document;
     document.StoreSearchName = "Ñu & Sons Games";
-    document.TikTokUser = "a/b";
+    document.TikTokUser = document.FacebookPage = document.InstagramUser = "a/b";
     document.StorePackage = "maker.game";
     document.MakerSite = "https://maker.example";
     game.toTitle();
@@ -269,6 +269,8 @@ TEST(Title, OpensPagesOfTheMaker) {
           {"mcMoreGames",
            "https://play.google.com/store/apps/developer?id=%C3%91u%20%26%20Sons%20Games&hl=es"},
           {"mcTikTok", "https://www.tiktok.com/@a%2Fb"},
+          {"mcFacebookIntro", "https://www.facebook.com/a%2Fb"},
+          {"mcInstagramIntro", "https://www.instagram.com/a%2Fb/?hl=es"},
           {"mcSiteButton", "https://maker.example"}}) {
         game.tap(button);
         EXPECT_EQ(game.opened, address);
