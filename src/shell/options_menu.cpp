@@ -27,6 +27,7 @@ bool OptionsMenu::overTitle() const { return engine.progress.GameState == Progre
 
 // --- what shows
 
+// Where nothing could be written there may be room by now: "Save" stays, only the switch for autosave goes.
 void OptionsMenu::Open() {
     const bool saves = engine.storage.SavingAllowed;
     for (Clip part : menu().children()) part.show();

@@ -5,6 +5,7 @@
 #include "../own_folder.h"
 #include "engine/progress.h"
 #include "engine/settings.h"
+#include "engine/storage.h"
 #include "game.h"
 #include "shell/pause.h"
 #include "stage/files.h"
@@ -141,6 +142,19 @@ TEST(OptionsMenu, ASaveThatFailsCostsNothing) {
         game.tap("mcExitAnyway");
         EXPECT_EQ(game.stage.exitCode(), 0) << button;
     }
+}
+
+TEST(OptionsMenu, SavesWhereThereWasNoRoomBefore) {
+    MenuInUse game;
+    game.toPlay();
+    game.engine.storage.SavingAllowed = false;
+    game.tapCorner();
+    EXPECT_FALSE(game.shows("mcAutoSave"));
+    game.tap("mcSave");
+    game.stage.run(10);
+    EXPECT_TRUE(game.stage.files().read("wendral_guy_corvask/Player1/slot1.txt"));
+    game.tapCorner();
+    EXPECT_TRUE(game.shows("mcAutoSave"));
 }
 
 // No frame follows.
