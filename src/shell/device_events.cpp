@@ -19,7 +19,7 @@ void Pause::InstallDeviceListeners() {
     root.listen(On::keyUp, "device", [this](const Event& event) {
         if (event.key == Stage::escapeKey) onBackKeyUp();
     });
-    root.listen(On::exiting, "device", [this](const Event&) { saveAtOnce(); });
+    root.listen(On::exiting, "device", [this](const Event&) { SaveAtOnce(); });
     engine.stage.mayClose = [this] { return mayClose(); };
 }
 
@@ -54,8 +54,7 @@ void Pause::onBackKeyUp() {
     engine.stage.root().setAlpha(1);
 }
 
-// For no frame may follow. False if there is a game and it can't be saved.
-bool Pause::saveAtOnce() {
+bool Pause::SaveAtOnce() {
     if (engine.GameOver || engine.progress.GameState == Progress::GameStateIntro) return true;
     if (engine.progress.GameState == Progress::GameStatePlaying) PauseGame();
     return engine.saves.SaveGame();
@@ -64,7 +63,7 @@ bool Pause::saveAtOnce() {
 // The player closes the window. Whoever has read that the game can't be saved may leave without.
 bool Pause::mayClose() {
     const bool told = engine.options.TellsOfFailure();
-    if (saveAtOnce() || told) return true;
+    if (SaveAtOnce() || told) return true;
     engine.hints.HideHint();
     engine.adverts.Hide();
     leaves = true;

@@ -32,6 +32,7 @@ void OptionsMenu::Open() {
     const bool saves = engine.storage.SavingAllowed;
     for (Clip part : menu().children()) part.show();
     for (const auto& [part, shows] : {std::pair{"mcSave", !overTitle()},
+                                      {"mcBugButton", !overTitle() && ReportFault},
                                       {"mcAutoSave", saves},
                                       {"mcAutoSaveLabel", saves},
                                       {"mcPrivacyOptionsButton", engine.adverts.ConsentFormLoaded},
@@ -108,6 +109,7 @@ void OptionsMenu::showChoices() {
 // --- buttons
 
 const OptionsMenu::Button OptionsMenu::buttons[] = {
+    {"mcBugButton", [](OptionsMenu& menu) { menu.ReportFault(); }},
     {"mcTikTok", [](OptionsMenu& menu) { menu.openPage(&Title::OpenTikTokPage); }},
     {"mcFacebook", [](OptionsMenu& menu) { menu.openPage(&Title::OpenFacebookPage); }},
     {"mcInstagram", [](OptionsMenu& menu) { menu.openPage(&Title::OpenInstagramPage); }},

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <functional>
 #include <string>
 #include <string_view>
 
@@ -23,6 +24,7 @@ public:
     void OnPointerUp(Point point);
 
     Engine& engine;
+    std::function<void()> ReportFault;  // the test tools do; without them there is no button for it
 
 private:
     Clip menu() const;

@@ -27,6 +27,7 @@ public:
     void SaveThen(std::function<void()> next);
     void SaveAndLeave();
     void SaveByItself();  // and play goes on
+    bool SaveAtOnce();    // for no frame may follow. False if there is a game and it can't be saved
     void GoOn();          // or, if nobody sees the game, waits in the menu
     void OpenMenu();
 
@@ -40,7 +41,6 @@ private:
     void onDeactivate();
     void onBackKey();
     void onBackKeyUp();
-    bool saveAtOnce();
     bool mayClose();
     void silenceTheEnd();
 

@@ -12,6 +12,8 @@
 #include "engine/log.h"
 #include "engine/progress.h"
 #include "engine/storage.h"
+#include "shell/options_menu.h"
+#include "shell/pause.h"
 #include "shell/pointer.h"
 #include "tasks/kinds.h"
 #include "tasks/task_slots.h"
@@ -33,6 +35,7 @@ TestTools::TestTools(Engine& game) : engine(game), tools(game.stage.make("mcTest
         engine.log.Trace(stepCode(record, task, starts));
     };
     engine.log.inWords = [this](const std::string& line) { return ExpandLogCode(engine, line); };
+    engine.options.ReportFault = [this] { writeReport(); };
 }
 
 TestTools::~TestTools() {
@@ -40,6 +43,7 @@ TestTools::~TestTools() {
     for (const On event : {On::enterFrame, On::pointerDown, On::pointerUp}) root.unlisten(event, listener);
     engine.log.onStep = {};
     engine.log.inWords = {};
+    engine.options.ReportFault = {};
     root.remove(tools);
 }
 
@@ -139,7 +143,12 @@ void TestTools::close() {
     tools.child("mcPage").hide();
 }
 
+// Beside it lies the saved game of the same moment. Who was playing goes on.
 void TestTools::writeReport() {
+    const int state = engine.progress.GameState;
+    engine.pause.SaveAtOnce();
+    if (engine.progress.GameState != state) engine.pause.RestartGame();
+
     const Stage::Date now = engine.stage.date();
     char name[64];
     std::snprintf(name, sizeof name, "bug_report_%d-%02d-%02d_%02d-%02d-%02d.txt", now.year, now.month,

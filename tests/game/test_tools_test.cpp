@@ -61,6 +61,9 @@ TEST(TestTools, AreNoPartOfAPlayersGame) {
     EXPECT_FALSE(game.engine.document.testBuild());
     for (const char* type : {"WRITE_LOG", "SHOW_VISIBILITY_LOG"}) game.task(type, "", "words").Start();
     EXPECT_TRUE(game.engine.log.lines.empty());
+    game.stage.key(Stage::escapeKey);
+    EXPECT_TRUE(game.root.child("mcExit").child("mcSave").visible());
+    EXPECT_FALSE(game.root.child("mcExit").child("mcBugButton").visible());
 }
 
 TEST(TestTools, AreClosedAtFirstAndKeepTapsFromTheRoom) {
@@ -239,6 +242,32 @@ TEST(TestTools, AReportIsAFileThatCanBeReadAgain) {
                              "\nFLOW=TEST\r", "\nTASK=TASK State: 1 Startframe: "})
         EXPECT_TRUE(has(game.page(), line)) << line;
     EXPECT_EQ(game.stage.clipboard(), game.page());
+}
+
+// By whichever button it is written.
+TEST(TestTools, BesideAReportLiesTheSavedGameOfThatMoment) {
+    Tools game;
+    const Clip menu = game.stage.root().child("mcExit");
+    const auto saved = [&](const char* flag) {
+        const Storage& storage = game.engine.storage;
+        return has(storage.ReadFile(storage.SlotFolder, "slot1.txt").value_or(""), flag);
+    };
+    game.engine.flags.SetFlag("BELL");
+    game.press("mcCopyGameData");
+    EXPECT_TRUE(saved("BELL"));
+    EXPECT_TRUE(has(game.page(), "Written to"));
+    EXPECT_EQ(game.engine.progress.GameState, Progress::GameStatePlaying);
+
+    game.press("mcCloseLog");
+    game.engine.flags.SetFlag("WHISTLE");
+    game.stage.run(20);
+    game.stage.key(Stage::escapeKey);
+    const Point button = menu.child("mcBugButton").stageBounds().centre();
+    game.stage.wait(1000);
+    game.stage.tap(button.x, button.y);
+    EXPECT_TRUE(saved("WHISTLE"));
+    EXPECT_TRUE(has(game.page(), "Written to"));
+    EXPECT_TRUE(menu.visible());
 }
 
 TEST(TestTools, TellOnceWhatHappensAgainAndAgain) {
