@@ -2,18 +2,21 @@
 
 #include <algorithm>
 
+#include "dialogs/map_scrap.h"
 #include "engine/document.h"
 #include "engine/engine.h"
 #include "engine/languages.h"
 #include "engine/words.h"
+#include "inventory/inventario.h"
 #include "world/flags.h"
 #include "world/world.h"
 
 void Hints::AddHint(std::string name, std::string condition, std::vector<List<std::string>> pages,
-                    std::string alsoSeen) {
+                    std::string alsoSeen, std::string room, std::string thing) {
     if (HintIndex(name) && engine.document.testBuild())
         return engine.HaltEngine("there are two hints " + name);
-    all.add({std::move(name), std::move(condition), std::move(alsoSeen), std::move(pages)});
+    all.add({std::move(name), std::move(condition), std::move(alsoSeen), std::move(pages), std::move(room),
+             std::move(thing)});
 }
 
 int Hints::HintIndex(std::string_view name) const {
@@ -61,9 +64,25 @@ void Hints::ShowHint() {
     const int texts = int(hint.Pages.size());
     hint.Page = std::min(hint.Page + 1, std::max(texts, pictures.frames()));
     pictures.goTo(hint.Page, Then::stop);
+    drawWay(hint, pictures);
     words.setText(texts ? engine.languages.choose(hint.Pages[std::min(hint.Page, texts) - 1]) : "");
     words.setY(window.child("mcGlobo").bounds(window).centre().y - words.height() / 2);
     window.show();
+}
+
+void Hints::drawWay(const Hint& hint, Clip scrap) {
+    Item* thing = nullptr;  // the first that is missing, else the last
+    for (const std::string& name : split(hint.Thing, ';'))
+        if (!thing || thing->InInventory) thing = engine.world.FindItemByName(name);
+
+    // What goes together in the bar does so anywhere, once he has it all.
+    const Scene* scene = thing && !thing->InInventory ? thing->Scene : SceneOfHero(engine.world);
+    LayMap(engine, scrap, hint.Room.empty() && thing && scene ? scene->Name : hint.Room);
+
+    Clip slip = scrap.child("mcCosa");
+    slip.remove(slip.childAt(1));
+    slip.setVisible(thing);
+    if (slip && thing) engine.inventory.Draw(thing, slip);
 }
 
 void Hints::HideHint() {

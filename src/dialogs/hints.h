@@ -5,6 +5,7 @@
 #include <vector>
 
 #include "engine/list.h"
+#include "stage/clip.h"
 
 class Engine;
 
@@ -16,15 +17,17 @@ public:
         std::string Condition;  // also done if this flag is set, or "IN_INVENTORY@" and an item is carried
         std::string AlsoSeen;   // hints that come with it in games with adverts, joined by ";"
         std::vector<List<std::string>> Pages;  // what it says, each text once a language
+        std::string Room;                      // where it is done; none: in the bar, or all over the map
+        std::string Thing;                     // what it takes, joined by ";"
         int Page = 0;                          // text and picture shown last, from 1
     };
 
     explicit Hints(Engine& game) : engine(game) {}
 
     // The number of a hint is the frame of its picture, so the order of adding counts. If it is drawn in
-    // several pictures, they are the frames of the lowest clip there.
+    // several pictures, they are the frames of the lowest clip there. With a single frame all share one.
     void AddHint(std::string name, std::string condition = {}, std::vector<List<std::string>> pages = {},
-                 std::string alsoSeen = {});
+                 std::string alsoSeen = {}, std::string room = {}, std::string thing = {});
     int HintIndex(std::string_view name) const;  // 0: there is none
     void FindCurrentHint();                      // the first step that isn't done
     void ShowHint();                             // opens the window with the next page of the current hint
@@ -38,4 +41,5 @@ public:
 
 private:
     bool conditionHolds(const Hint& hint) const;
+    void drawWay(const Hint& hint, Clip scrap);
 };

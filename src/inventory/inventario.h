@@ -41,6 +41,7 @@ public:
     // The hero has picked it up and looks at it, until it goes into the bar. His pose has a place for it:
     // mcMano.
     void HoldUp(Item* item);
+    Clip Draw(Item* item, Clip place);  // as it looks in the bar
 
     // --- the thing in hand (selection.cpp)
     void SelectItem(Item* item);
@@ -76,7 +77,6 @@ public:
 private:
     bool isShown(const Item& item) const;
     void FillBox(Box& box, Item* item);
-    Clip Draw(Item* item, Clip place);
     void EmptyBox(Box& box);
     void ShiftSlots(double down);
     void PutAway();

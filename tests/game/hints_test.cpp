@@ -74,8 +74,7 @@ TEST(Hints, FitTheirBalloonInEveryLanguage) {
 
 TEST(Hints, ShowMoreToWhoAsksAgain) {
     LoadedGame game;
-    Clip hints = game.stage.root().child("mcViewHint").child("mcHints");
-    const Clip pictures = hints.add(game.stage.make("mcPopUp", "mcPictures"));
+    const Clip pictures = game.stage.root().child("mcViewHint").child("mcHints").childAt(0);
     std::string shown;
     for (int times = 0; times < 3; ++times) {
         game.engine.hints.ShowHint();
