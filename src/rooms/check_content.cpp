@@ -230,6 +230,12 @@ private:
     void check(const Hints::Hint& hint) {
         const auto tell = [&](const std::string& what) { faults.push_back("src/rooms/hints.cpp: " + hint.Name + what); };
         if (&hint != &engine.hints.all.last() && !isSetBySomebody(hint.Name)) tell(" is never done: nobody sets this flag");
+        const bool anywhere = hint.Room.empty() && (!hint.Thing.empty() || &hint == &engine.hints.all.last());
+        if (!anywhere && !engine.stage.root().child("mcCuartoMapa").child("mc" + NameOnMap(hint.Room)))
+            tell(" has no picture: " + (hint.Room.empty() ? "it names no room" : hint.Room + " has no place on the map"));
+        for (const std::string& name : split(hint.Thing, ';'))
+            if (const Item* thing = engine.world.FindItemByName(name); !name.empty() && (!thing || !thing->mc.hasLabel("Inventory")))
+                tell(" shows " + name + ", which nobody can carry");
         constexpr std::string_view carried = "IN_INVENTORY@";
         for (const std::string& other : split(hint.Condition, ';'))
             if (other.starts_with(carried) ? !engine.world.FindItemByName(other.substr(carried.size())) : !other.empty() && !isSetBySomebody(other))

@@ -525,6 +525,7 @@ TEST(ContentCheck, FindsHintsThatWouldStay) {
         if (fault.find("hints.cpp") != fault.npos) found += fault + "\n";
     EXPECT_NE(found.find("HINT_NEVER is never done"), found.npos) << found;
     EXPECT_NE(found.find("once IN_INVENTORY@NOTHING holds"), found.npos) << found;
+    EXPECT_NE(found.find("HINT_NEVER has no picture"), found.npos) << found;
     EXPECT_EQ(found.find("HINT_LAST"), found.npos) << found;
 }
 
