@@ -117,7 +117,7 @@ void CuartoDoctor(RoomScript& room) {
             .leave(OtherRoomsToComplainAbout),
 
         repeatChoice("OPC_1").aside(-44, 0).then("OPC_1_1"),
-        line("OPC_1_1", "DOCTOR_MESA", ByMyCalculationsIMadeYou).heroLooks("Asusta").then("OPC_1_2").aside(40, -2),
+        line("OPC_1_1", "DOCTOR_MESA", IMadeYouWhatYouAre).heroLooks("Asusta").then("OPC_1_2").aside(40, -2),
         line("OPC_1_2", "MAIN", SomethingHappenedToMe).aside(-44, 0).then("OPC_1_3"),
         line("OPC_1_3", "DOCTOR_MESA", ByMyCalculationsANewLife).then("OPC_1_4").aside(0, -20),
         line("OPC_1_4", "MAIN", WhatExperiment).aside(-44, 0).then("OPC_1_5"),

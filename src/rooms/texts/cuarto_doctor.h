@@ -56,14 +56,14 @@ constexpr Text ByMyCalculationsYouAreWendral = {
     .ru = "По моим расчётам, ты Уэндрал Гай. Погрешность — одна голова.",
 };
 
-constexpr Text ByMyCalculationsIMadeYou = {
-    .es = "Según mis cálculos, es fácil: fui yo quien te convirtió en lo que eres.",
-    .en = "By my calculations that's easy: it was I who made you what you are.",
-    .pt = "Pelos meus cálculos, é fácil: fui eu que transformei você no que é.",
-    .fr = "D'après mes calculs, c'est simple : c'est moi qui ai fait de toi ce que tu es.",
-    .de = "Nach meinen Berechnungen ist das einfach: Ich habe dich zu dem gemacht, was du bist.",
-    .it = "Secondo i miei calcoli è facile: sono stato io a farti diventare quello che sei.",
-    .ru = "По моим расчётам, всё просто: это я сделал тебя таким, какой ты есть.",
+constexpr Text IMadeYouWhatYouAre = {
+    .es = "Es fácil: fui yo quien te convirtió en lo que eres. Con dos decimales.",
+    .en = "That's easy: it was I who made you what you are. To two decimal places.",
+    .pt = "É fácil: fui eu que transformei você no que é. Com duas casas decimais.",
+    .fr = "C'est simple : c'est moi qui ai fait de toi ce que tu es. À deux décimales près.",
+    .de = "Ganz einfach: Ich habe dich zu dem gemacht, was du bist. Auf zwei Stellen genau.",
+    .it = "È facile: sono stato io a farti diventare quello che sei. Con due decimali.",
+    .ru = "Всё просто: это я сделал тебя таким, какой ты есть. С точностью до сотых.",
 };
 
 constexpr Text ByMyCalculationsANewLife = {
@@ -77,13 +77,13 @@ constexpr Text ByMyCalculationsANewLife = {
 };
 
 constexpr Text ExperimentEightyFourB = {
-    .es = "El 84-B. Según mis cálculos, te saldría un bigote. Salieron poderes, y unos brazos más bien largos. ¡Pero estás vivo!",
-    .en = "Number 84-B. By my calculations you should have grown a moustache. Instead you grew powers, and rather long arms. But you're alive!",
-    .pt = "O 84-B. Pelos meus cálculos, cresceria um bigode. Cresceram poderes, e uns braços um tanto longos. Mas você está vivo!",
-    .fr = "La 84-B. D'après mes calculs, il devait te pousser une moustache. Il t'est poussé des pouvoirs, et des bras plutôt longs. Mais tu es vivant !",
-    .de = "Nummer 84-B. Nach meinen Berechnungen sollte dir ein Schnurrbart wachsen. Es wurden Kräfte und recht lange Arme. Aber du lebst!",
-    .it = "L'84-B. Secondo i miei calcoli dovevano crescerti i baffi. Sono cresciuti dei poteri, e delle braccia piuttosto lunghe. Ma sei vivo!",
-    .ru = "Номер 84-Б. По моим расчётам, у тебя должны были вырасти усы. А выросли способности и довольно длинные руки. Зато ты жив!",
+    .es = "El 84-B. Tenía que salirte un bigote. Salieron poderes, y unos brazos más bien largos. ¡Pero estás vivo!",
+    .en = "Number 84-B. You were meant to grow a moustache. Instead you grew powers, and rather long arms. But you're alive!",
+    .pt = "O 84-B. Era para crescer um bigode. Cresceram poderes, e uns braços um tanto longos. Mas você está vivo!",
+    .fr = "La 84-B. Il devait te pousser une moustache. Il t'est poussé des pouvoirs, et des bras plutôt longs. Mais tu es vivant !",
+    .de = "Nummer 84-B. Dir sollte ein Schnurrbart wachsen. Es wurden Kräfte und recht lange Arme. Aber du lebst!",
+    .it = "L'84-B. Dovevano crescerti i baffi. Sono cresciuti dei poteri, e delle braccia piuttosto lunghe. Ma sei vivo!",
+    .ru = "Номер 84-Б. У тебя должны были вырасти усы. А выросли способности и довольно длинные руки. Зато ты жив!",
 };
 
 constexpr Text WhereDidYouGetThatSuit = {
@@ -97,13 +97,13 @@ constexpr Text WhereDidYouGetThatSuit = {
 };
 
 constexpr Text MyMouseWentIntoThatHole = {
-    .es = "Mi ratón entró por ese agujero hace mucho. Según mis cálculos, volvería a las cuatro. Temo que le haya pasado algo.",
-    .en = "My mouse went into that hole a long time ago. By my calculations he should have been back by four. I fear something has happened to him.",
-    .pt = "Meu ratinho entrou naquele buraco faz tempo. Pelos meus cálculos, voltaria às quatro. Temo que algo tenha acontecido com ele.",
-    .fr = "Ma souris est entrée dans ce trou il y a longtemps. D'après mes calculs, elle devait rentrer à quatre heures. Je crains le pire.",
-    .de = "Meine Maus ist vor langer Zeit in diesem Loch verschwunden. Nach meinen Berechnungen wollte sie um vier zurück sein. Ich fürchte, ihr ist etwas passiert.",
-    .it = "Il mio topo è entrato in quel buco tanto tempo fa. Secondo i miei calcoli doveva tornare alle quattro. Temo che gli sia successo qualcosa.",
-    .ru = "Мой мышонок давно ушёл в ту нору. По моим расчётам, он должен был вернуться к четырём. Боюсь, с ним что-то случилось.",
+    .es = "Mi ratón entró por ese agujero hace mucho. Volvía a las cuatro, con un margen de un queso. Temo que le haya pasado algo.",
+    .en = "My mouse went into that hole a long time ago. He was due back at four, give or take a cheese. I fear something has happened to him.",
+    .pt = "Meu ratinho entrou naquele buraco faz tempo. Voltaria às quatro, com margem de um queijo. Temo que algo tenha acontecido com ele.",
+    .fr = "Ma souris est entrée dans ce trou il y a longtemps. Elle devait rentrer à quatre heures, à un fromage près. Je crains le pire.",
+    .de = "Meine Maus ist vor langer Zeit in diesem Loch verschwunden. Sie wollte um vier zurück sein, plus minus einen Käse. Ich fürchte, ihr ist etwas passiert.",
+    .it = "Il mio topo è entrato in quel buco tanto tempo fa. Doveva tornare alle quattro, formaggio più, formaggio meno. Temo che gli sia successo qualcosa.",
+    .ru = "Мой мышонок давно ушёл в ту нору. Обещал вернуться к четырём, плюс-минус кусочек сыра. Боюсь, с ним что-то случилось.",
 };
 
 constexpr Text HeIsInTrouble = {
@@ -127,13 +127,13 @@ constexpr Text ItCannotBeUndone = {
 };
 
 constexpr Text AVolunteerWasDue = {
-    .es = "¡Gracias! Según mis cálculos, hoy tocaba un voluntario.",
-    .en = "Thank you! By my calculations a volunteer was due today.",
-    .pt = "Obrigado! Pelos meus cálculos, hoje era dia de aparecer um voluntário.",
-    .fr = "Merci ! D'après mes calculs, un volontaire était prévu aujourd'hui.",
-    .de = "Danke! Nach meinen Berechnungen war heute ein Freiwilliger fällig.",
-    .it = "Grazie! Secondo i miei calcoli oggi toccava a un volontario.",
-    .ru = "Спасибо! По моим расчётам, сегодня как раз полагался доброволец.",
+    .es = "¡Gracias! Estadísticamente, hoy tocaba un voluntario.",
+    .en = "Thank you! Statistically, a volunteer was due today.",
+    .pt = "Obrigado! Estatisticamente, hoje era dia de aparecer um voluntário.",
+    .fr = "Merci ! Statistiquement, un volontaire était prévu aujourd'hui.",
+    .de = "Danke! Statistisch gesehen war heute ein Freiwilliger fällig.",
+    .it = "Grazie! Statisticamente, oggi toccava a un volontario.",
+    .ru = "Спасибо! По статистике, сегодня как раз полагался доброволец.",
 };
 
 constexpr Text IWillSprayYou = {
@@ -167,13 +167,13 @@ constexpr Text HowCanIThankYou = {
 };
 
 constexpr Text TheFormulasAreYours = {
-    .es = "Llévatelas. Es lo menos que puedo hacer. Según mis cálculos, exactamente lo menos.",
-    .en = "Take them. It's the least I can do. By my calculations, exactly the least.",
-    .pt = "Leve-as. É o mínimo que posso fazer. Pelos meus cálculos, exatamente o mínimo.",
-    .fr = "Prends-les. C'est la moindre des choses. D'après mes calculs, exactement la moindre.",
-    .de = "Nimm sie mit. Das ist das Mindeste. Nach meinen Berechnungen genau das Mindeste.",
-    .it = "Prendile. È il minimo che posso fare. Secondo i miei calcoli, esattamente il minimo.",
-    .ru = "Бери. Это самое малое, что я могу сделать. По моим расчётам, именно самое малое.",
+    .es = "Llévatelas. Es lo menos que puedo hacer. Lo comprobé: exactamente lo menos.",
+    .en = "Take them. It's the least I can do. I've checked: exactly the least.",
+    .pt = "Leve-as. É o mínimo que posso fazer. Eu conferi: exatamente o mínimo.",
+    .fr = "Prends-les. C'est la moindre des choses. J'ai vérifié : exactement la moindre.",
+    .de = "Nimm sie mit. Das ist das Mindeste. Ich habe nachgerechnet: genau das Mindeste.",
+    .it = "Prendile. È il minimo che posso fare. Ho controllato: esattamente il minimo.",
+    .ru = "Бери. Это самое малое, что я могу сделать. Я проверил: именно самое малое.",
 };
 
 constexpr Text AtLeastYouTried = {
