@@ -45,13 +45,13 @@ constexpr Text ForYouATrade = {
 };
 
 constexpr Text ForYouFourRings = {
-    .es = "Para ti, cuatro anillos de oro, como los del videojuego de Zonic. Los quiero desde hace años.",
+    .es = "Para ti, precio de amigo: cuatro anillos de oro, como los del videojuego de Zonic. Los quiero desde hace años.",
     .en = "For you, only four golden rings, like those in the Zonic video game. I've wanted them for years.",
-    .pt = "Para você, quatro anéis de ouro, como os do videogame do Zonic. Quero há anos.",
+    .pt = "Para você, preço de amigo: quatro anéis de ouro, como os do videogame do Zonic. Quero há anos.",
     .fr = "Pour toi, ce sera quatre anneaux d'or, comme ceux du jeu vidéo de Zonic. J'en rêve depuis des années.",
-    .de = "Für dich: vier goldene Ringe, wie die aus dem Zonic-Videospiel. Die will ich seit Jahren.",
-    .it = "Per te: quattro anelli d'oro, come quelli del videogioco di Zonic. Li voglio da anni.",
-    .ru = "Для тебя — четыре золотых кольца, как в видеоигре про Зоника. Мечтаю о них уже много лет.",
+    .de = "Für dich zum Freundschaftspreis: vier goldene Ringe, wie die aus dem Zonic-Videospiel. Die will ich seit Jahren.",
+    .it = "Per te, prezzo da amico: quattro anelli d'oro, come quelli del videogioco di Zonic. Li voglio da anni.",
+    .ru = "Для тебя — цена как для друга: четыре золотых кольца, как в видеоигре про Зоника. Мечтаю о них уже много лет.",
 };
 
 constexpr Text ForYouIAmDelighted = {
@@ -147,7 +147,7 @@ constexpr Text WhyWouldIGiveRings = {
 };
 
 constexpr Text FourRingsForTwoMasks = {
-    .es = "Cuatro anillos de oro por las dos máscaras. ¿Trato?",
+    .es = "Cuatro anillos de oro por las dos máscaras. ¿Trato hecho?",
     .en = "Four golden rings for the two masks. Deal?",
     .pt = "Quatro anéis de ouro pelas duas máscaras. Fechado?",
     .fr = "Quatre anneaux d'or contre les deux masques. Marché conclu ?",
