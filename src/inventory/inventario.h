@@ -46,6 +46,8 @@ public:
     // --- the thing in hand (selection.cpp)
     void SelectItem(Item* item);
     void Unselect();
+    void SelectLastDragged();  // that was too early: it stays in hand
+    bool putsBack(const Item& tapped) const;
     bool keepsInHand() const;  // until the player puts it back; else his next tap does
     void CloseIfBlocked();     // then no menu stays open, nothing stays in hand
     void RefreshBoxCaption();  // its name
@@ -83,6 +85,7 @@ private:
     void selectBox(int index);
 
     bool rests = false;  // some of it is faded
+    bool stays = false;  // in hand, though the player has used it
     Clip heldUp;
 };
 

@@ -27,10 +27,18 @@ void Inventario::selectBox(int index) {
 void Inventario::Unselect() {
     if (Dragging) engine.balloons.HideNameInHand();
     for (Box& box : Boxes) box.clip.child("mcBorde").hide();
-    Dragging = false;
+    Dragging = stays = false;
     ItemDragged = nullptr;
     BoxDragged = -1;
 }
+
+void Inventario::SelectLastDragged() {
+    SelectItem(engine.tasks.LastItemDragged);
+    stays = Dragging;
+}
+
+// Who has used a thing thinks that his hand is empty: he taps it to try again.
+bool Inventario::putsBack(const Item& tapped) const { return &tapped == ItemDragged && !stays; }
 
 bool Inventario::keepsInHand() const { return engine.document.Morvelte; }
 

@@ -139,7 +139,7 @@ void Pointer::CheckBoxTap() {
     const Inventario::Box* box = engine.inventory.boxAt(engine.stage.pointer());
     if (!box || !CancelWalkOnRelease()) return;
     Item* item = box->item;
-    const bool putBack = item == engine.inventory.ItemDragged;
+    const bool putBack = engine.inventory.putsBack(*item);
     engine.inventory.Unselect();
     if (putBack || !engine.blocks.CanDrag(*item)) return;
     if (engine.blocks.MouseBlocked || engine.blocks.MouseDisabled) return;
