@@ -61,12 +61,18 @@ void OptionsMenu::closeGap() {
     save.setY(y);
 }
 
-// Of this program; before it those that began and saved a loaded game, which may explain what is odd in it.
+// Of this program; before it those that began and saved a loaded game, if they were others: that may explain what
+// is odd in it.
 std::string OptionsMenu::versions() const {
     const Document& document = engine.document;
-    const bool loaded = !overTitle() && !engine.saves.NewGame;
-    return (loaded ? document.StartedVersion + "-" + engine.saves.SavedBuild + "-" : "") +
-           document.VersionRelease;
+    std::string all = document.VersionRelease, later = all;
+    if (overTitle() || engine.saves.NewGame) return all;
+    for (const std::string& earlier : {engine.saves.SavedBuild, document.StartedVersion}) {
+        if (earlier.empty() || earlier == later) continue;
+        all = earlier + "-" + all;
+        later = earlier;
+    }
+    return all;
 }
 
 void OptionsMenu::Close() { menu().hide(); }

@@ -134,9 +134,9 @@ TEST(SavedGames, OfEarlierVersionsGoOn) {
     EXPECT_FALSE(game.engine.tasks.curFlowFriend);
     EXPECT_TRUE(game.engine.tasks.NoFriendHandle) << "younger than the saved game";
 
+    game.engine.document.VersionRelease = "1.0.23";
     game.engine.pause.OpenMenu();
-    EXPECT_EQ(game.stage.root().child("mcExit").child("txtVersion").text(),
-              "1.0.22-1.0.23-" + game.engine.document.VersionRelease);
+    EXPECT_EQ(game.stage.root().child("mcExit").child("txtVersion").text(), "1.0.22-1.0.23") << "each once";
 }
 
 // --- what can go wrong
