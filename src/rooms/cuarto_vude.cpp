@@ -1,4 +1,6 @@
 #include "rooms/texts/cuarto_vude.h"
+
+#include "engine/document.h"
 #include "rooms/script.h"
 
 // The forest of the notes, and who has waited in it. Vude greets, vanishes and is behind any of six trees; how the
@@ -102,7 +104,9 @@ void CuartoVude(RoomScript& room) {
             fadeIn("ENCIENDE_CURRENT_CHARACTER", "CURRENT_CHARACTER", 20))
         .after("ENCIENDE_CURRENT_CHARACTER", say("MSJ_PANEL_5", MyTeleportPowerIsBackToo))
         .after("MSJ_PANEL_5", say("MSJ_PANEL_2", ThankYouForGettingMeOut))
-        .after("MSJ_PANEL_2", say("MSJ_PANEL_2B", LookForMoreAdventures))
+        // Other adventures he names only where a button leads to them.
+        .after("MSJ_PANEL_2", decide("DECIDE_OTRAS").otherwise(room.engine.document.StoreSearchName.empty() ? "MSJ_PANEL_3" : "MSJ_PANEL_2B"))
+        .named(say("MSJ_PANEL_2B", LookForMoreAdventures))
         .after("MSJ_PANEL_2B", say("MSJ_PANEL_3", SeeYouNextTime).wider(30).with(&Speaking::PanelClickClose, false))
         .after("MSJ_PANEL_3",
             sound("START_LASER_DISSOLVE2_3", "laser_dissolve2"),
