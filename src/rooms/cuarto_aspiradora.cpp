@@ -62,7 +62,8 @@ void CuartoAspiradora(RoomScript& room) {
             hideClip("OCULTA_CABLE_ASPIRADORA", "mcCableAspiradora"),
             pose("TOMA_ASPIRADORA", "CURRENT_CHARACTER", "TomaPerfil"),
             holdUp("EN_MANO_ASPIRADORA", "ASPIRADORA").wait(12));
-    asleep.onUse("CONTROL").start(say("MSJ_PANEL", MumuHasNoBattery));
+    asleep.onUse("CONTROL").start(say("MSJ_PANEL", ItWorksOnMumuOnceSheHasEaten));
+    asleep.onUse("BATERIA").start(say("MSJ_PANEL", SheWouldSwallowOnlyMe));
 
     Thing cable = room.thing("AUX_CABLE_ASPIRADORA", "mcAuxCableAspiradora");
     cable.onTap()

@@ -154,7 +154,7 @@ void CuartoTeletubie(RoomScript& room) {
                 .when("IN_SCENE@CUARTO_RAKE", "DECIDE_PRENDIO_BATERIA")
                 .when("IN_SCENE@CUARTO_PREVIO_RAKE;HAVE@HINT_PONE_ASPIRADORA;DONTHAVE@PRENDIO_BATERIA", "MSJ_SIN_BATERIA")
                 .when("IN_SCENE@CUARTO_PREVIO_RAKE;HAVE@HINT_PONE_ASPIRADORA", "MSJ_MUMU")
-                .when("IN_SCENE@CUARTO_ASPIRADORA;MOVIE_IS_VISIBLE@Main.Root.mcCuartoAspiradora.mcAspiradoraEsc", "MSJ_SIN_BATERIA")
+                .when("IN_SCENE@CUARTO_ASPIRADORA;MOVIE_IS_VISIBLE@Main.Root.mcCuartoAspiradora.mcAspiradoraEsc", "MSJ_ESTABLO")
                 .otherwise("MSJ_PANEL"),
             decide("DECIDE_PRENDIO_BATERIA")
                 .when("HAVE@AGARRA_ANILLO;HAVE@COLOCO_TROMPA;HAVE@PRENDIO_BATERIA", "ADD_APRETO_CONTROL")
@@ -164,6 +164,7 @@ void CuartoTeletubie(RoomScript& room) {
             say("MSJ_PANEL", MumuIsOutOfRange),
             say("MSJ_MUMU", MumuWouldSwallowAir),
             say("MSJ_SIN_BATERIA", MumuHasNoBattery),
+            say("MSJ_ESTABLO", ItWorksOnMumuOnceSheHasEaten),
             startBeside("FREE_FLOW_START_SIN_BATERIA", "DELAY_CUARTO_RAKE", "DELAY_CUARTO_RAKE_SIN_BATERIA"));
 
     room.exit("ARRIBA",

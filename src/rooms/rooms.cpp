@@ -40,8 +40,9 @@ void CuartoFinal(RoomScript& room);
 void CuartoVude(RoomScript& room);
 void CuartoMapa(RoomScript& room);
 
-void UselessUses(RoomScript& room);  // in any room
-void AddHints(Engine& engine);       // hints.cpp
+void UselessUses(RoomScript& room);       // in any room
+void AlmostUsefulUses(RoomScript& room);  // when all things are made
+void AddHints(Engine& engine);            // hints.cpp
 
 namespace {
 template <void (*... scripts)(RoomScript&)>
@@ -85,7 +86,7 @@ constexpr Room rooms[] = {
     {"CUARTO_ZORRITO", build<CuartoZorrito>},
     {"CUARTO_FINAL", build<CuartoFinal>},
     {"CUARTO_VUDE", build<CuartoVude>, "intro_shooter"},
-    {"CUARTO_MAPA", build<CuartoMapa>},
+    {"CUARTO_MAPA", build<CuartoMapa, AlmostUsefulUses>},
 };
 
 // Where the figures are at home. The hero's home is a room that he reaches later; until the opening fetches

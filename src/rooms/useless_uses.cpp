@@ -1,5 +1,6 @@
 #include "dialogs/phrases.h"
 #include "rooms/script.h"
+#include "rooms/texts/cuarto_teletubie.h"
 #include "rooms/texts/useless_uses.h"
 
 // Wherever the player uses a thing that is of no use there, the hero says so. He does it beside all else, so nobody
@@ -33,4 +34,43 @@ void UselessUses(RoomScript& room) {
                 .otherwise("CONTESTA"))
         .named(startBeside("CONTESTA", "DELAY_CUARTO_INICIO", "USO_INUTIL"));
     room.queued("USO_INUTIL").start(task("MSJ_WENDRALMAN", "PANEL", "0").with(&Speaking::PanelTemplate, "USO_INUTIL"));
+}
+
+// In the bar a tap on another thing takes that one in hand. Only where the two belong together he tells what is
+// still missing; but not while the player is in a hurry.
+void AlmostUsefulUses(RoomScript& room) {
+    const auto pair = [&](const char* one, const char* other, const Text& answer) {
+        for (const auto& [used, on] : {std::pair(one, other), {other, one}})
+            Thing(room.engine.world.FindItemByName(on))
+                .onUse(used)
+                .startInBar(endBeside("CALLA", "DELAY_CUARTO_INICIO", "USO_INUTIL"))
+                .after("CALLA",
+                    decide("DECIDE_CONTESTA")
+                        .when("TIMER_RUNNING", "TOMA")
+                        .when("FREE_FLOW_RUNNING", "TOMA")
+                        .when("CURCHAR_IS_NOT_VISIBLE", "TOMA")
+                        .otherwise("MSJ_WENDRALMAN"))
+                .named(
+                    task("TOMA", "INV_DRAG", "ITEM").with(&Task::ItemName, on),
+                    say("MSJ_WENDRALMAN", answer));
+    };
+    pair("CABLE", "PARARRAYOS", TheyLackOnlyTheLightning);
+    pair("CABLE", "ENCHUFE", TwoCablesMakeAKnot);
+    pair("CABLE2", "ENCHUFE", TwoCablesMakeAKnot);
+    pair("FREJOLES", "JARRA_CHOCOLATE", FirstEarthThenADrink);
+    pair("FUELLE", "FOSFORO", ThatMatchIsOutAlready);
+    pair("BOMBA_INV", "CAJA_FOSFORO", TheBoxWantsAMatchFirst);
+    pair("BOMBA_INV", "PINCEL", OneDoesNotTickleABomb);
+    pair("LUPA", "POCIMA_AGRANDAR", ItWouldGrowInMyPocket);
+    pair("LUPA", "POCIMA", TheGlassIsSmallEnough);
+    pair("POCIMA", "POCIMA_AGRANDAR", MixedTheyWouldLeaveMeAsIAm);
+    pair("PINZAS", "ANILLO_INV", RingsComeOffByHand);
+    pair("ASPIRADORA", "BATERIA", SheWouldSwallowOnlyMe);
+    pair("ASPIRADORA", "CONTROL", ItWorksOnMumuOnceSheHasEaten);
+    for (const char* runs : {"CONTROL", "COLITAS", "CONTROL_COLITAS"}) pair("BATERIA", runs, SomebodyBiggerIsWaitingForIt);
+    pair("COLITAS", "CONTROL_COLITAS", NothingToFetchInMyPocket);
+    for (const char* part : {"ILUMINADOR", "CABLE2"}) pair("BATERIA", part, NobodyInMyPocketFearsTheLight);
+    pair("ILUMINADOR", "CABLE2", NobodyInMyPocketFearsTheLight);
+    for (const char* part : {"ENCHUFE", "DISKETTERA_VERDE"}) pair("DISKETTERA_NARANJA", part, TheyOnlyTalkThroughAComputer);
+    for (const char* mask : {"MASCARA1", "MASCARA2"}) pair("ESPEJO", mask, NobodyVainCouldResist);
 }

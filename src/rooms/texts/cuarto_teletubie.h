@@ -44,6 +44,26 @@ constexpr Text MumuHasNoBattery = {
     .ru = "Муму не шевелится: в ней нет батареи. Я без завтрака тоже не работаю.",
 };
 
+constexpr Text SheWouldSwallowOnlyMe = {
+    .es = "Eso despertaría a Mumu. Y solo podría tragarme a mí. Primero tiene que estar donde valga la pena.",
+    .en = "That would wake Mumu up. And she'd have nobody to swallow but me. First she should stand where it's worth her while.",
+    .pt = "Isso acordaria a Mumu. E ela só teria a mim para engolir. Primeiro ela tem que estar onde valha a pena.",
+    .fr = "Ça réveillerait Mumu. Et elle n'aurait que moi à avaler. Il faut d'abord la mettre là où ça en vaut la peine.",
+    .de = "Davon würde Mumu aufwachen. Und schlucken könnte sie nur mich. Erst muss sie dort stehen, wo es sich lohnt.",
+    .it = "Così Mumù si sveglierebbe. E da ingoiare ci sarei solo io. Prima deve stare dove ne valga la pena.",
+    .ru = "Муму от этого проснётся. А глотать ей, кроме меня, некого. Сперва надо поставить её там, где есть ради кого стараться.",
+};
+
+constexpr Text ItWorksOnMumuOnceSheHasEaten = {
+    .es = "Con Mumu funciona, en cuanto lleve la batería. Y en cuanto haya algo más que tragar que yo.",
+    .en = "It does work on Mumu, once her battery is in. And once there's more for her to swallow than me.",
+    .pt = "Funciona com a Mumu, assim que ela estiver com a bateria. E assim que houver mais para engolir do que eu.",
+    .fr = "Ça marche avec Mumu, dès qu'elle a sa batterie. Et dès qu'il y a autre chose à avaler que moi.",
+    .de = "Bei Mumu wirkt sie, sobald die Batterie drin ist. Und sobald es mehr zu schlucken gibt als mich.",
+    .it = "Con Mumù funziona, appena ha la batteria. E appena c'è da ingoiare qualcuno che non sia io.",
+    .ru = "На Муму он подействует, если вставить батарею. И если глотать ей будет кого, кроме меня.",
+};
+
 constexpr Text MumuIsOutOfRange = {
     .es = "Este no es lugar para usar el control. Desde aquí solo podría apagarme a mí mismo.",
     .en = "This isn't the place for the remote control. From here I could only switch myself off.",

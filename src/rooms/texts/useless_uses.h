@@ -148,3 +148,145 @@ constexpr Text MyDignityIsWatching = {
     .it = "Proviamo qualcos'altro. La mia dignità ci guarda.",
     .ru = "Попробуем что-нибудь другое. Моё достоинство всё видит.",
 };
+
+// --- when two carried things belong together, but not like that
+
+constexpr Text TheyLackOnlyTheLightning = {
+    .es = "Esos dos van juntos. Solo falta alguien que lance los rayos.",
+    .en = "Those two belong together. All they lack is somebody to throw the lightning.",
+    .pt = "Esses dois combinam. Só falta alguém que solte os raios.",
+    .fr = "Ces deux-là vont ensemble. Il ne manque que quelqu'un pour lancer la foudre.",
+    .de = "Die zwei gehören zusammen. Fehlt nur noch jemand, der die Blitze wirft.",
+    .it = "Quei due vanno insieme. Manca solo qualcuno che scagli i fulmini.",
+    .ru = "Эти двое созданы друг для друга. Не хватает только того, кто мечет молнии.",
+};
+
+constexpr Text TwoCablesMakeAKnot = {
+    .es = "Dos cables juntos solo hacen un nudo. Cada uno busca su propia pareja. Yo no hago de celestino.",
+    .en = "Two cables together only make a knot. Each is looking for a match of its own. I'm no matchmaker.",
+    .pt = "Dois cabos juntos só dão um nó. Cada um procura o seu par. Não sou casamenteiro.",
+    .fr = "Deux câbles ensemble, ça ne fait qu'un nœud. Chacun cherche sa prise. Je ne tiens pas d'agence matrimoniale.",
+    .de = "Zwei Kabel zusammen ergeben nur einen Knoten. Jedes sucht woanders Anschluss. Wie ich auf Feiern.",
+    .it = "Due cavi insieme fanno solo un nodo. Ognuno cerca la sua presa. Io non combino matrimoni.",
+    .ru = "Два кабеля вместе — это просто узел. Каждый ищет своё гнёздышко. Я не сваха.",
+};
+
+constexpr Text FirstEarthThenADrink = {
+    .es = "Primero la tierra, después el trago. En eso el frijol y yo estamos de acuerdo.",
+    .en = "First some earth, then a drink. The bean and I agree on that.",
+    .pt = "Primeiro a terra, depois a bebida. Nisso o feijão e eu concordamos.",
+    .fr = "D'abord la terre, ensuite à boire. Le haricot et moi sommes d'accord là-dessus.",
+    .de = "Erst unter die Erde, dann etwas trinken. Da sind die Bohne und ich uns einig.",
+    .it = "Prima la terra, poi da bere. Su questo il fagiolo e io siamo d'accordo.",
+    .ru = "Сначала в землю, потом пить. В этом мы с бобом сходимся.",
+};
+
+constexpr Text ThatMatchIsOutAlready = {
+    .es = "La idea es buena, pero este fósforo ya está apagado. Me gusta llegar temprano, no tanto.",
+    .en = "The right idea, but this match is out already. I like to be early, though not that early.",
+    .pt = "A ideia é boa, mas este fósforo já está apagado. Gosto de chegar cedo, não tanto.",
+    .fr = "L'idée est bonne, mais cette allumette est déjà éteinte. J'aime arriver en avance, pas à ce point.",
+    .de = "Die Richtung stimmt, aber dieses Streichholz ist schon aus. Ich komme gern früh, nur nicht so früh.",
+    .it = "L'idea è giusta, ma questo fiammifero è già spento. Mi piace arrivare in anticipo, non così tanto.",
+    .ru = "Мысль верная, но эта спичка и так не горит. Я люблю приходить заранее, но не настолько.",
+};
+
+constexpr Text TheBoxWantsAMatchFirst = {
+    .es = "La caja está vacía. Todavía saca chispas, pero solo con un fósforo.",
+    .en = "The box is empty. It still strikes sparks, but only with a match.",
+    .pt = "A caixa está vazia. Ainda solta faíscas, mas só com um fósforo.",
+    .fr = "La boîte est vide. Elle fait encore des étincelles, mais seulement avec une allumette.",
+    .de = "Die Schachtel ist leer. Funken schlägt sie noch, aber nur mit einem Streichholz.",
+    .it = "La scatola è vuota. Fa ancora scintille, ma solo con un fiammifero.",
+    .ru = "Коробок пуст. Искру он ещё даст, но только спичке.",
+};
+
+constexpr Text OneDoesNotTickleABomb = {
+    .es = "La idea es buena, pero el pincel está seco. Y a una bomba no se le hacen cosquillas.",
+    .en = "The right idea, but the brush is dry. And one doesn't tickle a bomb.",
+    .pt = "A ideia é boa, mas o pincel está seco. E não se faz cócegas numa bomba.",
+    .fr = "L'idée est bonne, mais le pinceau est sec. Et on ne chatouille pas une bombe.",
+    .de = "Die Richtung stimmt, aber der Pinsel ist trocken. Und Bomben kitzelt man nicht.",
+    .it = "L'idea è giusta, ma il pennello è asciutto. E a una bomba non si fa il solletico.",
+    .ru = "Мысль верная, но кисть сухая. А щекотать бомбу — дурной тон.",
+};
+
+constexpr Text ItWouldGrowInMyPocket = {
+    .es = "Crecería. En mi bolsillo. Primero la dejo en algún sitio con sol.",
+    .en = "It would grow. In my pocket. First I'll lay it down somewhere sunny.",
+    .pt = "Ela cresceria. No meu bolso. Primeiro vou deixá-la em algum lugar com sol.",
+    .fr = "Elle grandirait. Dans ma poche. D'abord, je la pose quelque part au soleil.",
+    .de = "Sie würde wachsen. In meiner Tasche. Erst lege ich sie irgendwo in die Sonne.",
+    .it = "Crescerebbe. Nella mia tasca. Prima la poso da qualche parte al sole.",
+    .ru = "Она вырастет. Прямо у меня в кармане. Сперва положу её где-нибудь на солнышке.",
+};
+
+constexpr Text MixedTheyWouldLeaveMeAsIAm = {
+    .es = "Mezcladas me dejarían exactamente como estoy. Y eso no se puede mejorar.",
+    .en = "Mixed, they'd leave me exactly as I am. One can't improve on that.",
+    .pt = "Misturadas, me deixariam exatamente como estou. E isso não dá para melhorar.",
+    .fr = "Mélangées, elles me laisseraient exactement comme je suis. On ne peut pas faire mieux.",
+    .de = "Gemischt würden sie mich lassen, wie ich bin. Besser geht es ja auch nicht.",
+    .it = "Mescolate, mi lascerebbero esattamente come sono. Meglio di così non si può.",
+    .ru = "Если их смешать, я останусь таким, как есть. Лучше ведь и не бывает.",
+};
+
+constexpr Text RingsComeOffByHand = {
+    .es = "Los anillos los saco con la mano. Las pinzas son para lo que muerde.",
+    .en = "Rings I take off by hand. The tweezers are for things that bite.",
+    .pt = "Os anéis eu tiro com a mão. A pinça é para o que morde.",
+    .fr = "Les anneaux, je les enlève à la main. La pince, c'est pour ce qui mord.",
+    .de = "Ringe nehme ich mit der Hand ab. Die Pinzette ist für Dinge, die beißen.",
+    .it = "Gli anelli li tolgo con le mani. Le pinzette sono per ciò che morde.",
+    .ru = "Кольца я снимаю рукой. Пинцет — для того, что кусается.",
+};
+
+constexpr Text SomebodyBiggerIsWaitingForIt = {
+    .es = "Ahí dentro ya hay una. A esta la espera alguien más grande. A mí nunca me espera nadie.",
+    .en = "There's one in there already. Somebody bigger is waiting for this one. Nobody ever waits for me.",
+    .pt = "Ali dentro já tem uma. Esta, alguém maior está esperando. A mim, ninguém espera nunca.",
+    .fr = "Il y en a déjà une là-dedans. Celle-ci, quelqu'un de plus gros l'attend. Moi, personne ne m'attend jamais.",
+    .de = "Da ist schon eine drin. Auf diese wartet jemand Größeres. Auf mich wartet nie jemand.",
+    .it = "Lì dentro ce n'è già una. Questa la aspetta qualcuno di più grosso. Me, non mi aspetta mai nessuno.",
+    .ru = "Там уже есть одна. Эту ждёт кто-то покрупнее. Меня никто никогда не ждёт.",
+};
+
+constexpr Text NothingToFetchInMyPocket = {
+    .es = "La idea es buena, pero en mi bolsillo el zorro no tiene nada que buscar. Solo pelusa.",
+    .en = "The right idea, but there's nothing for the fox to fetch in my pocket. Only fluff.",
+    .pt = "A ideia é boa, mas no meu bolso a raposa não tem nada para buscar. Só fiapos.",
+    .fr = "L'idée est bonne, mais dans ma poche, le renard n'a rien à rapporter. Que des peluches.",
+    .de = "Die Richtung stimmt, aber in meiner Tasche hat der Fuchs nichts zu holen. Nur Fusseln.",
+    .it = "L'idea è giusta, ma nella mia tasca la volpe non ha niente da riportare. Solo lanugine.",
+    .ru = "Мысль верная, но в моём кармане лисе нечего добыть. Одни катышки.",
+};
+
+constexpr Text NobodyInMyPocketFearsTheLight = {
+    .es = "Eso va junto. Pero no en mi bolsillo: ahí nadie le teme a la luz.",
+    .en = "Those do belong together. But not in my pocket: nobody in there is afraid of light.",
+    .pt = "Isso combina. Mas não no meu bolso: ali ninguém tem medo da luz.",
+    .fr = "Ça va ensemble. Mais pas dans ma poche : personne n'y a peur de la lumière.",
+    .de = "Das gehört zusammen. Aber nicht in meine Tasche: Da hat niemand Angst vor Licht.",
+    .it = "Vanno insieme. Ma non nella mia tasca: lì nessuno ha paura della luce.",
+    .ru = "Это одно к одному. Но не у меня в кармане: там никто не боится света.",
+};
+
+constexpr Text TheyOnlyTalkThroughAComputer = {
+    .es = "Tienen mucho que decirse. Pero solo a través de una computadora. Como casi todo el mundo.",
+    .en = "They have a lot to tell each other. But only through a computer. Like most people.",
+    .pt = "Têm muito a dizer um ao outro. Mas só pelo computador. Como quase todo mundo.",
+    .fr = "Il y a beaucoup à se dire, là. Mais seulement par ordinateur. Comme chez la plupart des gens.",
+    .de = "Die haben sich viel zu sagen. Aber nur über einen Computer. Wie die meisten Leute.",
+    .it = "Hanno molto da dirsi. Ma solo attraverso un computer. Come quasi tutti.",
+    .ru = "Им есть что сказать друг другу. Но только через компьютер. Как и почти всем.",
+};
+
+constexpr Text NobodyVainCouldResist = {
+    .es = "Una máscara y un espejo: a eso no se resiste ningún vanidoso. Yo, apenas.",
+    .en = "A mask and a mirror: nobody vain could resist that. I'm only just managing.",
+    .pt = "Uma máscara e um espelho: nenhum vaidoso resiste a isso. Eu, por pouco.",
+    .fr = "Un masque et un miroir : aucun vaniteux n'y résisterait. Moi, de justesse.",
+    .de = "Maske und Spiegel: Da kann kein eitler Mensch widerstehen. Ich gerade noch.",
+    .it = "Una maschera e uno specchio: nessun vanitoso resisterebbe. Io, per un pelo.",
+    .ru = "Маска и зеркало: ни один щёголь не устоит. Я и сам еле держусь.",
+};
