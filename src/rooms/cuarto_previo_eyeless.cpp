@@ -1,5 +1,6 @@
 #include "rooms/texts/cuarto_previo_eyeless.h"
 #include "rooms/script.h"
+#include "rooms/texts/cuarto_previo_mouse.h"
 #include "rooms/texts/everywhere.h"
 
 // The graves from below. Eyeless lives next door. The ocarina lures him out, and then there are five seconds for the
@@ -93,6 +94,13 @@ void CuartoPrevioEyeless(RoomScript& room) {
     room.thing("AUX_LECTOR", "mcAuxLector").remark(HeReadsThePaper);
     room.thing("AUX_ATAUD", "mcAuxAtaud").remark(ThisOneSmilesInHisSleep);
     room.thing("AUX_HILO_PREVIO_EYELESS", "mcAuxHilo").remark(CorvaskListens);
+    room.thing("AUX_PUERTA_EYELESS", "mcAuxPuertaEyeless")
+        .deaf()
+        .onUse("OCARINA")
+        .start(decide("DECIDE_DERROTO_EYELESS").when("HAVE@DERROTO_EYELESS", "MSJ_PANEL").otherwise("MSJ_WENDRALMAN"))
+        .named(
+            say("MSJ_PANEL", NoEncore),
+            say("MSJ_WENDRALMAN", OneDoesNotKnockWithAnOcarina));
     room.thing("CAE_EYELESS", "mcCaeEyeless").deaf();
     room.thing("PARED_PEYELESS", "mcParedPEyeless").deaf();
     room.thing("LUPA", "mcLupa").pickUp("AGACHA_ESPALDA", "AgachaEspalda", "BACK", AMagnifyingGlass);

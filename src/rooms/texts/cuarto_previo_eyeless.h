@@ -67,3 +67,13 @@ constexpr Text AWireForASpotlight = {
     .it = "Un filo per riflettore",
     .ru = "Провод для прожектора",
 };
+
+constexpr Text OneDoesNotKnockWithAnOcarina = {
+    .es = "Con una ocarina no se toca la puerta. Se toca la ocarina. Ahí dentro alguien tiene muy buen oído.",
+    .en = "One doesn't knock with an ocarina. One plays it. Somebody in there has very good ears.",
+    .pt = "Com uma ocarina não se bate à porta. Toca-se a ocarina. Ali dentro alguém tem ótimo ouvido.",
+    .fr = "On ne frappe pas à la porte avec un ocarina. On en joue. Là-dedans, quelqu'un a l'oreille fine.",
+    .de = "Mit einer Okarina klopft man nicht an. Man spielt sie. Da drin hat jemand sehr gute Ohren.",
+    .it = "Con un'ocarina non si bussa. Si suona. Lì dentro qualcuno ha un ottimo orecchio.",
+    .ru = "Окариной в дверь не стучат. На ней играют. Там внутри у кого-то очень тонкий слух.",
+};
