@@ -46,10 +46,15 @@ public:
         start("COLOCA_BLOQUE");
     }
 
+    // As long as a place is empty, nobody says anything.
     void Validacion() {
-        for (int place = 1; place <= places; ++place)
-            if (picture("mcCubo", place).frame() != place + 1) return;
-        start("DESAPARECE");
+        bool right = true;
+        for (int place = 1; place <= places; ++place) {
+            const int shown = picture("mcCubo", place).frame();
+            if (shown == emptyFrame) return;
+            right &= shown == place + 1;
+        }
+        start(right ? "DESAPARECE" : "CUENTA_MAL");
     }
 
 private:

@@ -77,6 +77,11 @@ void CuartoHerobrine(RoomScript& room) {
         .start(nothing("DUMMY"))
         .after("DUMMY", call("CALL_VALIDACION", "Main.Root.mcCuartoHerobrine.Validacion"));
 
+    // The blocks hide the dots that tell him why.
+    room.queued("DELAY_CUARTO_HEROBRINE_CUENTA_MAL")
+        .start(nothing("DUMMY"))
+        .after("DUMMY", say("COMENTA_CUENTA", TheSumIsWrong).facing("FRONT"));
+
     Script solved = room.queued("DELAY_CUARTO_HEROBRINE_DESAPARECE");
     solved.start(nothing("DUMMY").wait(6));
     for (const std::string k : {"1", "2", "3", "4", "5", "6"})
@@ -88,6 +93,8 @@ void CuartoHerobrine(RoomScript& room) {
             setFlag("HINT_DERROTA_HEROBRINE"),
             play("HEROBRINE_GPLAY_DESVANECER", "HEROBRINE", "Desvanecer"))
         .after("HEROBRINE_GPLAY_DESVANECER",
+            hideClip("OCULTA_TIZA", "mcTiza"),
+            playClip("GPLAY_TIZA_CAE", "mcTizaCae", "Cae"),
             say("MSJ_PANEL", EveryBlockInItsPlace).facing("FRONT"),
             freeFloor("FREE_BASE_HEROBRINE", "HEROBRINE"));
 

@@ -105,3 +105,13 @@ constexpr Text AnEmptyMatchbox = {
     .it = "Una scatola di fiammiferi vuota",
     .ru = "Пустой спичечный коробок",
 };
+
+constexpr Text TheSumIsWrong = {
+    .es = "Seis bloques, seis casillas, y la cuenta no sale. Debí mirar antes los puntos de abajo. En la escuela yo solo asustaba.",
+    .en = "Six blocks, six squares, and the sum is wrong. I should have counted the dots underneath. At school I only did the haunting.",
+    .pt = "Seis blocos, seis quadrados, e a conta não fecha. Eu devia ter contado os pontos embaixo. Na escola eu só assombrava.",
+    .fr = "Six blocs, six cases, et le compte n'y est pas. J'aurais dû regarder les points en dessous. À l'école, je ne faisais que hanter.",
+    .de = "Sechs Blöcke, sechs Felder, und die Rechnung geht nicht auf. Ich hätte die Punkte darunter zählen sollen. In der Schule habe ich nur gespukt.",
+    .it = "Sei blocchi, sei caselle, e il conto non torna. Dovevo guardare i punti lì sotto. A scuola facevo solo paura.",
+    .ru = "Шесть блоков, шесть клеток, а ответ не сходится. Надо было посчитать точки под ними. В школе я только пугал.",
+};
