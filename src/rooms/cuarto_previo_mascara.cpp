@@ -17,7 +17,15 @@ void CuartoPrevioMascara(RoomScript& room) {
 
     room.floor();
     room.hero();
-    Thing stand = room.thing("AUX_TOCADOR", "mcAuxTocador").remark(ThePlaceToPutOnAMask);
+    Thing stand = room.thing("AUX_TOCADOR", "mcAuxTocador");
+    stand.onTap()
+        .start(decide("DECIDE_PUSO_MASCARA")
+                   .when("HAVE@PUSO_MASCARA1", "MSJ_MASCARA")
+                   .when("HAVE@PUSO_MASCARA2", "MSJ_MASCARA")
+                   .otherwise("MSJ_WENDRALMAN"))
+        .named(
+            say("MSJ_MASCARA", WithThisFaceIWouldBeLetIn).facing("FRONT"),
+            say("MSJ_WENDRALMAN", ThePlaceToPutOnAMask).facing("FRONT"));
     for (const char* mask : {"MASCARA1", "MASCARA2"}) stand.onUse(mask).start(say("MSJ_PANEL", ThatOnlyLeavesMyFace));
     room.thing("AUX_ABRIGO", "mcAuxAbrigo").remark(ACoatThatHugsItself);
     room.thing("AUX_TRAJE", "mcAuxTraje").remark(TheLastGuestHasLostWeight);

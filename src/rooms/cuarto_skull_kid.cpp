@@ -245,6 +245,7 @@ void CuartoSkullKid(RoomScript& room) {
     room.thing("AUX_INVITADOS", "mcAuxInvitados").remark(OneWayToMakeGuestsStay);
     room.thing("AUX_SILLAS", "mcAuxSillas").remark(OneOfTheGuestsIsMe);
     room.thing("AUX_GLOBO", "mcAuxGlobo").remark(EvenTheBalloonIsTired);
+    room.thing("AUX_MATASUEGRAS", "mcAuxMatasuegras").remark(SomebodyElseHadItInHisMouth);
     room.thing("AUX_HILO_SKULL_KID", "mcAuxHilo").remark(MoreThreadsThanBefore);
 
     // Only one can be worn. Its hint has the other one's number.
@@ -296,7 +297,16 @@ void CuartoSkullKid(RoomScript& room) {
     kid.showsPart("mcGraph.mcCabeza.mcMascara", "PUSO_MASCARA1").showsPart("mcGraph.mcCabeza.mcMascara2", "PUSO_MASCARA2");
     for (const std::string where : {"mcGraph.mcBrazo.", "mcGraph.", "mcGraph.mcCaminaMascara."})
         kid.showsPart(where + "mcMascara", "ENTREGA_MASCARA1").showsPart(where + "mcMascara2", "ENTREGA_MASCARA2");
-    kid.remark(NobodyCameToHisParty);
+    // He and the hero take turns.
+    kid.onTap()
+        .start(decide("DECIDE_SALUDO")
+                   .when("HAVE@DERROTO_SKULL", "MSJ_WENDRALMAN")
+                   .when("HAVE@SALUDO_SKULL_KID", "DROP_SALUDO_SKULL_KID")
+                   .otherwise("ADD_SALUDO_SKULL_KID"))
+        .named(setFlag("SALUDO_SKULL_KID"))
+        .after("ADD_SALUDO_SKULL_KID", say("MSJ_SKULL", PeekabooWhatAMask).by("SKULL_KID"))
+        .named(clearFlag("SALUDO_SKULL_KID"))
+        .after("DROP_SALUDO_SKULL_KID", say("MSJ_WENDRALMAN", NobodyElseCameToHisParty).facing("FRONT"));
     kid.onUse("ESPEJO").start(say("MSJ_PANEL", BetterNotHandHimTheMirror));
     for (const char* number : {"1", "2"})
         kid.onUse((std::string("MASCARA") + number).c_str())

@@ -51,3 +51,13 @@ constexpr Text HandedInWithItsHat = {
     .it = "Consegnato oggi: un cappello, con qualcuno sotto. Io terrei lo scontrino.",
     .ru = "Сдано сегодня: шляпа, под ней кто-то. Номерок я бы не терял.",
 };
+
+constexpr Text WithThisFaceIWouldBeLetIn = {
+    .es = "Con esta cara me dejarían entrar a cualquier fiesta. Con la mía, nunca.",
+    .en = "With this face they would let me into any party. With mine they never do.",
+    .pt = "Com esta cara me deixariam entrar em qualquer festa. Com a minha, nunca.",
+    .fr = "Avec cette tête-là, on me laisserait entrer à n'importe quelle fête. Avec la mienne, jamais.",
+    .de = "Mit diesem Gesicht käme ich auf jedes Fest. Mit meinem nie.",
+    .it = "Con questa faccia mi farebbero entrare a qualsiasi festa. Con la mia, mai.",
+    .ru = "С таким лицом меня пустили бы на любой праздник. С моим не пускают.",
+};

@@ -210,14 +210,14 @@ constexpr Text WithoutHisMagicMask = {
     .ru = "Без волшебной маски этот злодей бессилен. Прямо как я, только ростом пониже.",
 };
 
-constexpr Text NobodyCameToHisParty = {
-    .es = "Nadie vino a su fiesta. A las mías vienen, y salen corriendo.",
-    .en = "Nobody came to his party. People do come to mine. Then they run.",
-    .pt = "Ninguém veio à festa dele. Às minhas as pessoas vêm, e saem correndo.",
-    .fr = "Personne n'est venu à sa fête. Aux miennes, on vient, puis on s'enfuit.",
-    .de = "Zu seinem Fest ist niemand gekommen. Zu meinen kommen die Leute, und dann rennen sie.",
-    .it = "Alla sua festa non è venuto nessuno. Alle mie vengono, e poi scappano.",
-    .ru = "На его праздник никто не пришёл. На мои приходят, а потом убегают.",
+constexpr Text NobodyElseCameToHisParty = {
+    .es = "Nadie más vino a su fiesta. A las mías vienen, y salen corriendo.",
+    .en = "Nobody else came to his party. People do come to mine. Then they run.",
+    .pt = "Ninguém mais veio à festa dele. Às minhas as pessoas vêm, e saem correndo.",
+    .fr = "Personne d'autre n'est venu à sa fête. Aux miennes, on vient, puis on s'enfuit.",
+    .de = "Sonst ist niemand zu seinem Fest gekommen. Zu meinen kommen die Leute, und dann rennen sie.",
+    .it = "Alla sua festa non è venuto nessun altro. Alle mie vengono, e poi scappano.",
+    .ru = "Больше никто на его праздник не пришёл. На мои приходят, а потом убегают.",
 };
 
 constexpr Text OneWayToMakeGuestsStay = {
@@ -258,4 +258,24 @@ constexpr Text IWouldNotLetThatFaceIn = {
     .de = "Diesem Gesicht würde ich die Tür nicht öffnen. Dann ist ja alles in Ordnung.",
     .it = "A quella faccia non aprirei la porta. Allora è tutto a posto.",
     .ru = "Такому лицу я бы дверь не открыл. Значит, всё в порядке.",
+};
+
+constexpr Text PeekabooWhatAMask = {
+    .es = "¡Cucú! ¡Alguien vino a mi fiesta! ¡Y con qué máscara! Yo quiero una así...",
+    .en = "Peekaboo! Somebody came to my party! And what a mask! I want one like that...",
+    .pt = "Achou! Alguém veio à minha festa! E com que máscara! Eu quero uma assim...",
+    .fr = "Coucou ! Quelqu'un est venu à ma fête ! Et avec quel masque ! J'en veux un comme ça...",
+    .de = "Kuckuck! Zu meinem Fest ist jemand gekommen! Und mit was für einer Maske! So eine will ich auch ...",
+    .it = "Cucù! Qualcuno è venuto alla mia festa! E con che maschera! Ne voglio una così...",
+    .ru = "Ку-ку! Ко мне на праздник кто-то пришёл! И в какой маске! Я тоже такую хочу...",
+};
+
+constexpr Text SomebodyElseHadItInHisMouth = {
+    .es = "Un matasuegras en el suelo. No recojo nada que otro haya tenido en la boca.",
+    .en = "A party blower on the floor. I don't pick up what others have had in their mouths.",
+    .pt = "Uma língua de sogra no chão. Não pego nada que outro já teve na boca.",
+    .fr = "Une langue de belle-mère par terre. Je ne ramasse pas ce que d'autres ont eu en bouche.",
+    .de = "Eine Tröte auf dem Boden. Was andere im Mund hatten, hebe ich nicht auf.",
+    .it = "Una trombetta da festa per terra. Non raccolgo ciò che altri hanno avuto in bocca.",
+    .ru = "Праздничная дудка на полу. Я не подбираю то, что уже побывало у кого-то во рту.",
 };
