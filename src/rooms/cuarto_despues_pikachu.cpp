@@ -1,5 +1,6 @@
 #include "rooms/texts/cuarto_despues_pikachu.h"
 #include "rooms/script.h"
+#include "rooms/texts/everywhere.h"
 
 // The parcel office. Sally waits for a present that never comes; a stuffed bunny will do. Through the hole in the wall
 // one looks into the house of the current, and can pour water on its floor.
@@ -21,6 +22,7 @@ void CuartoDespuesPikachu(RoomScript& room) {
     room.thing("AUX_CAJA_OJOS", "mcAuxCajaOjos").remark(IHopeItIsNotForMe);
     room.thing("AUX_REGALO", "mcAuxRegalo").remark(APresentThatDoesNotTick);
     room.thing("AUX_MANO_ENVUELTA", "mcAuxManoEnvuelta").remark(SomebodyAskedForHerHand);
+    room.thing("AUX_HILO_DESPUES_PIKACHU", "mcAuxHilo").remark(CorvaskListens);
 
     Thing hole = room.thing("AUX_HUECO02", "mcAuxHueco02");
     hole.onTap()
