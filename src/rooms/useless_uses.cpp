@@ -39,10 +39,12 @@ void UselessUses(RoomScript& room) {
 // In the bar a tap on another thing takes that one in hand. Only where the two belong together he tells what is
 // still missing; but not while the player is in a hurry.
 void AlmostUsefulUses(RoomScript& room) {
-    const auto pair = [&](const char* one, const char* other, const Text& answer) {
-        for (const auto& [used, on] : {std::pair(one, other), {other, one}})
-            Thing(room.engine.world.FindItemByName(on))
-                .onUse(used)
+    const auto pair = [&](const Name& one, const Name& other, const Text& answer) {
+        for (const auto& [used, on] : {std::pair(one, other), {other, one}}) {
+            Item* item = room.engine.world.FindItemByName(on.text);
+            if (!item) room.engine.world.looseEnds.push_back({on.at, "there is no item " + on.text});
+            Thing(item)
+                .onUse(used.text.c_str())
                 .startInBar(endBeside("CALLA", "DELAY_CUARTO_INICIO", "USO_INUTIL"))
                 .after("CALLA",
                     decide("DECIDE_CONTESTA")
@@ -51,8 +53,9 @@ void AlmostUsefulUses(RoomScript& room) {
                         .when("CURCHAR_IS_NOT_VISIBLE", "TOMA")
                         .otherwise("MSJ_WENDRALMAN"))
                 .named(
-                    task("TOMA", "INV_DRAG", "ITEM").with(&Task::ItemName, on),
+                    task("TOMA", "INV_DRAG", "ITEM").with(&Task::ItemName, on.text),
                     say("MSJ_WENDRALMAN", answer));
+        }
     };
     pair("CABLE", "PARARRAYOS", TheyLackOnlyTheLightning);
     pair("CABLE", "ENCHUFE", TwoCablesMakeAKnot);
