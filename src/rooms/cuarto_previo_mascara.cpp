@@ -19,10 +19,12 @@ void CuartoPrevioMascara(RoomScript& room) {
     room.hero();
     Thing stand = room.thing("AUX_TOCADOR", "mcAuxTocador");
     stand.onTap()
-        .start(decide("DECIDE_PUSO_MASCARA")
-                   .when("HAVE@PUSO_MASCARA1", "MSJ_MASCARA")
-                   .when("HAVE@PUSO_MASCARA2", "MSJ_MASCARA")
-                   .otherwise("MSJ_WENDRALMAN"))
+        .start(task("MIRA", "WATCH", "ITEM").with(&Task::ItemName, "AUX_TOCADOR").wait(10))
+        .after("MIRA",
+            decide("DECIDE_PUSO_MASCARA")
+                .when("HAVE@PUSO_MASCARA1", "MSJ_MASCARA")
+                .when("HAVE@PUSO_MASCARA2", "MSJ_MASCARA")
+                .otherwise("MSJ_WENDRALMAN"))
         .named(
             say("MSJ_MASCARA", WithThisFaceIWouldBeLetIn).facing("FRONT"),
             say("MSJ_WENDRALMAN", ThePlaceToPutOnAMask).facing("FRONT"));

@@ -299,10 +299,12 @@ void CuartoSkullKid(RoomScript& room) {
         kid.showsPart(where + "mcMascara", "ENTREGA_MASCARA1").showsPart(where + "mcMascara2", "ENTREGA_MASCARA2");
     // He and the hero take turns.
     kid.onTap()
-        .start(decide("DECIDE_SALUDO")
-                   .when("HAVE@DERROTO_SKULL", "MSJ_WENDRALMAN")
-                   .when("HAVE@SALUDO_SKULL_KID", "DROP_SALUDO_SKULL_KID")
-                   .otherwise("ADD_SALUDO_SKULL_KID"))
+        .start(task("MIRA", "WATCH", "ITEM").with(&Task::ItemName, "SKULL_KID").wait(10))
+        .after("MIRA",
+            decide("DECIDE_SALUDO")
+                .when("HAVE@DERROTO_SKULL", "MSJ_WENDRALMAN")
+                .when("HAVE@SALUDO_SKULL_KID", "DROP_SALUDO_SKULL_KID")
+                .otherwise("ADD_SALUDO_SKULL_KID"))
         .named(setFlag("SALUDO_SKULL_KID"))
         .after("ADD_SALUDO_SKULL_KID", say("MSJ_SKULL", PeekabooWhatAMask).by("SKULL_KID"))
         .named(clearFlag("SALUDO_SKULL_KID"))

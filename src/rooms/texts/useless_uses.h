@@ -244,10 +244,10 @@ constexpr Text RingsComeOffByHand = {
 constexpr Text SomebodyBiggerIsWaitingForIt = {
     .es = "Ahí dentro ya hay una. A esta la espera alguien más grande. A mí nunca me espera nadie.",
     .en = "There's one in there already. Somebody bigger is waiting for this one. Nobody ever waits for me.",
-    .pt = "Ali dentro já tem uma. Esta, alguém maior está esperando. A mim, ninguém espera nunca.",
+    .pt = "Ali dentro já tem uma. Alguém maior está esperando por esta. Por mim, ninguém nunca espera.",
     .fr = "Il y en a déjà une là-dedans. Celle-ci, quelqu'un de plus gros l'attend. Moi, personne ne m'attend jamais.",
     .de = "Da ist schon eine drin. Auf diese wartet jemand Größeres. Auf mich wartet nie jemand.",
-    .it = "Lì dentro ce n'è già una. Questa la aspetta qualcuno di più grosso. Me, non mi aspetta mai nessuno.",
+    .it = "Lì dentro ce n'è già una. Questa la aspetta qualcuno di più grosso. Nessuno aspetta mai me.",
     .ru = "Там уже есть одна. Эту ждёт кто-то покрупнее. Меня никто никогда не ждёт.",
 };
 
