@@ -99,7 +99,7 @@ void CuartoSonic(RoomScript& room) {
             clearFlag("CONTROLA_COLITAS"),
             clearFlag("HINT_CONTROLA_TAILS"),
             becomeHero("ACTIVA_WENDRALMAN", "mcWendralman"),
-            allowOnly("MOUSE_DISABLED_2", "AGUA_BENDITA;FLECHA_IZQUIERDA_CUARTO_ZORRITO;AUX_BANCAS", "CONTROL_COLITAS;"),
+            allowOnly("MOUSE_DISABLED_2", "AGUA_BENDITA;FLECHA_IZQUIERDA_CUARTO_ZORRITO;AUX_BANCAS;AUX_HILO_ZORRITO", "CONTROL_COLITAS;"),
             task("DISPLAY_OWNER", "INVENTORY", "DISPLAY_OWNER", false))
         .named(takeInHand("DELIVER"));
 

@@ -1,5 +1,6 @@
 #include "rooms/texts/cuarto_zorrito.h"
 #include "rooms/script.h"
+#include "rooms/texts/everywhere.h"
 
 // The fox's room, seen through a hole: the hero is too large for it. The toy fox fetches the holy water, steered by
 // its remote control, which cuarto_sonic.cpp has.
@@ -9,7 +10,7 @@ void CuartoZorrito(RoomScript& room) {
         .start(
             enter("CUARTO_ZORRITO"),
             show("FLECHA_IZQUIERDA_CUARTO_ZORRITO"),
-            allowOnly("MOUSE_DISABLED", "FLECHA_IZQUIERDA_CUARTO_ZORRITO;AGUA_BENDITA;AUX_BANCAS", "COLITAS;CONTROL_COLITAS"),
+            allowOnly("MOUSE_DISABLED", "FLECHA_IZQUIERDA_CUARTO_ZORRITO;AGUA_BENDITA;AUX_BANCAS;AUX_HILO_ZORRITO", "COLITAS;CONTROL_COLITAS"),
             hide("WENDRALMAN_CUARTO_ZORRITO"),
             poseClip("GSTOP_AGUJERO_ZORRO02_CARA", "mcAgujeroZorro02", "Cara"),
             decide("DECIDE_DEJO_COLITAS")
@@ -22,6 +23,7 @@ void CuartoZorrito(RoomScript& room) {
     room.floor();
     room.thing("ZORRO_CUARTO_ZORRITO", "mcZorro").onTap();
     room.hero();
+    room.thing("AUX_HILO_ZORRITO", "mcAuxHilo").onTap().start(say("MSJ_PANEL", MoreThreadsThanBefore).over("mcGuiaPanel").byHero());
     room.thing("AUX_BANCAS", "mcAuxBancas").onTap().start(say("MSJ_PANEL", TheyAllTurnedRound).over("mcGuiaPanel").byHero());
 
     room.thing("AGUA_BENDITA", "mcAguaBendita")
