@@ -86,11 +86,15 @@ TEST(Windows, WhatCostsASavedGameLiesApart) {
     Clip title = stage.root().add(stage.make("mcPresentation", "mcPresentation"));
     Clip menu = stage.root().add(stage.make("mcExit", "mcExit"));
     stage.run(1);
-    const Clip newGame = title.child("btnMainNuevoJuego");
-    const Rect pressed = newGame.stageBounds();
-    title.goTo("Confirmacion", Then::stop);
-    EXPECT_LT(title.child("mcConfirmacionSI").stageBounds().bottom, pressed.top);
-    EXPECT_FALSE(menu.child("mcExit").touches(menu.child("mcExitAnyway")));
+    // Nor must he who sees at once that he has missed the button beside.
+    for (const char* name : {"btnMainNuevoJuego", "btnMainJugar", "btnMainComoJugar", "mcIdiomas"}) {
+        title.goTo("Intro", Then::stop);
+        const Rect pressed = title.child(name).stageBounds();
+        title.goTo("Confirmacion", Then::stop);
+        EXPECT_FALSE(title.child("mcConfirmacionSI").stageBounds().overlaps(pressed)) << name;
+    }
+    for (const char* name : {"mcExit", "mcSave", "mcContinue"})
+        EXPECT_FALSE(menu.child(name).touches(menu.child("mcExitAnyway"))) << name;
 }
 
 TEST(OptionsMenu, WordsKeepToTheirPlacesInEveryLanguage) {
