@@ -52,7 +52,9 @@ void Storage::DetectSavedGame() {
                                                : HasFile(SlotFolder, slotFileBefore);
 }
 
+// The game in it is finished. An old one that it never replaced is kept beside it.
 void Storage::EraseSlotFile() {
+    if (SaveIsOfOldGame) MoveSave(slotFile, slotFileBefore);
     WriteFile(SlotFolder, slotFile, "");
     SaveExists = false;
 }

@@ -30,6 +30,7 @@ public:
 
     Engine& engine;
     bool SaveExists = false;
+    bool SaveIsOfOldGame = false;        // a new one is played, and was never saved
     bool SavingAllowed = false;          // the folders are there
     bool OpenElsewhere = false;          // another window plays this game: only it may write
     std::string GameFolder, SlotFolder;  // what holds for the game; the one saved game

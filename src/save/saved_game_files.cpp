@@ -3,6 +3,7 @@
 #include <ranges>
 
 #include "dialogs/hints.h"
+#include "dialogs/screens.h"
 #include "engine/document.h"
 #include "engine/engine.h"
 #include "engine/progress.h"
@@ -32,9 +33,18 @@ static std::optional<std::string> readSound(const Storage& storage, std::string_
 bool SavedGames::WriteSlotFile() {
     if (playsSaveBefore) GoBackToSaveBefore();  // there may be a way by now
     Storage& storage = engine.storage;
-    const std::optional<std::string> replaced = readSound(storage, Storage::slotFile);
-    if (!storage.WriteFile(storage.SlotFolder, Storage::slotFile, slot.SlotText())) return false;
+    std::optional<std::string> replaced;
+    if (storage.SaveIsOfOldGame)
+        MakeRoomForNewGame();  // a whole game is worth more than a save: it is kept first
+    else
+        replaced = readSound(storage, Storage::slotFile);
+    if (!storage.WriteFile(storage.SlotFolder, Storage::slotFile, slot.SlotText())) {
+        if (!storage.HasFile(storage.SlotFolder, Storage::slotFile))  // it has made room in vain
+            storage.MoveSave(Storage::slotFileBefore, Storage::slotFile);
+        return false;
+    }
     if (replaced) storage.WriteFile(storage.SlotFolder, Storage::slotFileBefore, *replaced);
+    storage.SaveIsOfOldGame = false;
     NewVersionSaved = engine.progress.NewVersion;
     return true;
 }
@@ -60,10 +70,13 @@ void SavedGames::GoBackToSaveBefore() {
 }
 
 void SavedGames::MakeRoomForNewGame() {
-    if (playsSaveBefore) GoBackToSaveBefore();
     if (!putInPlace(engine.storage, Storage::slotFile, Storage::slotFileBefore))
         engine.storage.SetSlotFileAside();
-    engine.storage.EraseSlotFile();
+}
+
+// Whoever has begun it by mistake leaves as soon as he sees its opening.
+bool SavedGames::YieldsToOldGame() const {
+    return engine.storage.SaveIsOfOldGame && engine.screens.SkipIntroText.visible();
 }
 
 // --- versions: "NEW_VERSION|saved with|begun with"; early ones wrote only one. Whether a game can be read is

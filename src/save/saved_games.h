@@ -38,7 +38,8 @@ public:
     void GoBackToSaveBefore();
     // What lies in the slot was refused, and can't be moved away. The next game of this program must know.
     bool playsSaveBefore = false;
-    void MakeRoomForNewGame();  // whatever lies in the slot is kept beside it
+    void MakeRoomForNewGame();     // whatever lies in the slot is kept beside it
+    bool YieldsToOldGame() const;  // nobody has played it yet: to leave doesn't save it
     void ReadVersionFile();
     bool WriteVersionFile();
     void ReadHints();  // steps that came into the game since, before the player's last one, are done

@@ -56,6 +56,7 @@ void Pause::onBackKeyUp() {
 
 bool Pause::SaveAtOnce() {
     if (engine.GameOver || engine.progress.GameState == Progress::GameStateIntro) return true;
+    if (engine.saves.YieldsToOldGame()) return true;
     if (engine.progress.GameState == Progress::GameStatePlaying) PauseGame();
     return engine.saves.SaveGame();
 }

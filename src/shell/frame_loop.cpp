@@ -90,6 +90,7 @@ void FrameLoop::Play() {
 bool FrameLoop::isTimeToSave() const {
     const SavedGames& saves = engine.saves;
     if (!engine.storage.SavingAllowed || !engine.settings.AutoSaveEnabled) return false;
+    if (saves.YieldsToOldGame()) return false;
     const double seconds = (engine.stage.now() - saves.AutoSaveClockStart) / 1000;
     if (seconds < SavedGames::AutoSaveInterval) return false;
     if (engine.watchers.TimerRunning || !engine.tasks.FreeFlows.empty()) return false;

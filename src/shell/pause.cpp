@@ -111,6 +111,7 @@ void Pause::SaveThen(std::function<void()> next) {
 }
 
 void Pause::SaveAndLeave() {
+    if (engine.saves.YieldsToOldGame()) return engine.stage.exit(0);
     leaves = true;
     SaveThen([this] { engine.stage.exit(0); });
 }

@@ -108,7 +108,7 @@ void Title::OnPlayButton() {
 }
 
 void Title::OnConfirmYes() {
-    engine.saves.MakeRoomForNewGame();
+    engine.storage.SaveIsOfOldGame = true;
     engine.saves.NewGame = true;
     goToPage("Instructions");
 }

@@ -265,24 +265,28 @@ TEST_F(OnDisk, ANewGameCostsNoOldOne) {
         return game.saves.WriteSlotFile() ? game.saves.slot.SlotText() : "";
     };
     const auto kept = [&](const char* name) { return game.storage.ReadFile(game.storage.SlotFolder, name); };
+    const auto saveNewGame = [&](const char* what) {
+        game.storage.SaveIsOfOldGame = true;
+        return save(what);
+    };
     const std::string first = save("first"), second = save("second");
     EXPECT_EQ(kept("slot1_before.txt"), first);
-    game.saves.MakeRoomForNewGame();
-    EXPECT_EQ(kept("slot1.txt"), "");
+    const std::string other = saveNewGame("other");
+    EXPECT_EQ(kept("slot1.txt"), other);
     EXPECT_EQ(kept("slot1_before.txt"), second);
 
     game.find(slot, "damaged");
-    game.saves.MakeRoomForNewGame();
+    saveNewGame("after a damaged one");
     std::filesystem::remove(folder / slot);
     std::filesystem::create_directory(folder / slot);  // it can't be read
-    game.saves.MakeRoomForNewGame();
+    const std::string third = saveNewGame("third");
+    EXPECT_EQ(kept("slot1.txt"), third);
     EXPECT_EQ(kept("slot1_unreadable_1.txt"), "damaged");
     EXPECT_TRUE(std::filesystem::is_directory(folder / "wendral_guy_corvask/Player1/slot1_unreadable_2.txt"));
     EXPECT_EQ(kept("slot1_before.txt"), second);
-    const std::string third = save("third");
     std::filesystem::remove(folder / "wendral_guy_corvask/Player1/slot1_before.txt");
     std::filesystem::create_directory(folder / "wendral_guy_corvask/Player1/slot1_before.txt");
-    game.saves.MakeRoomForNewGame();
+    saveNewGame("last");
     EXPECT_EQ(kept("slot1_unreadable_3.txt"), third) << "it can't be kept in its usual place";
 }
 
@@ -299,6 +303,9 @@ TEST_F(OnDisk, ASavedGameIsMovedWhereThereIsNoRoom) {
     EXPECT_EQ(game.storage.ReadFile(game.storage.SlotFolder, "slot1_before.txt"), save);
     game.saves.GoBackToSaveBefore();
     EXPECT_EQ(game.storage.ReadFile(game.storage.SlotFolder, "slot1.txt"), save);
+    game.storage.SaveIsOfOldGame = true;
+    EXPECT_FALSE(game.saves.WriteSlotFile());
+    EXPECT_EQ(game.storage.ReadFile(game.storage.SlotFolder, "slot1.txt"), save) << "no new one replaces it";
 }
 
 TEST_F(OnDisk, ASavedGameMayLieElsewhere) {

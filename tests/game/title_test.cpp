@@ -1,11 +1,16 @@
 #include "shell/title.h"
 
+#include <functional>
+
 #include "../own_folder.h"
 #include "engine/languages.h"
 #include "engine/settings.h"
 #include "engine/storage.h"
 #include "game.h"
+#include "shell/pause.h"
 #include "stage/files.h"
+#include "task_kinds/handlers.h"
+#include "task_kinds/scheduler.h"
 
 namespace {
 
@@ -33,7 +38,7 @@ struct TitlePage : Game {
 TEST(Title, LeadsIntoTheGame) {
     struct Case {
         std::string slot, version, taps, page;
-        bool newGame = false, resumed = false, erased = false;
+        bool newGame = false, resumed = false;
     };
     SlotFile some;
     some.WriteSection("Engine.txt", "");
@@ -46,11 +51,11 @@ TEST(Title, LeadsIntoTheGame) {
              {save, now, "btnMainComoJugar mcBotonMenuPrincipal btnMainJugar", "BeginGame", false, true},
              {save, now, "btnMainNuevoJuego", "Confirmacion"},
              {save, now, "btnMainNuevoJuego mcConfirmacionNO", "Intro"},
-             {save, now, "btnMainNuevoJuego mcConfirmacionSI", "Instructions", true, false, true},
+             {save, now, "btnMainNuevoJuego mcConfirmacionSI", "Instructions", true},
              {save, "NEW?VERSION", "btnMainJugar", "BeginGame", false, true},
              {damaged, now, "btnMainJugar", "Incompatible"},
              {damaged, now, "btnMainJugar btnIncompatibleMainContinuar", "Intro"},
-             {damaged, now, "btnMainNuevoJuego mcConfirmacionSI", "Instructions", true, false, true},
+             {damaged, now, "btnMainNuevoJuego mcConfirmacionSI", "Instructions", true},
          }) {
         TitlePage game;
         game.stage.files().write("wendral_guy_corvask/Player1/slot1.txt", c.slot);
@@ -66,8 +71,72 @@ TEST(Title, LeadsIntoTheGame) {
         EXPECT_EQ(game.page(), c.page) << c.taps;
         EXPECT_EQ(game.engine.saves.NewGame, c.newGame) << c.taps;
         EXPECT_EQ(game.engine.saves.ResumingSavedGame, c.resumed) << c.taps;
-        const std::string left = c.erased ? "" : c.slot;
-        EXPECT_EQ(game.stage.files().read("wendral_guy_corvask/Player1/slot1.txt"), left) << c.taps;
+        EXPECT_EQ(game.stage.files().read("wendral_guy_corvask/Player1/slot1.txt"), c.slot) << c.taps;
+    }
+}
+
+// Whoever has begun it by mistake closes the window sooner or later.
+TEST(Title, AnOldGameIsOfferedUntilTheNewOneIsSaved) {
+    const std::string folder = "wendral_guy_corvask/Player1/";
+    SlotFile some;
+    some.WriteSection("Engine.txt", "old");
+    const std::string old = some.SlotText();
+    const auto toOpening = [](TitlePage& game) {
+        game.tap("btnVolverIntro");
+        game.stage.run(30);
+        ASSERT_TRUE(game.stage.root().child("mcSkipIntroText").visible());
+    };
+    struct Case {
+        const char* when;
+        std::function<void(TitlePage&)> play;
+        std::string offered, beside;
+    };
+    for (const Case& c : std::initializer_list<Case>{
+             {"on the instructions", [](TitlePage&) {}, "old", "none"},
+             {"in the opening", toOpening, "old", "none"},
+             {"in the opening, by the menu",
+              [&](TitlePage& game) {
+                  toOpening(game);
+                  game.engine.pause.RequestPause();
+                  game.engine.pause.SaveAndLeave();
+                  game.stage.run(10);
+                  EXPECT_EQ(game.stage.exitCode(), 0);
+              },
+              "old", "none"},
+             {"in the opening, but saved",
+              [&](TitlePage& game) {
+                  toOpening(game);
+                  EXPECT_TRUE(game.engine.saves.SaveGame());
+              },
+              "new", "old"},
+             {"after the opening",
+              [&](TitlePage& game) {
+                  toOpening(game);
+                  game.engine.scheduler.SkipIntro();
+                  game.stage.run(30);
+              },
+              "new", "old"},
+             {"at the end, without a save",
+              [&](TitlePage& game) {
+                  toOpening(game);
+                  EndGame(game.engine);
+              },
+              "none", "old"},
+         }) {
+        TitlePage game;
+        const Files& files = game.stage.files();
+        game.stage.files().write(folder + "slot1.txt", old);
+        game.toTitle();
+        game.tap("btnMainNuevoJuego");
+        game.tap("mcConfirmacionSI");
+        c.play(game);
+        game.stage.send(On::exiting);
+        const auto whatIsIn = [&](const char* file) {
+            const std::string text = files.read(folder + file).value_or("");
+            return text == old ? "old" : text.empty() ? "none" : "new";
+        };
+        EXPECT_EQ(whatIsIn("slot1.txt"), c.offered) << c.when;
+        EXPECT_EQ(whatIsIn("slot1_before.txt"), c.beside) << c.when;
     }
 }
 
