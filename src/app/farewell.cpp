@@ -7,7 +7,7 @@
 
 static Stage* played;
 
-// Xlib would end the program here, and nothing of it may be called any more.
+// Xlib ends the program after this, and no Xlib function may be called any more.
 static int displayIsGone(Display*) {
     if (played) played->send(On::exiting);
     std::_Exit(1);
@@ -16,7 +16,7 @@ static int displayIsGone(Display*) {
 Farewell::Farewell(Stage& stage) {
     played = &stage;
     XSetIOErrorHandler(displayIsGone);
-    // SDL hears of SIGTERM, and tells the window. Who started the game with nohup wants it to go on.
+    // SDL catches SIGTERM, and tells the window. A game started with nohup goes on ignoring SIGHUP.
     if (std::signal(SIGHUP, [](int) { std::raise(SIGTERM); }) == SIG_IGN) std::signal(SIGHUP, SIG_IGN);
 }
 

@@ -2,7 +2,7 @@
 
 #include "stage/stage.h"
 
-// Has the game saved when the program is ended from outside: its terminal closes, or the display goes away.
+// Saves the game when the program is ended from outside: its terminal closes, or the display goes away.
 class Farewell {
 public:
     explicit Farewell(Stage& stage);

@@ -29,14 +29,14 @@ double milliseconds() {
     return 1000.0 * double(SDL_GetPerformanceCounter()) / double(SDL_GetPerformanceFrequency());
 }
 
-// Never empty: a stage without a folder keeps its files in memory, and the player would take them for saved.
+// Never empty: a stage without a folder keeps its files in memory, and the player would think them saved.
 std::filesystem::path homeFolder() {
     if (const char* home = std::getenv("HOME"); home && *home) return home;
     const passwd* player = getpwuid(getuid());
     return player ? player->pw_dir : "/";
 }
 
-// Whether one may write there, the game sees and says.
+// The game itself checks whether it can write there, and says so.
 std::filesystem::path dataFolder() {
     const char* data = std::getenv("XDG_DATA_HOME");
     return (data && *data ? std::filesystem::path(data) : homeFolder() / ".local/share") / "wendral";
@@ -66,13 +66,13 @@ bool hasSoundCard() {
     return found;
 }
 
-// All else that OpenAL would try prints its complaints when there is no sound card.
+// Without a sound card, everything else that OpenAL would try prints errors.
 void tryOnlySoundServers() {
     setenv("ALSOFT_DRIVERS", "pipewire,pulse,jack", 0);
     setenv("ALSOFT_LOGLEVEL", "0", 0);
 }
 
-// Until it ends.
+// Runs until the stage exits.
 int show(Window& window, Stage& stage) {
     while (!stage.exitCode()) {
         window.deliver(stage);
@@ -82,7 +82,7 @@ int show(Window& window, Stage& stage) {
     return *stage.exitCode();
 }
 
-// `playsSaveBefore`: what one game leaves to the next where nothing can be written.
+// `playsSaveBefore`: passed on from one game to the next, in case nothing can be written.
 int play(Window& window, bool forTests, bool& playsSaveBefore) {
     Stage stage({
         .art = artFolder(),
@@ -107,7 +107,7 @@ int play(Window& window, bool forTests, bool& playsSaveBefore) {
     return end;
 }
 
-// Instead of the game: the drawing that says so is hardly damaged, too.
+// Shown instead of the game, in the hope that the drawing for this message is intact.
 int tellOfDamage(Window& window, const std::string& fault) {
     std::fprintf(stderr, "%s\n", fault.c_str());
     Drawings drawings(artFolder());
@@ -154,7 +154,7 @@ int main(int argc, char** argv) {
         std::fprintf(stderr, "The game doesn't know \"%s\".\n%s", argv[argc - 1], help);
         return 2;
     }
-    mallopt(M_MMAP_THRESHOLD, 128 * 1024);  // pictures that are dropped go back to the system at once
+    mallopt(M_MMAP_THRESHOLD, 128 * 1024);  // memory of dropped pictures goes back to the system at once
     try {
         return run(option == "--test");
     } catch (const Window::NoDisplay&) {

@@ -10,9 +10,9 @@
 
 namespace {
 
-// The stage knows a key by its code on a desktop keyboard; 0 if the game has no use for it.
+// The code by which the stage knows a key, as on a desktop keyboard; 0 if the game doesn't use it.
 int keyCode(const SDL_Keysym& key) {
-    // Letters and digits by what is printed on them; on a keyboard without Latin letters by where they are.
+    // Letters and digits by their labels; on a keyboard without Latin letters by their position.
     if (key.sym >= 'a' && key.sym <= 'z') return key.sym - 'a' + 'A';
     if (key.sym >= '0' && key.sym <= '9') return key.sym;
     if (key.scancode >= SDL_SCANCODE_A && key.scancode <= SDL_SCANCODE_Z)
@@ -34,7 +34,7 @@ int keyCode(const SDL_Keysym& key) {
             return 17;
         case SDLK_LALT:
             return 18;
-        case SDLK_AC_BACK:  // of a phone
+        case SDLK_AC_BACK:  // on phones
         case SDLK_ESCAPE:
             return Stage::escapeKey;
         case SDLK_SPACE:
@@ -62,7 +62,7 @@ int keyCode(const SDL_Keysym& key) {
     }
 }
 
-// In the shape of the stage, to the pixel, so that there are no bars.
+// Exactly in the proportions of the stage, so that there are no black bars.
 SDL_Point firstSize() {
     constexpr int titleBar = 40;
     int percent = 160;
@@ -75,10 +75,10 @@ SDL_Point firstSize() {
 }  // namespace
 
 Window::Window() {
-    SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");  // fingers are heard as fingers
+    SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");  // touches are not sent as mouse events
     SDL_SetHint(SDL_HINT_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR, "0");
     SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
-    SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0");  // the game may have a word to say
+    SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0");  // the game may ask something first
     // Wayland can't work without this folder, and complains about it.
     if (!std::getenv("XDG_RUNTIME_DIR")) SDL_SetHint(SDL_HINT_VIDEODRIVER, "x11,kmsdrm");
     if (SDL_Init(SDL_INIT_VIDEO) != 0) throw NoDisplay();
@@ -88,7 +88,7 @@ Window::Window() {
         SDL_Quit();
         throw NoDisplay();
     }
-    // X11 reads the picture where it was painted. Elsewhere SDL has no other way than OpenGL.
+    // X11 reads the picture directly from memory. Elsewhere SDL needs OpenGL.
     if (driver == "x11") SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
     const SDL_Point size = firstSize();
     window = SDL_CreateWindow("Wendral Guy", SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, size.x, size.y,
@@ -166,7 +166,7 @@ void Window::hear(Stage& stage, const SDL_Event& event) {
                 SDL_free(text);
             }
             return;
-        case SDL_QUIT:  // the system wants it, and waits for no answer
+        case SDL_QUIT:  // requested by the system, which waits for no answer
             stage.send(On::exiting);
             stage.exit(0);
             return;
@@ -178,7 +178,7 @@ Point Window::onStage(double x, double y) const {
 }
 
 void Window::hearMouse(Stage& stage, Uint32 type, int x, int y) {
-    int width, height;  // as the mouse counts, which is not always in pixels
+    int width, height;  // in mouse coordinates, which are not always pixels
     SDL_GetWindowSize(window, &width, &height);
     const Point point = onStage(double(x) / width, double(y) / height);
     if (type == SDL_MOUSEMOTION)
@@ -235,10 +235,10 @@ void Window::hearWindow(Stage& stage, const SDL_WindowEvent& event) {
     }
     if (event.event == SDL_WINDOWEVENT_EXPOSED) uncovered = true;
     if (event.event == SDL_WINDOWEVENT_FOCUS_LOST) letGo(stage);
-    if (event.event == SDL_WINDOWEVENT_LEAVE) stage.pointerMoved(stage.pointer());  // no mouse is there now
+    if (event.event == SDL_WINDOWEVENT_LEAVE) stage.pointerMoved(stage.pointer());  // the mouse has left
     if (event.event == SDL_WINDOWEVENT_CLOSE) {
         if (!stage.mayClose || stage.mayClose()) return stage.exit(0);
-        if (!visible) SDL_RestoreWindow(window);  // it asks something
+        if (!visible) SDL_RestoreWindow(window);  // to show what the game asks
     }
 
     const bool now = !(SDL_GetWindowFlags(window) & (SDL_WINDOW_HIDDEN | SDL_WINDOW_MINIMIZED));
@@ -246,7 +246,7 @@ void Window::hearWindow(Stage& stage, const SDL_WindowEvent& event) {
     visible = now;
 }
 
-// Keys and fingers that are lifted over another window are never heard of.
+// Releases all keys and fingers: if they are lifted over another window, nothing reports it.
 void Window::letGo(Stage& stage) {
     for (int key : std::exchange(heldKeys, {})) stage.send(On::keyUp, {.key = key});
     for (const Finger& finger : std::exchange(fingers, {})) {
@@ -272,7 +272,7 @@ void Window::show(Stage& stage) {
     std::vector<SDL_Rect> changed;
     for (const Pixels& area : areas) changed.push_back({area.left, area.top, area.width(), area.height()});
     SDL_UpdateWindowSurfaceRects(window, changed.data(), int(changed.size()));
-    constexpr double refresh = 1000 / 60.0;  // more pictures than that nobody sees
+    constexpr double refresh = 1000 / 60.0;  // more pictures than that would not be noticed
     nextPicture = stage.now() + refresh;
     uncovered = false;
 }

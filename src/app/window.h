@@ -8,7 +8,7 @@
 
 #include "stage/stage.h"
 
-// The window of the game: hands what the player does to a stage, and shows its picture.
+// The window of the game: passes the player's input to a stage, and shows its picture.
 class Window {
 public:
     struct NoDisplay {};
@@ -18,7 +18,7 @@ public:
     Window(const Window&) = delete;
     void drawIcon(Stage& stage);
 
-    // Sleeps until the player does something or the stage has something to do, and delivers what he did.
+    // Sleeps until there is input or the stage has something to do, and delivers the input.
     void deliver(Stage& stage);
     void show(Stage& stage);
 
@@ -26,7 +26,7 @@ private:
     struct Finger {
         SDL_FingerID id;
         Point at;
-        bool isPointer;  // the first one is what the mouse is elsewhere
+        bool isPointer;  // the first one acts as the mouse
     };
 
     void openCanvas();
@@ -36,16 +36,16 @@ private:
     void hearFinger(Stage& stage, const SDL_TouchFingerEvent& event);
     void hearKey(Stage& stage, const SDL_KeyboardEvent& event);
     void hearWindow(Stage& stage, const SDL_WindowEvent& event);
-    void fillScreen();  // or no longer
+    void fillScreen();  // switches full screen on or off
     void letGo(Stage& stage);
 
     SDL_Window* window = nullptr;
     SDL_Surface* pixels = nullptr;      // the window's own
     cairo_surface_t* canvas = nullptr;  // over the same pixels
     bool visible = true;
-    bool uncovered = true;   // the system wants the picture again
-    double nextPicture = 0;  // not before
-    bool behind = false;     // there may be more to see than the window shows
+    bool uncovered = true;   // the system wants the picture redrawn
+    double nextPicture = 0;  // earliest time for the next painting
+    bool behind = false;     // the stage may have changed since the last picture
 
     std::vector<int> heldKeys;
     std::vector<Finger> fingers;

@@ -19,18 +19,18 @@ struct Room {
 };
 
 // The running game: one object of each class that owns a part of its state, and nothing else.
-// Made anew for every game; nothing of a dropped one is left behind.
+// Every game gets a new Engine, so nothing is left over from the last one.
 //
 // Some names are odd: NewVersion counts frames, and FriendToLunch is launched next. Room scripts, saved games
-// and code use the same ones, so whoever looks for one finds all that has to do with it.
+// and code share these names, so that a search for one finds everything related to it.
 class Engine {
 public:
-    // The game that is played on it.
+    // The game to run.
     struct Setup {
         std::span<const Room> rooms;       // built in this order
         void (*AddHints)(Engine&);         // before the rooms are built
-        void (*SetUpCharacters)(Engine&);  // and afterwards: where a new game begins, and who is where
-        std::string startScene;            // begin it there instead; for trying a room alone
+        void (*SetUpCharacters)(Engine&);  // after that: where a new game begins, and where each character is
+        std::string startScene;            // begin here instead; for trying out a single room
     };
     Engine(Stage& stage, Setup setup);
     ~Engine();
@@ -41,7 +41,7 @@ public:
     const Setup setup;
     const Handler& (*const handlerOf)(std::string_view type);  // what each kind of task does
 
-    // The answer to every mistake in rooms and drawings: the game stops, takes no more input, and says why.
+    // Called for every mistake in rooms and drawings: the game stops, takes no more input, and says why.
     void HaltEngine(const std::string& reason);
     void stop();  // the same without a mistake: the game is over
     bool GameOver = false, Halted = false;
@@ -51,12 +51,12 @@ private:
     std::unique_ptr<Owners> owners;
 
 public:
-    // By folder, from the ground up. Nobody calls upwards; only a task that starts or ends reaches, by
-    // handlerOf, what its kind does.
+    // By folder, lowest layer first. No layer calls a higher one; only a task that starts or ends calls the
+    // code of its kind, through handlerOf.
 
-    // engine/: what the program has without a game
+    // engine/: what doesn't depend on the game's content
     class Document& document;  // settings of this build
-    class Storage& storage;    // folders and text files, the one saved game among them
+    class Storage& storage;    // folders and text files, including the one saved game
     class Settings& settings;  // what the player chose: language, sound, reading speed
     class Languages& languages;
     class Log& log;
@@ -65,32 +65,32 @@ public:
     // world/: what room scripts build
     class World& world;          // scenes, items, friends, tasks, and finding them by name
     class Variables& variables;  // game variables and the clips bound to them
-    class Flags& flags;          // story flags, and what shows because of them
+    class Flags& flags;          // story flags, and what is visible because of them
     class Names& names;          // what a name, path or text of a room script stands for
     class InputBlocks& blocks;   // what the player may not touch now
     class Music& music;          // sounds and music
 
-    // tasks/, on the same floor
-    class TaskSlots& tasks;    // what is at work now
+    // tasks/, on the same layer
+    class TaskSlots& tasks;    // what is running now
     class Watchers& watchers;  // countdowns and danger zones: polled before any friend
 
-    // characters/, there too
-    class Characters& characters;  // one record a figure over all rooms
-    class WalkGrids& grids;        // where one may walk now
-    class Walker& walker;          // finds ways and walks them
-    class Depth& depth;            // who is drawn in front, and how large
+    // characters/, on the same layer
+    class Characters& characters;  // one record per character, for all rooms
+    class WalkGrids& grids;        // where characters can walk now
+    class Walker& walker;          // finds paths and walks them
+    class Depth& depth;            // which characters are drawn in front, and how large
 
-    // dialogs/ and inventory/: what lies over the rooms
+    // dialogs/ and inventory/: what is shown on top of the rooms
     class Balloons& balloons;         // balloons and panels, and how long they stay
     class Screens& screens;           // lose screen, picture, keypad
     class BlockAdmin& DialogManager;  // conversations
     class Hints& hints;
     class Adverts& adverts;
-    class Tips& tips;             // written ones, a few in each game
-    class Phrases& phrases;       // groups of lines that take turns
+    class Tips& tips;             // written tips, a few per game
+    class Phrases& phrases;       // groups of lines that are used in turn
     class Heads& heads;           // faces that talk
-    class Voices& voices;         // who speaks aloud
-    class Inventario& inventory;  // the bar
+    class Voices& voices;         // recorded lines
+    class Inventario& inventory;  // the inventory bar
     class Menus& menus;           // verb menu, item menu
 
     // task_kinds/: what each kind of task does
@@ -102,7 +102,7 @@ public:
     class FrameLoop& loop;   // the order of one frame
     class Pause& pause;      // pause, resume, exit
     class OptionsMenu& options;
-    class Pointer& pointer;  // presses and releases: what was meant
+    class Pointer& pointer;  // presses and releases, and what they mean
     class Title& title;
     class Minigames& minigames;
     class SavedGames& saves;  // writing and reading the saved game, autosave

@@ -2,6 +2,6 @@
 
 #include <filesystem>
 
-// What the game is made of, beside its program.
+// The folders with the game's data.
 std::filesystem::path artFolder();
 std::filesystem::path soundsFolder();

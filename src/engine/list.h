@@ -43,7 +43,7 @@ private:
     std::vector<T> items;
 };
 
-// The records of one kind, numbered from 1. Each stays where it is until the game is dropped.
+// The records of one kind, numbered from 1. Each keeps its address until the game is dropped.
 template <class T>
 class Records : public List<T*> {
 public:

@@ -32,7 +32,7 @@ void Log::Halt(std::string_view reason) {
     Trace("The game has stopped: " + std::string(reason));
 }
 
-// Which version wrote it stays readable.
+// The line with the version stays readable.
 std::string Log::scrambleLogLine(const std::string& line) const {
     const Document& document = engine.document;
     if (document.TestVersion || !document.ScrambleLogLines || line.starts_with("---RELEASE:")) return line;
@@ -42,8 +42,8 @@ std::string Log::scrambleLogLine(const std::string& line) const {
     return scrambled;
 }
 
-// At once, for a crash leaves no time for it. What comes before there is a folder follows with the first line
-// after that.
+// Writes at once, in case the game crashes. Lines from before there is a folder are written with the first
+// one after that.
 void Log::writeDown() {
     Storage& storage = engine.storage;
     const std::string& folder = storage.GameFolder;

@@ -17,12 +17,11 @@ struct SavedValue {
     bool isList = false;
 };
 
-// Walks over the saved fields of a record. Each kind of record has one function
+// Visits the saved fields of a record. Each kind of record has one function
 //     void savedFields(RECORD&, SavedFields&)
-// that names its fields; what writes games and what reads them both go through it. Each file tells in which
-// order it has them, so that may change, and fields may be added: games without one leave it as the room
-// scripts have made it. The names are file format: they never change, even if the field itself gets another
-// name.
+// that names its fields, for both writing and reading games. Each file tells the order of its fields, so the
+// order may change, and fields may be added: if a saved game lacks one, it stays as the room scripts have set
+// it. The names are part of the file format: they never change, even if the field itself is renamed.
 class SavedFields {
 public:
     virtual ~SavedFields() = default;
@@ -33,13 +32,13 @@ public:
         if (visit(name, saved)) put(saved, field);
     }
 
-    // Nothing here reads it back. But it belongs to the file format, and other versions of the game know it.
+    // Written but never read. It belongs to the file format, and other versions of the game use it.
     void constant(std::string_view name, Value always = {}) {
         SavedValue saved{std::move(always), {}, false};
         visit(name, saved);
     }
 
-    // The length of a list that is saved itself; reading the list brings its length along.
+    // The length of a list that is saved as well; reading the list restores its length.
     template <class L>
     void count(std::string_view name, const L& list) {
         constant(name, int(std::size(list)));
@@ -62,7 +61,7 @@ private:
             return Value(field);
     }
 
-    // A field takes only what fits it: the value may come from a damaged file.
+    // A field accepts only values of its type: the value may come from a damaged file.
     template <class T>
     static void fromValue(const Value& value, T& field) {
         if constexpr (std::is_same_v<T, Value>) {
@@ -94,7 +93,7 @@ private:
         fromValue(saved.value, field);
     }
 
-    // Lists numbered from 1 are saved with an empty place 0.
+    // Lists numbered from 1 are saved with an empty entry 0.
     template <class T>
     static SavedValue take(const List<T>& field) {
         SavedValue saved{{}, {}, true};
@@ -127,7 +126,7 @@ private:
         }
     }
 
-    // Records that this version of the game no longer has leave no gap in a list.
+    // Drops records that this version of the game no longer has, so that lists have no gaps.
     template <class T>
     static bool keeps(const T& each) {
         if constexpr (std::is_pointer_v<T>)

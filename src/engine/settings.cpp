@@ -6,9 +6,9 @@
 #include "engine/storage.h"
 #include "engine/words.h"
 
-// The file is one line, "Spanish;1;true;true;true;1": language, volume, music, effects, saving by itself and
-// reading speed. A new choice comes last. Whatever is missing or damaged in it takes its usual value. The
-// volume is only written: the game always begins at full volume.
+// The file is one line, "Spanish;1;true;true;true;1": language, volume, music, effects, autosave and reading
+// speed. New settings go at the end. Whatever is missing or damaged gets its default. The volume is only
+// written: the game always begins at full volume.
 static constexpr std::string_view settingsFile = "settings.txt";
 
 void Settings::ReadSettings() {

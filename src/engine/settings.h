@@ -2,13 +2,13 @@
 
 class Engine;
 
-// What the player chose: kept from game to game.
+// The player's choices, kept from game to game.
 class Settings {
 public:
     explicit Settings(Engine& game) : engine(game) {}
 
-    void ReadSettings();  // and settles the language
-    bool SaveSettings();  // false if it did not work
+    void ReadSettings();  // and sets the language
+    bool SaveSettings();  // false if that failed
 
     Engine& engine;
     bool MusicEnabled = true, SoundEnabled = true, AutoSaveEnabled = true;

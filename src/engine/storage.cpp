@@ -14,7 +14,7 @@ std::string markerName(std::string_view name) {
     return std::string(name.substr(0, point)) + "_nocomp" + std::string(name.substr(point));
 }
 
-// Nothing if it isn't packed, or is longer than any file of the game.
+// Nothing if it isn't compressed, or is longer than any file of the game.
 std::optional<std::string> unpacked(const std::string& packed) {
     constexpr uLongf shortest = 1 << 20, longest = 64 << 20;
     std::string text;
@@ -32,7 +32,7 @@ std::optional<std::string> unpacked(const std::string& packed) {
 
 }  // namespace
 
-// Those who make the game find the files of their builds on the desktop.
+// Test builds keep their files on the desktop, where developers find them.
 Files& Storage::files() const {
     return engine.document.testBuild() ? engine.stage.desktop() : engine.stage.files();
 }
@@ -45,14 +45,14 @@ void Storage::BuildStorageFolders() {
     OpenElsewhere = !files().claim(GameFolder + "/open");
 }
 
-// One that can't be read is a saved game too: nothing may write over it unasked. So is one that is gone while
-// the save before it is there.
+// An unreadable file counts as a saved game, so that it is never overwritten without asking. So does a
+// missing one if the save before it is there.
 void Storage::DetectSavedGame() {
     SaveExists = HasFile(SlotFolder, slotFile) ? ReadFile(SlotFolder, slotFile) != ""
                                                : HasFile(SlotFolder, slotFileBefore);
 }
 
-// The game in it is finished. An old one that it never replaced is kept beside it.
+// The game is finished. An older one that it never replaced is kept beside the file.
 void Storage::EraseSlotFile() {
     if (SaveIsOfOldGame) MoveSave(slotFile, slotFileBefore);
     WriteFile(SlotFolder, slotFile, "");
@@ -71,11 +71,11 @@ bool Storage::MoveSave(std::string_view name, std::string_view other) {
            files().rename(SlotFolder + "/" + std::string(name), SlotFolder + "/" + std::string(other));
 }
 
-// The marker comes second: a plain text that a crash left without one is read all the same.
+// The marker is written second: if a crash prevents that, the plain text can still be read.
 bool Storage::WriteFile(const std::string& folder, std::string_view name, std::string_view text) {
     if (OpenElsewhere || !files().write(folder + "/" + std::string(name), text)) return false;
     files().write(folder + "/" + markerName(name), "YES");
-    return SavingAllowed = true;  // there may have been no room for the folders before
+    return SavingAllowed = true;  // before, the disk may have been too full for the folders
 }
 
 bool Storage::AppendToFile(const std::string& folder, std::string_view name, std::string_view text) {

@@ -10,7 +10,7 @@
 // Small helpers for the lists and names that texts are made of.
 std::vector<std::string> split(std::string_view text, char separator);  // "" gives one empty part
 bool IsInList(std::string_view list, std::string_view name);            // parts joined by ";"
-std::string upperCase(std::string_view text);                           // names are plain letters
+std::string upperCase(std::string_view text);                           // ASCII letters only, as in names
 int characterCount(std::string_view text);                              // not bytes
 std::string CapitalizeWords(std::string_view name);                     // CUARTO_INICIO: CuartoInicio
 std::string SceneMovieName(std::string_view scene);                     // mcCuartoInicio
@@ -18,6 +18,6 @@ std::string AddressPart(std::string_view value);                        // as on
 std::string DotsToSlashes(std::string_view path);
 std::string ReplaceAll(std::string_view text, std::string_view part, std::string_view replacement);
 std::string PlaceOf(const std::source_location& at);  // of something in a room script: cuarto_inicio.cpp:74
-// As numbers if both are, else as texts. An unknown operator never holds.
+// As numbers if either is one, else as texts. False for an unknown operator.
 bool CompareValues(const Value& value, std::string_view operation, const Value& expected,
                    bool byLength = false);

@@ -6,11 +6,11 @@
 #include "stage/outline.h"
 #include "stage/path.h"
 
-// Where clips stand and what they cover is in place.cpp.
+// Positions, bounds and hit tests are in place.cpp.
 
 namespace {
 
-// Stands in when a handle to nothing is asked.
+// Stands in for an empty handle.
 const Node& orNothing(const Node* node) {
     static const Node nothing = [] {
         Node hidden;
@@ -68,7 +68,7 @@ Picture::Paint paintOf(const Clip::Outline::Paint& paint) {
 
 }  // namespace
 
-// --- who it is
+// --- identity
 
 Clip::Kind Clip::kind() const { return orNothing(node).kind; }
 const std::string& Clip::name() const { return orNothing(node).name; }
@@ -85,7 +85,7 @@ std::string Clip::path() const {
     return path;
 }
 
-// --- its children on the present frame
+// --- children on the current frame
 
 int Clip::count() const { return int(orNothing(node).children.size()); }
 
@@ -145,7 +145,7 @@ void Clip::swap(Clip sibling) {
 void Clip::toTop() { moveTo(parent().count()); }
 void Clip::toBottom() { moveTo(0); }
 
-// The present frame may show another file.
+// The current frame may come from another file.
 bool Clip::draws(std::string_view path) const {
     return isClip(node) && (drawsPart(*node->pieces, path) || drawsPart(*node->drawing, path));
 }
@@ -203,7 +203,7 @@ void Clip::stopAll() {
     for (Clip clip : playingClips()) clip.stop();
 }
 
-// --- names hung on it by the game
+// --- properties that the game attaches
 
 Value Clip::get(std::string_view property) const {
     const Node& clip = orNothing(node);

@@ -12,7 +12,7 @@
 struct Node;
 class Stage;
 
-// What clips can listen to. Pointer, touch, key and window events are heard by the root's listeners.
+// What clips can listen to; for pointer, touch, key and window events, listen on the root.
 enum class On {
     enterFrame,
     exitFrame,
@@ -37,9 +37,9 @@ struct Event {
 
 enum class Then { play, stop };
 
-// One drawn thing on the stage: a clip, a text field, or the nameless drawing between clips.
-// This is a light handle to copy around; the stage owns what it points to and never destroys it.
-// A handle to nothing is no error: asked, it is hidden and hit by nothing; told something, it does nothing.
+// One drawn object on the stage: a clip, a text field, or the unnamed drawing between clips.
+// This is a lightweight handle to copy around; the stage owns the node behind it and never destroys it.
+// An empty handle is no error: it reads as hidden, nothing hits it, and changing it does nothing.
 class Clip {
 public:
     enum class Kind { clip, text, shape };
@@ -49,7 +49,7 @@ public:
     explicit operator bool() const { return node; }
     bool operator==(const Clip&) const = default;
 
-    // --- who it is
+    // --- identity
     Kind kind() const;
     const std::string& name() const;
     const std::string& symbol() const;  // name of its drawing; saved games keep it
@@ -58,31 +58,31 @@ public:
     bool onDisplay() const;
     Stage* stage() const;
 
-    // --- its children on the present frame, index 0 lowest
+    // --- children on the current frame, index 0 lowest
     int count() const;
     Clip childAt(int index) const;
     std::vector<Clip> children() const;
     Clip child(std::string_view name) const;
-    bool draws(std::string_view path) const;  // also on another frame: "mcCabeza.mcMascara"
+    bool draws(std::string_view path) const;                        // on any frame: "mcCabeza.mcMascara"
     void alias(std::string_view name, std::string_view childName);  // `name` means that child from now on
-    Clip add(Clip child);                                           // on top; gives the child
-    void remove(Clip child);                                        // kept for the next make() of its symbol
+    Clip add(Clip child);                                           // on top; returns the child
+    void remove(Clip child);                                        // reused by the next make() of its symbol
     int index() const;
     void moveTo(int index);
     void swap(Clip sibling);
     void toTop();
     void toBottom();
 
-    // --- where and how it stands, in its parent's coordinates; read back as written
+    // --- position and look, in the parent's coordinates; values read back exactly as set
     double x() const;
     double y() const;
     double scaleX() const;
     double scaleY() const;
     double rotation() const;  // degrees, clockwise
-    double width() const;     // of its bounds in the parent; writing it scales, and keeps the scale's sign
+    double width() const;     // of its bounds in the parent; setting it scales, and keeps the scale's sign
     double height() const;
     double alpha() const;
-    bool visible() const;  // its own flag
+    bool visible() const;  // its own flag, not its parents'
     void setX(double);
     void setY(double);
     void setPlace(Point);
@@ -95,7 +95,7 @@ public:
     void setVisible(bool);
     void show() { setVisible(true); }
     void hide() { setVisible(false); }
-    // Which of these the game has written; the others follow the drawing from frame to frame.
+    // Which of these the game has set; the others follow the drawing from frame to frame.
     struct Written {
         bool place = false, alpha = false, visible = false;
     };
@@ -110,36 +110,36 @@ public:
     // --- frames, counted from 1
     int frame() const;
     int frames() const;
-    const std::string& label() const;  // of the present frame: its own, or the last one before it
+    const std::string& label() const;  // of the current frame, or else the last label before it
     std::vector<std::string> labels() const;
     bool hasLabel(std::string_view label) const { return frameAt(label) > 0; }
     int frameAt(std::string_view label) const;  // where it begins; 0 if there is none
-    const std::string& section() const;         // the root has several, each counting its frames for itself
+    const std::string& section() const;         // only the root has several; each numbers its frames from 1
     bool playing() const;
-    std::vector<Clip> playingClips() const;  // this one and all below that play
-    // A number, a text that reads as one, or a label. False, and nothing changed, if there is no such label.
-    // Scripts of the frame run inside the call; if it is already shown, none do.
+    std::vector<Clip> playingClips() const;  // this clip and all below it that are playing
+    // A number, a text that reads as one, or a label. False, and nothing changes, if there is no such label.
+    // The frame's scripts run inside the call; if the frame is already shown, none run.
     bool goTo(const Value& where, Then then, std::string_view section = {});
     void play();
     void stop();
-    void stopAll();  // this one and all below
+    void stopAll();  // this clip and all below it
 
-    // --- names hung on it by the game, in the order of first writing
+    // --- properties that the game attaches, oldest first
     Value get(std::string_view property) const;
     bool has(std::string_view property) const;
     void set(std::string_view property, Value value);
     void unset(std::string_view property);
     const std::vector<std::pair<std::string, Value>>& properties() const;
-    Value named(std::string_view name) const;  // alias, child, property, text of its class
+    Value named(std::string_view name) const;  // an alias, child, property, or text of its class
     bool call(std::string_view function);      // of its class; false if there is none
 
     // --- where things are
     Rect bounds(Clip in) const;
     Rect stageBounds() const;
-    Rect tightVisibleBounds() const;  // on the stage, of what is painted; slow, and white counts as nothing
+    Rect tightVisibleBounds() const;  // on the stage, of the painted pixels; slow, and ignores white
     bool boundsContain(Point onStage) const;
-    bool shapeContains(Point onStage) const;  // exact, from what is drawn, also if it can't be seen
-    bool touches(Clip other) const;           // their bounds on the stage share an area
+    bool shapeContains(Point onStage) const;  // exact, by the drawn shapes, even if hidden
+    bool touches(Clip other) const;           // their bounds on the stage overlap
     Point toStage(Point own) const;
     Point fromStage(Point onStage) const;
     Point convert(Point own, Clip to) const;
@@ -147,7 +147,7 @@ public:
 
     // --- masks and drawing by code
     Clip mask() const;
-    void setMask(Clip mask);  // shown only where `mask` is drawn; a handle to nothing ends it
+    void setMask(Clip mask);  // show this only where `mask` is drawn; an empty handle removes the mask
     struct Outline;           // see outline.h
     void clearDrawing();
     void draw(const Outline& outline);  // below its children; counts in bounds and shape
@@ -156,7 +156,7 @@ public:
         double size = 0;      // 0: none
         bool operator==(const Glow&) const = default;
     };
-    Glow glow() const;  // a soft rim round the texts in it
+    Glow glow() const;  // a soft glow around the texts in it
     void setGlow(Glow);
 
     // --- text fields; on others these do nothing
@@ -173,11 +173,11 @@ public:
     double widestLine() const;  // as painted
     int firstLine() const;      // first line shown, from 1
     void setFirstLine(int);
-    int lineAt(Point onStage) const;  // from 0; -1 beside the text
+    int lineAt(Point onStage) const;  // from 0; -1 outside the text
 
-    // --- events, heard while it is on display; a second listener of one name counts as the first
+    // --- events, received while on display; a second listener with the same name is ignored
     void listen(On event, std::string_view name, std::function<void(const Event&)> listener);
     void unlisten(On event, std::string_view name);
 
-    Node* node = nullptr;  // the stage's own
+    Node* node = nullptr;  // for the stage's own use
 };

@@ -5,15 +5,15 @@
 
 namespace {
 
-constexpr double shortest = 1;     // of a timer, or one that starts itself again would never let time go on
-constexpr double rounding = 1e-6;  // thirty thirtieths of a second are a second
+constexpr double shortest = 1;     // for a timer; with 0, one that restarts itself would loop forever
+constexpr double rounding = 1e-6;  // so that thirty thirtieths of a second make a second
 
 }  // namespace
 
 Clock::Clock(std::function<double()> real, Sounds& played)
     : realTime(std::move(real)), sounds(played), delivered(realTime ? realTime() : 0), seen(delivered) {}
 
-// While the computer sleeps, so does the game: nothing has to be caught up with.
+// Time when the computer was asleep doesn't count, so the game has nothing to catch up on.
 double Clock::now() const {
     if (!realTime) return delivered;
     constexpr double longestWait = 10'000;
@@ -47,7 +47,7 @@ void Clock::deliver(double until) {
     while (!ended) {
         const double next = std::max(delivered, std::min(until, nextDue()));
         const double passed = next - delivered;
-        delivered = next;  // what hears of an end reads the clock
+        delivered = next;  // before listeners for ends of sounds read the clock
         sounds.advance(passed);
 
         const auto timer = std::ranges::min_element(timers, {}, &Timer::due);

@@ -5,8 +5,8 @@
 
 #include "stage/sound.h"
 
-// The time of the stage, in milliseconds: by a real clock, or only as far as it is moved. Timers and ends of
-// sounds are delivered in the order of their time.
+// The time of the stage, in milliseconds: from a real clock, or advanced only by deliver(). Timers and ends
+// of sounds are delivered in chronological order.
 class Clock {
 public:
     Clock(std::function<double()> realTime, Sounds& sounds);
@@ -14,9 +14,9 @@ public:
     double now() const;
     int start(double milliseconds, std::function<void()> fire);
     void stop(int timer);
-    double nextDue() const;  // of a timer or the end of a sound; without any it is infinite
+    double nextDue() const;  // the next timer or end of a sound; infinite if there is none
     void deliver(double until);
-    void end();  // nothing is delivered any more
+    void end();  // nothing is delivered after this
 
 private:
     struct Timer {
@@ -27,8 +27,8 @@ private:
 
     std::function<double()> realTime;
     Sounds& sounds;
-    double delivered;                // all until then
-    mutable double seen, slept = 0;  // the real time when last asked, and how much of it doesn't count
+    double delivered;                // everything up to this time
+    mutable double seen, slept = 0;  // the real time at the last look, and how much of it doesn't count
     std::vector<Timer> timers;
     int lastTimer = 0;
     bool ended = false;

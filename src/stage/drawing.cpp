@@ -7,7 +7,7 @@
 
 namespace {
 
-// Numbers that were calculated lose their last digits: 0.82 stays 0.82.
+// Rounds off calculation errors: 0.82 stays 0.82.
 double tidy(double value) { return std::round(value * 1e9) / 1e9 + 0.0; }
 
 }  // namespace
@@ -46,7 +46,7 @@ std::filesystem::path artFolderOf(const std::filesystem::path& file) {
 struct Drawings::Inner {
     std::map<std::string, std::filesystem::path, std::less<>> paths;  // by symbol
     std::map<std::string, SvgFile, std::less<>> files;                // those that were read
-    std::vector<std::string> doubles;  // faults: names that stand for two files
+    std::vector<std::string> doubles;                                 // faults: names shared by two files
 
     const SvgFile* open(std::string_view symbol) {
         if (auto known = files.find(symbol); known != files.end()) return &known->second;
@@ -55,7 +55,7 @@ struct Drawings::Inner {
         SvgFile& file = files[path->first];
         file.symbol = path->first;
         file.path = path->second;
-        // Only files of the folder can be shown, whatever an image says.
+        // An image can show only files of this folder, whatever it links to.
         readSvgFile(file, [this](const std::filesystem::path& shown) -> const SvgFile* {
             auto known = paths.find(shown.stem().string());
             if (known == paths.end() || known->second != shown.lexically_normal()) return nullptr;
@@ -71,7 +71,7 @@ Drawings::Drawings(std::filesystem::path folder) : inner(std::make_unique<Inner>
         if (entry.path().extension() != ".svg") continue;
         const std::string symbol = entry.path().stem().string();
         if (symbol.find('.') != symbol.npos)
-            continue;  // "mcDoor.old": a dot parts a file's name from a clip's
+            continue;  // "mcDoor.old": a dot separates a file's name from a clip's
         auto [known, isNew] = inner->paths.emplace(symbol, entry.path());
         if (!isNew)
             inner->doubles.push_back(entry.path().string() + ":1: " + symbol + ": " + known->second.string() +

@@ -16,7 +16,7 @@
 
 struct Drawing;
 
-// Where a child stands on a frame as drawn.
+// The place of a child on a frame, as drawn.
 struct Place {
     double x = 0, y = 0, scaleX = 1, scaleY = 1, rotation = 0;
     bool operator==(const Place&) const = default;
@@ -30,7 +30,7 @@ struct TextLook {
     double fontSize = 16;
     unsigned colour = 0;
     enum class Align { left, middle, right } align = Align::left;
-    double width = 0;  // at which it wraps; 0: one line
+    double width = 0;  // where lines wrap; 0: one line
     Clip::Glow glow;
     bool operator==(const TextLook&) const = default;
 };
@@ -42,7 +42,7 @@ struct Piece {
     const Drawing* drawing = nullptr;        // of a clip
     std::shared_ptr<const TextLook> look;    // of a text field
     std::shared_ptr<const Picture> picture;  // of plain drawing
-    std::shared_ptr<const Picture> hole;     // fixed mask, in the child's own coordinates; mostly none
+    std::shared_ptr<const Picture> hole;     // fixed mask, in the child's own coordinates; usually none
     bool paintOnly = false;                  // shadows and light: never hit, never measured
     Place place;
     double alpha = 1;
@@ -80,7 +80,7 @@ struct DrawingError : std::runtime_error {
     using std::runtime_error::runtime_error;
 };
 
-// The art folder that a file belongs to: the nearest one named "art" around it, else its own.
+// The art folder that a file belongs to: the nearest folder above it named "art", else its own.
 std::filesystem::path artFolderOf(const std::filesystem::path& file);
 
 // All drawings of an art folder, each file read on first use.
@@ -89,10 +89,10 @@ public:
     explicit Drawings(std::filesystem::path folder);
     ~Drawings();
 
-    // By symbol: "mcCuartoInicio" or "mcCuartoInicio.mcCuchara"; the folder is searched for the file.
-    // Nothing if no file or no clip in it has that name; throws DrawingError for a damaged one.
+    // By symbol: "mcCuartoInicio" or "mcCuartoInicio.mcCuchara"; the folder is searched for the file. Null if
+    // no file or no clip in it has that name; throws DrawingError if any file read so far is damaged.
     const Drawing* find(std::string_view symbol);
-    // For a checker: gives what could be made of a damaged one.
+    // For checkers: returns whatever could be read of a damaged one.
     const Drawing* findDamaged(std::string_view symbol);
     std::vector<std::string> faults() const;  // in all files read so far
 

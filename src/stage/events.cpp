@@ -33,7 +33,7 @@ void Events::unlistenAll(const Node& clip) {
 }
 
 void Events::tell(On event, const Event& data) {
-    // A copy: one added meanwhile hears the next event, and one removed is not called any more.
+    // A copy: a listener added meanwhile hears only the next event, and a removed one is no longer called.
     const auto present = listeners[event];
     for (const auto& listener : present)
         if (!listener->removed && listener->clip->displayed) listener->hear(data);

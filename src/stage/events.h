@@ -9,7 +9,7 @@
 
 #include "stage/clip.h"
 
-// Who listens to what. All are called in the order in which they were added.
+// The listeners for each event, called in the order in which they were added.
 class Events {
 public:
     void listen(On event, Node& clip, std::string_view name, std::function<void(const Event&)> hear);

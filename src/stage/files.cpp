@@ -11,7 +11,7 @@ namespace fs = std::filesystem;
 
 namespace {
 
-// The name without detours; nothing if it leads out of the folder or is the folder itself.
+// The normalized name; nothing if it leads out of the folder or is the folder itself.
 std::optional<fs::path> inside(std::string_view name) {
     const fs::path path = (fs::path(name) / "").lexically_normal().parent_path();
     if (path.empty() || path == "." || path.is_absolute() || *path.begin() == "..") return {};
@@ -19,7 +19,7 @@ std::optional<fs::path> inside(std::string_view name) {
     return path;
 }
 
-// True once it lies safely on the disk.
+// True once the content is safely on the disk.
 bool writeWhole(const fs::path& file, std::string_view content) {
     const int out = open(file.c_str(), O_WRONLY | O_CREAT | O_TRUNC | O_CLOEXEC, 0644);
     if (out < 0) return false;
@@ -87,7 +87,7 @@ bool Files::write(std::string_view name, std::string_view content) {
         return true;
     }
     std::error_code error;
-    const fs::path kept = fs::canonical(folder / *path, error);  // elsewhere, if the player has linked it
+    const fs::path kept = fs::canonical(folder / *path, error);  // elsewhere, if the player made it a link
     const fs::path file = error ? folder / *path : kept;
     fs::path fresh = file;
     fresh += ".new";
@@ -137,7 +137,7 @@ bool Files::rename(std::string_view name, std::string_view other) {
     return !error;
 }
 
-// The file stays open, for to close it would give it up. Where nothing can be locked, nobody is kept out.
+// The file stays open, because closing it would release the lock. Where locks don't work, claims succeed.
 bool Files::claim(std::string_view name) {
     const auto path = inside(name);
     if (!path || folder.empty()) return true;

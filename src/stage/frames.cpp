@@ -25,7 +25,7 @@ bool sameDrawing(const Node& child, const Piece& piece) {
     return false;
 }
 
-// What the game has not written follows the drawing from frame to frame.
+// Whatever the game has not set follows the drawing from frame to frame.
 void follow(Node& child, const Piece& piece) {
     if (!child.placeWritten) child.place = piece.place;
     if (!child.alphaWritten) child.alpha = piece.alpha;
@@ -39,7 +39,7 @@ void insertAbove(std::vector<Node*>& children, const Node* below, Node& child) {
     children.insert(found == children.end() ? children.begin() : found + 1, &child);
 }
 
-// Off its parent, and for good out of the drawing that it stood for.
+// Removes a clip from its parent, and for good from the clip it was drawn in.
 void detach(Node& child) {
     if (Node* parent = std::exchange(child.parent, nullptr)) {
         std::erase(parent->children, &child);
@@ -62,7 +62,7 @@ std::optional<int> findFrame(const std::vector<Frame>& frames, const Value& wher
     return {};
 }
 
-// Its place among all clips: sorts a clip before its children, lower ones first.
+// The clip's place in the tree, for sorting: a clip before its children, lower ones first.
 std::vector<int> treePlace(const Node& clip) {
     std::vector<int> place;
     for (const Node* node = &clip; node->parent; node = node->parent) {
@@ -116,11 +116,11 @@ void Frames::moveOn() {
         clip->listed = clip->due = clip->playing && clip->displayed;
         return !clip->due;
     });
-    const size_t count = playing.size();  // clips that come now stay on their first frame
+    const size_t count = playing.size();  // clips that appear now stay on their first frame
     for (size_t i = 0; i < count; i++) {
         Node& clip = *playing[i];
         if (!std::exchange(clip.due, false)) continue;
-        if (clip.alike > 0 && !clip.hasClass) {  // most of the time, and then there is nothing to do
+        if (clip.alike > 0 && !clip.hasClass) {  // the usual case: nothing else changes
             clip.alike--;
             clip.frame++;
             clip.visit++;
@@ -145,8 +145,8 @@ void Frames::runScripts() {
 
 // --- scripts
 
-// Puts on display what is not yet, and notes whose scripts are to run: a clip before its children, lower
-// first.
+// Puts a clip and its children on display, and lists the scripts to run: a clip's before its children's,
+// lower clips first.
 void Frames::display(Node& clip, Entries& entries) {
     const bool comes = !std::exchange(clip.displayed, true);
     if (clip.kind == Clip::Kind::clip) {
@@ -167,7 +167,7 @@ void Frames::run(const Entries& entries) {
 
 void Frames::runScript(Node& clip) {
     const Frame& frame = frameOf(clip);
-    const int number = clip.section == 0 ? clip.frame : 0;  // the other sections go by their labels
+    const int number = clip.section == 0 ? clip.frame : 0;  // in other sections, scripts have labels only
     const std::shared_ptr<ClipClass> logic = classOf(clip);
 
     if (stage.onMark)
@@ -191,7 +191,7 @@ std::shared_ptr<ClipClass> Frames::classOf(Node& clip) {
     return clip.logic;
 }
 
-// --- children over frame changes
+// --- children across frame changes
 
 void Frames::enter(Node& clip, int section, int frame) {
     clip.section = section;
@@ -201,7 +201,7 @@ void Frames::enter(Node& clip, int section, int frame) {
     placeChildren(clip);
 }
 
-// A frame in a file of its own is read here, when it is first shown.
+// A frame with a file of its own is read here, when it is first shown.
 const std::shared_ptr<const std::vector<Piece>>& Frames::piecesOf(const Frame& frame) {
     static const auto none = std::make_shared<const std::vector<Piece>>();
     if (frame.file.empty()) return frame.pieces ? frame.pieces : none;
@@ -225,7 +225,7 @@ void Frames::placeChildren(Node& clip) {
         return true;
     });
 
-    // Those that stay keep their order. One that comes stands directly above the one drawn below it.
+    // Children that stay keep their order. A new one goes directly above the one drawn below it.
     const Node* below = nullptr;
     for (size_t i = 0; i < present.size(); i++) {
         Node& child = *present[i];
@@ -241,7 +241,7 @@ void Frames::placeChildren(Node& clip) {
     }
 }
 
-// The one object that stands for this piece on every frame.
+// The one node that represents this piece on every frame.
 Node& Frames::childFor(Node& clip, const Piece& piece, const std::vector<Node*>& taken) {
     if (piece.kind == Clip::Kind::shape) {
         for (Node* shape : clip.shapes)
@@ -262,7 +262,7 @@ Node& Frames::childFor(Node& clip, const Piece& piece, const std::vector<Node*>&
     return child;
 }
 
-// It comes, comes back or gets another drawing. What the game hung on it stays.
+// The child appears, reappears or gets another drawing. Whatever the game attached to it stays.
 void Frames::begin(Node& child, const Piece& piece) {
     leave(child);
     child.placeWritten = child.alphaWritten = child.visibleWritten = false;
@@ -279,7 +279,7 @@ void Frames::begin(Node& child, const Piece& piece) {
         child.logic.reset();
         events.unlisten(On::enterFrame, child, classStep);
     }
-    // All that is drawn in it begins anew as well.
+    // Everything drawn in it starts over as well.
     std::erase_if(child.children, [&](Node* inner) {
         if (inner->drawnIn != &child) return false;
         inner->parent = nullptr;
@@ -319,7 +319,7 @@ Node& Frames::make(const Drawing& drawing, std::string_view name) {
 
 void Frames::add(Node& parent, Node& child) {
     for (const Node* node = &parent; node; node = node->parent)
-        if (node == &child) return;  // it can't stand in itself
+        if (node == &child) return;  // a clip can't contain itself
     if (child.drawing) std::erase(removed[child.drawing], &child);
     detach(child);
     parent.children.push_back(&child);
@@ -340,7 +340,7 @@ void Frames::remove(Node& child) {
     if (child.kind == Clip::Kind::clip) removed[child.drawing].push_back(&child);
 }
 
-// Drops all that the game hung on it and on what is drawn in it.
+// Drops all that the game attached to a clip and to those drawn in it.
 void Frames::forget(Node& clip) {
     events.unlistenAll(clip);
     Clip(&clip).setMask({});

@@ -10,7 +10,7 @@
 #include "stage/events.h"
 #include "stage/node.h"
 
-// Takes clips from frame to frame: which children are present, and whose scripts run when.
+// Moves clips from frame to frame: decides which children are present, and when scripts run.
 class Frames {
 public:
     using FindDrawing = std::function<const Drawing*(std::string_view symbol)>;
@@ -18,25 +18,25 @@ public:
         : stage(stage), events(events), findDrawing(std::move(find)) {}
 
     void setClass(std::string symbol, std::function<ClipClass(Clip)> makeClass);
-    // The class of its drawing, made on first need; mostly none.
+    // The class of the clip's drawing, made when first needed; usually none.
     std::shared_ptr<ClipClass> classOf(Node& clip);
 
-    // A clip that stands nowhere yet; nothing is left of an earlier use.
+    // A clip without a parent; nothing is left of an earlier use.
     Node& make(const Drawing& drawing, std::string_view name);
     void add(Node& parent, Node& child);
     void remove(Node& child);
 
-    // False, and nothing changed, if there is no such frame or section.
+    // False, and nothing changes, if there is no such frame or section.
     bool goTo(Node& clip, const Value& where, Then then, std::string_view section);
     void setPlaying(Node& clip, bool playing);
 
-    // Steps of a frame, in this order; the first frame shows the root instead of moving anything on.
+    // The steps of a frame, in this order; the first frame calls show() instead of moveOn().
     void show(Node& root);
     void moveOn();
     void runScripts();
 
 private:
-    // A frame that was entered, and whose script is still to run.
+    // A frame that was entered and whose script has yet to run.
     struct Entry {
         Node* clip;
         unsigned visit;
@@ -58,11 +58,11 @@ private:
     Stage& stage;
     Events& events;
     FindDrawing findDrawing;
-    std::deque<Node> nodes;  // for as long as the stage lives, so that no handle dangles
-    std::map<const Drawing*, std::vector<Node*>> removed;  // for the next make()
+    std::deque<Node> nodes;  // kept as long as the stage, so that no handle dangles
+    std::map<const Drawing*, std::vector<Node*>> removed;  // to be reused by make()
     std::map<std::string, std::function<ClipClass(Clip)>, std::less<>> classes;
-    std::vector<Node*> playing;  // and some that have stopped since the last frame
-    Entries entered;             // by clips that moved on in this frame
+    std::vector<Node*> playing;  // also some that have stopped since the last frame
+    Entries entered;             // with scripts to run in this frame
 };
 
 inline const Drawing::Section& sectionOf(const Node& clip) { return clip.drawing->sections[clip.section]; }

@@ -23,14 +23,14 @@ struct Rect {
     bool operator==(const Rect&) const = default;
 };
 
-// The rectangle around both. What is drawn nowhere has none, and adds nothing.
+// The rectangle around both. Something that isn't drawn has none, and adds nothing.
 inline std::optional<Rect> joined(const std::optional<Rect>& a, const std::optional<Rect>& b) {
     if (!a || !b) return a ? a : b;
     return Rect{std::min(a->left, b->left), std::min(a->top, b->top), std::max(a->right, b->right),
                 std::max(a->bottom, b->bottom)};
 }
 
-// The part that both have.
+// The area where both overlap.
 inline std::optional<Rect> common(const std::optional<Rect>& a, const std::optional<Rect>& b) {
     if (!a || !b || !a->overlaps(*b)) return {};
     return Rect{std::max(a->left, b->left), std::max(a->top, b->top), std::min(a->right, b->right),

@@ -42,7 +42,7 @@ Pixels pixelsAround(const std::optional<Rect>& r) {
 
 Pixels Look::ink() const {
     if (picture) return pixelsAround(picture->inkBounds(matrix));
-    // Letters and their rim reach over the edge of the field.
+    // Letters and their glow extend beyond the edge of the field.
     const TextSize size = measureText(*text);
     const double over = text->fontSize / 2 + glow.size;
     return pixelsAround(around(matrix, {-over, -over, size.width + over, size.height + over}));
@@ -93,8 +93,8 @@ bool Images::draw(Image& image, const Look& look, Clock::time_point until) {
     return image.ready;
 }
 
-// Images out of sight may come back, as the poses of a loop do, so they stay for a while. Those that were
-// seen for a moment only, as of a figure that gets smaller with each step, are not waited for as long.
+// Images out of sight may come back, as the poses of a loop do, so they stay for a while. If there are too
+// many, all that are out of sight are dropped at once.
 void Images::forgetUnseen(double mostBytes) {
     constexpr int patience = 250;  // paintings, or ten seconds
     constexpr std::size_t mostImages = 5000;

@@ -12,14 +12,14 @@
 #include "stage/text.h"
 
 Stamp stampOf(const TextState& text, Clip::Glow glow);
-// What is drawn by code changes in place, so its address says nothing.
+// For pictures drawn by code: they change in place, so their address says nothing.
 Stamp stampOfContent(const Picture& picture);
 
-// A place can be any number; far out of sight is far enough.
+// Limits a position, which can be any number, to one far out of sight.
 int wholePixel(double place);
 Pixels pixelsAround(const std::optional<Rect>& r);
 
-// A picture or a text, at one size and turn.
+// A picture or a text, at one size and rotation.
 struct Look {
     cairo_matrix_t matrix;
     const Picture* picture = nullptr;
@@ -29,10 +29,10 @@ struct Look {
     Pixels ink() const;
 };
 
-// What a look makes of some pixels.
+// A look, drawn as pixels.
 struct Image {
     bool measured = false;
-    Pixels ink;                          // seen from its origin
+    Pixels ink;                          // relative to its origin
     cairo_surface_t* surface = nullptr;  // made when first painted
     std::size_t itemsDrawn = 0;          // of the picture
     bool ready = false, opaque = false;
@@ -51,13 +51,13 @@ public:
 
     void clear();
     void beginPainting() { ++painting; }
-    // The one with this stamp, which is seen in this painting.
+    // The image with this stamp, marked as seen in this painting.
     Image& find(Stamp stamp);
-    // Goes on drawing where it was left. False if time is up before all is drawn.
+    // Continues drawing where it stopped. False if time runs out before all is drawn.
     bool draw(Image& image, const Look& look, Clock::time_point until = Clock::time_point::max());
-    // Once for each painting. `mostBytes`: of all images.
+    // Once per painting. `mostBytes`: limit for all images together.
     void forgetUnseen(double mostBytes);
-    // The system would not get back the holes that small images leave. That takes a moment.
+    // Returns the memory of small dropped images to the system. Takes a moment.
     void giveBackHoles();
 
 private:

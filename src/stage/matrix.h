@@ -9,19 +9,19 @@
 
 inline constexpr cairo_matrix_t unmoved{1, 0, 0, 1, 0, 0};
 
-// Both, the inner one first.
+// The inner matrix, then the outer one.
 inline cairo_matrix_t inside(const cairo_matrix_t& inner, const cairo_matrix_t& outer) {
     cairo_matrix_t both;
     cairo_matrix_multiply(&both, &inner, &outer);
     return both;
 }
 
-// False for one that squeezes everything to nothing. Cairo refuses it, and all that is painted after it.
+// False if the matrix flattens everything to nothing. Cairo refuses it, and everything painted after it.
 inline bool leavesASize(const cairo_matrix_t& m) {
     return std::isnormal(m.xx * m.yy - m.xy * m.yx) && std::isfinite(m.x0) && std::isfinite(m.y0);
 }
 
-// The upright rectangle around one that was moved, scaled or turned.
+// The upright rectangle around one that was moved, scaled or rotated.
 inline Rect around(const cairo_matrix_t& to, const Rect& r) {
     const auto [left, right] = std::minmax({to.xx * r.left, to.xx * r.right});
     const auto [leftMore, rightMore] = std::minmax({to.xy * r.top, to.xy * r.bottom});

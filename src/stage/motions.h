@@ -6,14 +6,14 @@
 
 struct Node;
 
-// How the clips that the game has placed move in their parents.
+// How the clips positioned by the game move within their parents.
 class Motions {
 public:
     void clear() { all.clear(); }
     void beginFrame() { ++frame; }
-    // Who walks goes by whole pixels: his steps look alike, and are drawn once. What glides slowly would
-    // tremble, and what changes its size is drawn anew all the same.
-    // The matrices: how the clip and its parent are painted.
+    // Moves fast clips, such as a walking character, by whole pixels, so that each pose is drawn only once.
+    // Slow clips would jitter that way, and clips that change their size are redrawn anyway.
+    // `matrix`, `parent`: how the clip and its parent are painted.
     void follow(const Node& clip, cairo_matrix_t& matrix, const cairo_matrix_t& parent);
     bool resizes(const Node& clip) const { return all.at(&clip).resizes; }  // a little with each frame
 

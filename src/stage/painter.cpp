@@ -14,12 +14,12 @@
 #include "stage/scaled_sheet.h"
 #include "stage/sheet.h"
 
-// Each painting turns the clips into a flat list of steps. What differs from the list before is repainted,
-// and nothing else. Each picture is drawn once for the place and size at which it stands and then copied.
+// Each painting turns the clips into a flat list of steps. Only what differs from the previous list is
+// repainted. Each picture is drawn once for its position and size, and then copied.
 
 struct Painter::Inner {
     int width = 0, height = 0;
-    Pixels stage;  // without the bars
+    Pixels stage;  // without the black bars
     cairo_matrix_t toWindow;
 
     const Node *root = nullptr, *unplaced = nullptr;
@@ -30,7 +30,7 @@ struct Painter::Inner {
 
     const Node* expected = nullptr;
 
-    // --- what there is to paint
+    // --- collecting the steps
 
     void collect(PaintSteps& to, const Node& node, const cairo_matrix_t& parent, Stamp around,
                  Clip::Glow glow) {
@@ -75,7 +75,7 @@ struct Painter::Inner {
         for (const Node* child : node.children) collect(to, *child, matrix, around, glow);
     }
 
-    // A mask counts as drawn even if it is hidden or faded itself; off the display it is not drawn at all.
+    // A mask counts as drawn even if it is hidden or faded itself; off the display it counts as empty.
     void collectMask(PaintSteps& to, const Node& mask) {
         cairo_matrix_t matrix = matrixOf(mask.place);
         const Node* node = &mask;
@@ -85,7 +85,7 @@ struct Painter::Inner {
         if (node == root && leavesASize(matrix)) collectInside(to, mask, matrix, 0, {});
     }
 
-    // As it would be if it stood unscaled in its parent's corner.
+    // The steps as if the clip were unscaled in its parent's corner.
     PaintSteps collectUnplaced(const Node& node, const cairo_matrix_t& parent, Clip::Glow glow) {
         PaintSteps steps;
         unplaced = &node;
@@ -95,8 +95,7 @@ struct Painter::Inner {
     }
 
     void add(PaintSteps& to, Look look, Stamp content, Stamp around) {
-        // The picture is drawn to a quarter of a pixel and copied to where it stands: what moves is seldom
-        // drawn anew.
+        // Pictures are drawn at quarter-pixel positions and then copied, so a moving one is seldom redrawn.
         const double x = std::round(look.matrix.x0 * 4) / 4, y = std::round(look.matrix.y0 * 4) / 4;
         PaintStep step{.x = wholePixel(std::floor(x)), .y = wholePixel(std::floor(y))};
         look.matrix.x0 = x - step.x;
@@ -108,7 +107,7 @@ struct Painter::Inner {
         step.ink = image->ink.moved(step.x, step.y).cutTo(stage);
         if (step.ink.empty()) return;
         stamp = mix(stamp, std::uint64_t(step.x) << 32 ^ std::uint64_t(step.y));
-        if (image->ink.area() > stage.area() / 2) {  // of large ones only what shows
+        if (image->ink.area() > stage.area() / 2) {  // of large pictures, only the visible part
             image = &images.find(stamp);
             image->ink = step.ink.moved(-step.x, -step.y);
         }
@@ -125,7 +124,7 @@ struct Painter::Inner {
             return;
         }
         PaintStep& open = steps[start];
-        if (inside == 1 && open.alpha < 1) {  // a single picture fades by itself
+        if (inside == 1 && open.alpha < 1) {  // a single picture needs no group to fade
             steps[start + 1].alpha *= open.alpha;
             steps.erase(steps.begin() + start);
             return;
@@ -137,14 +136,14 @@ struct Painter::Inner {
         steps.push_back(std::move(close));
     }
 
-    // False if the clip is to be painted as it stands (scaled_sheet.h).
+    // False if the clip must be painted directly (scaled_sheet.h).
     bool addScaled(PaintSteps& to, const Node& node, const cairo_matrix_t& matrix,
                    const cairo_matrix_t& parent, Stamp around, Clip::Glow glow) {
-        if (!std::ranges::all_of(to, &PaintStep::isGroup)) return false;  // something may shine through
+        if (!std::ranges::all_of(to, &PaintStep::isGroup)) return false;  // something below may show through
         if (!scaled.take(matrix, parent)) return false;
 
-        PaintSteps unscaled = collectUnplaced(node, parent, glow);  // also keeps the images for the way back
-        if (!motions.resizes(node)) {  // where it stands still it is drawn properly
+        PaintSteps unscaled = collectUnplaced(node, parent, glow);  // also keeps the images for zooming back
+        if (!motions.resizes(node)) {  // once it stops resizing, it is drawn sharply
             const size_t start = to.size();
             collectInside(to, node, matrix, around, glow);
             if (!scaled.inUse() || drawSome(to)) {
@@ -159,12 +158,12 @@ struct Painter::Inner {
 
     void begin(cairo_surface_t* surface, int newWidth, int newHeight) {
         cairo_surface_destroy(window.surface);
-        window.surface = cairo_surface_reference(surface);  // held, so that its address stays its own
+        window.surface = cairo_surface_reference(surface);  // kept, so that no other surface gets its address
         width = newWidth;
         height = newHeight;
         const Stage::Fit fit = Stage::fit(width, height);
         cairo_matrix_init(&toWindow, fit.scale, 0, 0, fit.scale, fit.left, fit.top);
-        constexpr double rounding = 1e-6;  // or a window that fits exactly loses a column
+        constexpr double rounding = 1e-6;  // without it, a window that fits exactly loses a column
         stage = {int(fit.left), int(fit.top), int(fit.left + Stage::width * fit.scale + rounding),
                  int(fit.top + Stage::height * fit.scale + rounding)};
         images.clear();
@@ -172,9 +171,9 @@ struct Painter::Inner {
         scaled.begin(width, height, stage);
     }
 
-    // --- ahead of time
+    // --- drawing in advance
 
-    // Piece by piece. False if some is left for the next painting.
+    // Draws for a few milliseconds. False if some is left for the next painting.
     bool drawSome(PaintSteps& steps) {
         constexpr std::chrono::milliseconds slice(7);
         const Images::Clock::time_point end = Images::Clock::now() + slice;
@@ -222,7 +221,7 @@ std::vector<Pixels> Painter::paint(const Node& root, cairo_surface_t* surface, i
     in.window.turnOver();
     in.collect(in.window.steps, root, in.toWindow, 0, {});
     in.scaled.endPainting();
-    constexpr int pictures = 20;  // as large as the stage
+    constexpr int pictures = 20;  // each as large as the stage
     in.images.forgetUnseen(pictures * 4 * in.stage.area());
 
     const std::vector<Pixels> areas =

@@ -7,19 +7,19 @@
 
 #include "stage/stage.h"
 
-// Paints the clips below a node on a surface, and next time only what has changed since.
+// Paints the clips below a node onto a surface; from the second time on, only what has changed.
 class Painter {
 public:
     Painter();
     ~Painter();
 
-    // Gives the parts that were painted. Another surface or size begins afresh.
+    // Returns the areas that were painted. For another surface or size it starts from scratch.
     std::vector<Pixels> paint(const Node& root, cairo_surface_t* surface, int width, int height);
-    // Between two frames nothing moves, however often it is painted.
+    // Once per frame: between frames nothing moves, however often it is painted.
     void beginFrame();
-    // A child of the root that is soon to be seen: it is drawn beforehand, while there is little else to paint.
+    // Draws a child of the root that will soon be seen in advance, while there is little else to paint.
     void expect(const Node* clip);
-    // A single clip on any ground, as it stands in its parent, whose coordinates are those of `on`.
+    // Paints a single clip on any background. `on` has the coordinates of the clip's parent.
     static void paintOnce(const Node& clip, cairo_t* on);
 
 private:

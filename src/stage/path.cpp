@@ -46,7 +46,7 @@ void PathMaker::arcTo(Point radius, double turned, bool longWay, bool clockwise,
     if (now == to) return;
     if (rx == 0 || ry == 0) return lineTo(to);
 
-    // Turned back and squeezed to a circle of radius 1, both ends lie on that circle.
+    // Both ends, rotated back and scaled by the radii, lie on a circle of radius 1.
     double angle = turned * std::numbers::pi / 180, cosine = std::cos(angle), sine = std::sin(angle);
     auto onCircle = [&](Point p) {
         return Point{(cosine * p.x + sine * p.y) / rx, (-sine * p.x + cosine * p.y) / ry};
@@ -54,7 +54,7 @@ void PathMaker::arcTo(Point radius, double turned, bool longWay, bool clockwise,
     Point a = onCircle(now), b = onCircle(to);
     Point half{(b.x - a.x) / 2, (b.y - a.y) / 2};
     double distance = std::hypot(half.x, half.y);
-    if (distance > 1) {  // too small to reach: it grows until it does
+    if (distance > 1) {  // too small to reach both ends: enlarged until it does
         rx *= distance;
         ry *= distance;
         a = onCircle(now);

@@ -7,8 +7,8 @@
 
 #include "stage/matrix.h"
 
-// Puts an outline together, point by point, and hands it over as a cairo path. Unlike a cairo context it
-// keeps the points exact. All points go through the matrix.
+// Builds a cairo path, point by point. Unlike a cairo context, it keeps the points exact. All points are
+// transformed by the matrix.
 class PathMaker {
 public:
     explicit PathMaker(const cairo_matrix_t& through = unmoved) : matrix(through) {}
@@ -17,7 +17,7 @@ public:
     void lineTo(Point to);
     void curveTo(Point control1, Point control2, Point to);
     void curveTo(Point control, Point to);  // quadratic
-    // Part of an ellipse, drawn as SVG describes it: the shorter or longer way round, clockwise or not.
+    // An arc of an ellipse, as SVG describes it: the shorter or longer way round, clockwise or not.
     void arcTo(Point radius, double turned, bool longWay, bool clockwise, Point to);
     void close();
     void rect(const Rect& r, Point corner = {});

@@ -6,10 +6,10 @@
 
 namespace {
 
-// Cairo rounds points to 1/256 pixel. Measured on this many pixels a unit, that does not show.
+// Cairo rounds points to 1/256 pixel. At this many pixels per unit, that doesn't matter.
 constexpr double pixels = 64;
 
-// A context that nothing is painted on, for questions.
+// A context for measuring; nothing is painted on it.
 cairo_t* scratchContext() {
     static const std::shared_ptr<cairo_t> scratch = [] {
         cairo_surface_t* surface = cairo_image_surface_create(CAIRO_FORMAT_A8, 0, 0);
@@ -55,7 +55,7 @@ void takePaint(cairo_t* on, const Picture::Paint& paint) {
 
 bool isSet(const Picture::Paint& paint) { return paint.kind != Picture::Paint::Kind::none; }
 
-// `turned` turns and may mirror, but not scale: lines keep their width.
+// `turned` may rotate and mirror, but not scale: lines keep their width.
 std::optional<Rect> measure(const Picture::Item& item, const cairo_matrix_t& turned) {
     cairo_t* scratch = scratchContext();
     std::optional<Rect> all;
@@ -78,7 +78,7 @@ std::optional<Rect> measure(const Picture::Item& item, const cairo_matrix_t& tur
     return all;
 }
 
-// A rectangle that neither the path nor its line leaves: around all points, those that bend it too.
+// A rectangle that contains the path and its line: it surrounds all points, control points included.
 std::optional<Rect> reachOf(const Picture::Item& item) {
     std::optional<Rect> all;
     const cairo_path_t& path = pathOf(item);
@@ -90,7 +90,7 @@ std::optional<Rect> reachOf(const Picture::Item& item) {
     if (!all || !isSet(item.line)) return all;
     const double pen = std::hypot(std::hypot(item.pen.xx, item.pen.yx), std::hypot(item.pen.xy, item.pen.yy));
     const double corner = item.join == CAIRO_LINE_JOIN_MITER ? item.miterLimit : 1;
-    const double over = item.lineWidth / 2 * pen * std::max(corner, 1.5);  // 1.5: of a square end
+    const double over = item.lineWidth / 2 * pen * std::max(corner, 1.5);  // 1.5: for square line ends
     return Rect{all->left - over, all->top - over, all->right + over, all->bottom + over};
 }
 
@@ -140,7 +140,7 @@ std::optional<Rect> Picture::bounds(const cairo_matrix_t& to) const {
     const Sizes& known = sizes();
     if (!known.drawn) return {};
 
-    // A turned picture is smaller than its turned rectangle: a round one stays as it is.
+    // A rotated picture can be smaller than its rotated rectangle: a round one keeps its size.
     const double scale = std::hypot(to.xx, to.yx);
     const bool upright = to.yx == 0 && to.xy == 0;
     const bool even = std::abs(scale - std::hypot(to.xy, to.yy)) < 1e-6 * scale;
@@ -231,7 +231,7 @@ void Picture::paint(cairo_t* on, const Item& item) {
         if (item.hole) item.hole->cut(on);
         cairo_transform(on, &item.place);
         if (item.alpha < 1) {
-            // Cut to its size first, or the group takes a canvas as large as the window.
+            // Clip to its size first, or the group allocates a canvas as large as the window.
             cairo_new_path(on);
             cairo_rectangle(on, ink->left, ink->top, ink->width(), ink->height());
             cairo_clip(on);

@@ -9,8 +9,8 @@
 
 #include "stage/matrix.h"
 
-// Plain drawing: filled and stroked paths, and groups of them that fade or are cut as one.
-// Measured and hit exactly, without being painted.
+// Plain drawing: filled and stroked paths, and groups of them that are faded or clipped as a whole.
+// Bounds and hits are exact, and need no painting.
 class Picture {
 public:
     struct Paint {
@@ -20,8 +20,8 @@ public:
     };
     struct Item {
         enum class Kind { path, group } kind = Kind::path;
-        // In the picture's coordinates; see path.h. `trace` makes the path when it is first needed: of all
-        // the words in seven languages few are ever seen.
+        // In the picture's coordinates; see path.h. `trace` makes the path when it is first needed, as few of
+        // the words in seven languages are ever seen.
         mutable std::shared_ptr<const cairo_path_t> path;
         std::function<std::shared_ptr<const cairo_path_t>()> trace;
         Paint fill, line;
@@ -32,9 +32,9 @@ public:
         double miterLimit = 4;
         std::vector<double> dashes;
         double dashStart = 0;
-        cairo_matrix_t pen = unmoved;  // turns and squeezes the line, not the path
+        cairo_matrix_t pen = unmoved;  // rotates and distorts the line, not the path
         bool paintOnly = false;        // never hit, never measured
-        // A group: another picture, placed in this one, faded as a whole and cut by a hole in it.
+        // A group: another picture, placed in this one, faded as a whole and shown only inside `hole`.
         std::shared_ptr<const Picture> inside, hole;
         cairo_matrix_t place = unmoved;
         double alpha = 1;
@@ -46,19 +46,19 @@ public:
     const std::vector<Item>& items() const { return all; }
     bool empty() const { return all.empty(); }
 
-    // Of all that is drawn, lines with their width, after `to`; nothing if nothing is.
+    // Bounds of all that is drawn, with line widths, transformed by `to`; nothing if empty.
     std::optional<Rect> bounds(const cairo_matrix_t& to) const;
-    // Everything that paints, paint-only items too.
+    // The same with paint-only items.
     std::optional<Rect> inkBounds(const cairo_matrix_t& to) const;
     bool contains(Point own) const;
     void paint(cairo_t* on) const;
     static void paint(cairo_t* on, const Item& item);
-    // Cuts what is painted next to this picture's outlines; ends with the next cairo_restore.
+    // Clips later painting to this picture's outlines, until the next cairo_restore.
     void cut(cairo_t* on) const;
 
 private:
     struct Sizes;
-    // Nothing outside can be hit. Larger than need be, but found much faster than the sizes.
+    // Nothing outside can be hit. Larger than necessary, but much faster to find than the sizes.
     struct Reach {
         std::optional<Rect> all;
         std::vector<std::optional<Rect>> items;
@@ -67,7 +67,7 @@ private:
     const Reach& reach() const;
 
     std::vector<Item> all;
-    // Made when first asked for, dropped by a change.
+    // Made when first needed, dropped on any change.
     mutable std::shared_ptr<Sizes> measured;
     mutable std::optional<Reach> reached;
 };

@@ -7,11 +7,11 @@
 #include "stage/inner.h"
 #include "stage/matrix.h"
 
-// Where clips stand and what they cover. Only tight bounds need painting.
+// Positions, bounds and hit tests of clips. Only tight bounds need painting.
 
 namespace {
 
-// A point of the parent, in the coordinates of the child that stands at this place; and back.
+// From the parent's coordinates to those of the child at this place; outOf() converts back.
 Point into(const Place& place, Point p) {
     p = {p.x - place.x, p.y - place.y};
     if (place.rotation != 0) {
@@ -32,7 +32,7 @@ Point fromStageTo(const Node& node, Point onStage) {
     return into(node.place, node.parent ? fromStageTo(*node.parent, onStage) : onStage);
 }
 
-// From the coordinates of a clip to those of `in`, or of the stage if that is nothing.
+// From the coordinates of a clip to those of `in`, or of the stage if `in` is null.
 cairo_matrix_t matrixTo(const Node& clip, const Node* in) {
     cairo_matrix_t matrix = unmoved;
     for (const Node* node = &clip; node; node = node->parent) {
@@ -41,11 +41,11 @@ cairo_matrix_t matrixTo(const Node& clip, const Node* in) {
     }
     if (!in) return matrix;
     cairo_matrix_t back = matrixTo(*in, nullptr);
-    if (cairo_matrix_invert(&back) != CAIRO_STATUS_SUCCESS) return {};  // nothing is anywhere in a flat clip
+    if (cairo_matrix_invert(&back) != CAIRO_STATUS_SUCCESS) return {};  // a flattened clip contains no points
     return inside(matrix, back);
 }
 
-// The rectangle around all that is drawn in a clip, after `to`; nothing if nothing is.
+// Bounds of all that is drawn in a clip, transformed by `to`; nothing if it is empty.
 std::optional<Rect> measure(const Node& node, const cairo_matrix_t& to) {
     if (node.paintOnly) return {};
     std::optional<Rect> all;
@@ -78,7 +78,7 @@ bool covers(const Node& node, Point own) {
     return false;
 }
 
-// The scale that gives content of this size the wanted one; it stays mirrored if it was.
+// The scale that brings content of this size to the wanted size; what is mirrored stays mirrored.
 double scaleFor(double wanted, double size, double scale) {
     return size > 0 ? std::copysign(wanted / size, scale) : scale;
 }
@@ -95,7 +95,7 @@ double Clip::rotation() const { return node ? node->place.rotation : 0; }
 double Clip::alpha() const { return node ? node->alpha : 0; }
 bool Clip::visible() const { return node && node->visible; }
 
-// For writing; from then on the place no longer follows the drawing.
+// The place, to be changed; from then on it no longer follows the drawing.
 static Place* writtenPlace(Node* node) {
     if (!node) return nullptr;
     node->placeWritten = true;
@@ -173,7 +173,7 @@ Rect Clip::stageBounds() const { return bounds({}); }
 
 Rect Clip::tightVisibleBounds() const {
     const Rect drawn = stageBounds();
-    const Pixels area = pixelsAround(drawn).cutTo({-800, -500, 1600, 1000});  // nobody sees what lies beyond
+    const Pixels area = pixelsAround(drawn).cutTo({-800, -500, 1600, 1000});  // nothing beyond is visible
     if (!visible() || drawn.width() <= 0 || area.empty()) return drawn;
     cairo_surface_t* paper = cairo_image_surface_create(CAIRO_FORMAT_RGB24, area.width(), area.height());
     cairo_t* on = cairo_create(paper);

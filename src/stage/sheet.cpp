@@ -70,7 +70,7 @@ std::vector<Pixels> Sheet::changes() const {
     auto add = [&](const PaintStep& step) {
         Pixels area = step.ink;
         for (size_t i = 0; i < areas.size();) {
-            // One rectangle for both, where that is no more to paint than two.
+            // One rectangle for both, if that is no more to paint than two.
             const Pixels both = areas[i].with(area);
             if (both.area() <= areas[i].area() + area.area()) {
                 area = both;
@@ -83,7 +83,7 @@ std::vector<Pixels> Sheet::changes() const {
         }
         areas.push_back(area);
     };
-    // What both lists have in the same order has not changed.
+    // Steps that both lists have in the same order have not changed.
     auto old = before.begin();
     for (const PaintStep& step : steps) {
         if (step.isGroup()) continue;
@@ -125,7 +125,7 @@ void Sheet::paint(const std::vector<Pixels>& areas, const Pixels& stage, Images&
             cairo_set_source_rgb(on, 0, 0, 0);
             cairo_paint(on);
         }
-        clipTo(on, stage);  // nothing reaches into the bars
+        clipTo(on, stage);  // nothing is painted on the black bars
         paintSteps(on, steps, lowest ? lowest - steps.data() : 0, area, images);
         cairo_restore(on);
     }

@@ -9,22 +9,22 @@
 
 struct Sheet;
 
-// A picture that is copied, or the begin or end of a group.
+// A picture that is copied, or the beginning or end of a group.
 struct PaintStep {
-    // A group is what stands between `open` and `close`.
+    // A group consists of the steps between `open` and `close`.
     enum class Kind { image, open, close } kind = Kind::image;
     Stamp stamp = 0;
     Look look;
-    int x = 0, y = 0;  // where its origin stands
-    Pixels ink;        // what shows of it
+    int x = 0, y = 0;  // position of its origin
+    Pixels ink;        // its visible part
     double alpha = 1;
 
-    // What is copied: an image, or a whole sheet that is scaled on the way, by the matrix of the look.
+    // What is copied: an image, or a whole sheet, which is scaled by the matrix of the look.
     Image* image = nullptr;
     const Sheet* sheet = nullptr;
 
-    // Groups: how many steps it has, `close` included, and what it is for: to fade as one (alpha), to show
-    // only through a hole of the drawing, or only where another clip is drawn.
+    // Groups: the number of steps, `close` included, and the purpose: to fade as a whole (alpha), to show
+    // only inside a mask of the drawing (hole), or only where another clip is drawn (mask).
     int length = 0;
     const Picture* hole = nullptr;
     std::shared_ptr<std::vector<PaintStep>> mask;
@@ -36,10 +36,10 @@ struct PaintStep {
 };
 using PaintSteps = std::vector<PaintStep>;
 
-// Those from the given one on, as far as they show in the area.
+// Paints the steps from the given one on that show in the area.
 void paintSteps(cairo_t* on, const PaintSteps& steps, size_t from, const Pixels& area, Images& images);
 
-// What is painted on, and the steps of this painting and of the one before.
+// A surface to paint on, and the steps of this painting and the previous one.
 struct Sheet {
     cairo_surface_t* surface = nullptr;
     PaintSteps steps, before;
@@ -53,10 +53,10 @@ struct Sheet {
         steps.clear();
     }
     std::vector<Pixels> changes() const;
-    // Repaints these areas, of which only what lies on the stage can show something.
+    // Repaints these areas; outside the stage they become black.
     void paint(const std::vector<Pixels>& areas, const Pixels& stage, Images& images);
 
 private:
-    // The highest picture that leaves nothing of the area to what lies below it.
+    // The topmost picture that hides everything below it in this area.
     const PaintStep* lowestShown(const Pixels& area) const;
 };

@@ -23,12 +23,12 @@
 
 namespace {
 
-// Mixes the sounds: on the sound card, or on a device that nobody hears and that moves on only when told to.
+// Mixes the sounds: on the sound card, or on a silent device that advances only when told to.
 class Mixer {
 public:
     Mixer(bool onCard, std::vector<float>* recording) : record(recording) {
         if (onCard && (device = alcOpenDevice(nullptr))) {
-            // No rooms simulated for headphones, and no effects.
+            // No simulated surround sound for headphones, and no effects.
             constexpr ALCint plain[] = {ALC_HRTF_SOFT, ALC_FALSE, ALC_MAX_AUXILIARY_SENDS, 0, 0};
             context = alcCreateContext(device, plain);
             if (context) return;
@@ -53,10 +53,10 @@ public:
     }
     Mixer(const Mixer&) = delete;
 
-    // Before any call to OpenAL: meanwhile another stage may have spoken to its own mixer.
+    // Call before using OpenAL: another stage may have selected its own mixer meanwhile.
     void use() const { alcMakeContextCurrent(context); }
 
-    // Whether it matters what the sounds hold, or only how long they last.
+    // False if only the lengths of the sounds matter, not their contents.
     bool listenedTo() const { return !unheard || record; }
 
     bool onCard() const { return !unheard; }
@@ -80,7 +80,7 @@ public:
     }
 
 private:
-    static constexpr int rate = 44100;  // that of our files: they end to the sample
+    static constexpr int rate = 44100;  // the rate of our files, so that they end exactly
     ALCdevice* device = nullptr;
     ALCcontext* context = nullptr;
     std::vector<float>* record;
@@ -88,8 +88,8 @@ private:
     double due = 0;  // samples
 };
 
-// A file that plays. It is decoded a little ahead of what is heard, in pieces that are filled again and
-// again. Samples are counted through all loops.
+// A playing file. It is decoded slightly ahead of what is heard, in pieces that are reused. Samples are
+// counted through all loops.
 class Playback : public Channel {
 public:
     static constexpr int pieceLength = 4096, piecesAhead = 16;  // one and a half seconds
@@ -101,7 +101,7 @@ public:
         decoded = std::int64_t(std::clamp(from * file.rate() / 1000, 0.0, file.length() - 1.0));
     }
 
-    // Plays on from where it is. False if hundreds play already.
+    // Continues from its position. False if hundreds of sounds are already playing.
     bool join(const Mixer& joined) {
         joined.use();
         alGenSources(1, &source);
@@ -115,7 +115,7 @@ public:
         feed();
         return true;
     }
-    // Gives its source back, as there are not many.
+    // Frees its OpenAL source, as there are not many.
     void leave() {
         if (!mixer) return;
         decoded = heard();
@@ -126,13 +126,13 @@ public:
         alDeleteBuffers(piecesAhead, unused.data());
         mixer = nullptr;
     }
-    // To be called before all that was decoded has been heard.
+    // Must be called again before all that was decoded has been heard.
     void feed() {
         if (!playing()) return;
         takeBackPieces();
-        if (unused.size() < piecesAhead / 2 || decoded == end) return;  // many at once are decoded faster
+        if (unused.size() < piecesAhead / 2 || decoded == end) return;  // decoding many at once is faster
         for (; !unused.empty() && decoded < end; unused.pop_back()) queue(unused.back());
-        // It stands still at first, and after the game was held up for longer than it had decoded ahead.
+        // The source is stopped at first, and after a delay longer than what was decoded ahead.
         if (get(AL_SOURCE_STATE) != AL_PLAYING) alSourcePlay(source);
     }
 
@@ -156,7 +156,7 @@ public:
         alSourcef(source, AL_GAIN, 0);
         fading = 50;
     }
-    // Cut off at once, it would click: the mixer needs a moment to turn it down.
+    // Stopped abruptly, a sound would click: the mixer needs a moment to turn it down.
     void fade(double milliseconds) {
         if (fading && (fading = std::max(fading - milliseconds, 0.0)) == 0) leave();
     }
@@ -204,7 +204,7 @@ private:
     SoundFile file;
     std::int64_t end, decoded = 0, takenBack = 0;
     const Mixer* mixer = nullptr;  // none when it is silent
-    double fading = 0;             // milliseconds left since it was stopped
+    double fading = 0;             // milliseconds until a stopped sound is silent
     ALuint source = 0;
     std::vector<ALuint> unused;  // pieces
     double loudness;
@@ -280,7 +280,7 @@ private:
         return file;
     }
 
-    // A sound server that starts again takes a while to come back.
+    // A sound server that restarts takes a while to come back.
     void seekCard(double passed) {
         constexpr double betweenTries = 2000;
         if (mixer->lostItsCard()) {
@@ -292,8 +292,8 @@ private:
             sinceTry = 0;
         }
     }
-    // All sounds go on where they were: on another card if there is one, else unheard, so that nobody waits
-    // for their ends in vain.
+    // All sounds continue where they were: on another card if there is one, else silently, so that their ends
+    // are still reported.
     void changeMixer(std::unique_ptr<Mixer> next) {
         for (const auto& playback : playbacks) playback->leave();
         mixer = std::move(next);
@@ -308,7 +308,7 @@ private:
     double sinceTry = 0;  // milliseconds since a card was last looked for
     std::vector<std::shared_ptr<Playback>> playbacks;
     double master = 1;
-    mutable std::set<std::filesystem::path> damaged;  // told already
+    mutable std::set<std::filesystem::path> damaged;  // already reported
 };
 
 }  // namespace

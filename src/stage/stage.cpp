@@ -60,7 +60,7 @@ bool isWebAddress(std::string_view address) {
     return start.starts_with("http://") || start == "https://";
 }
 
-// What would be painted of a clip and below it, a line for each.
+// Lists what would be painted of a clip and all below it, one line each.
 void describe(const Node& node, const std::string& path, std::string& lines) {
     if (!node.visible || node.alpha <= 0 || node.masking) return;
     if (node.kind != Clip::Kind::shape && node.parent) {
@@ -103,7 +103,7 @@ const Drawing* Stage::Inner::findDrawing(std::string_view symbol) {
     return setup.drawings ? setup.drawings(symbol) : nullptr;
 }
 
-// The beat of the whole game. The first frame puts the root on display, so nothing moves on yet.
+// Runs one frame of the whole game. The first one puts the root on display, so nothing moves on yet.
 void Stage::Inner::runFrame() {
     if (inFrame) throw std::logic_error("A frame can't run inside a frame");
     inFrame = true;
@@ -200,7 +200,7 @@ void Stage::turn() {
     inner->clock.deliver(now);
     const double beat = 1000 / inner->frameRate, due = inner->lastFrame + beat;
     if (inner->exitCode || inner->clock.now() < due) return;
-    inner->lastFrame = now - due < beat ? due : now;  // after a delay no burst of frames
+    inner->lastFrame = now - due < beat ? due : now;  // no burst of frames after a delay
     inner->runFrame();
 }
 

@@ -18,26 +18,26 @@
 typedef struct _cairo_surface cairo_surface_t;
 struct Drawing;
 
-// Rules of its own that a drawing brings along; made for each clip of that symbol.
+// Behaviour that belongs to a drawing; made for each clip of that symbol.
 struct ClipClass {
-    // By number ("1"; in the first section only) or by label; they run after the marks of the frame.
+    // Scripts by frame number ("1"; in the first section only) or label; they run after the frame's marks.
     std::map<std::string, std::function<void()>, std::less<>> frames;
     std::map<std::string, std::function<void()>, std::less<>> functions;
     std::map<std::string, std::function<std::string()>, std::less<>> texts;
     std::function<void()> step;  // at each enter-frame event while the clip is on display
 };
 
-// The display runtime: shows drawn clips, plays their frames, says where things are, and brings input,
-// sound, time and files. It knows nothing of the game that stands on it. Everything runs on one thread.
+// The display runtime: shows drawn clips, plays their frames, says where things are, and provides input,
+// sound, time and files. It knows nothing of the game built on it. Everything runs on one thread.
 class Stage {
 public:
     static constexpr double width = 800, height = 500;
     static constexpr int escapeKey = 27;
-    static constexpr int beginAnew = 100;  // exit code: the same program, on another stage
+    static constexpr int beginAnew = 100;  // exit code: start over in this program, with a new stage
 
     struct Setup {
         std::filesystem::path art;  // folder of the drawings, root.svg in it
-        // In place of that folder: gives a drawing by its symbol. Stages can share what was read once.
+        // Instead of that folder: returns a drawing by its symbol. Lets stages share what was read once.
         std::function<const Drawing*(std::string_view symbol)> drawings;
         std::filesystem::path sounds;   // folder of the sound files
         std::filesystem::path files;    // private folder; empty: files are kept in memory
@@ -46,8 +46,8 @@ public:
         std::string language = "es";  // of the device
         int touchPoints = 0;
         bool network = true;
-        std::string date = "2026-01-01 00:00:00.000";  // where the day's clock starts without a real one
-        std::function<double()> clock;  // real time in milliseconds; none: only run() and wait() move it
+        std::string date = "2026-01-01 00:00:00.000";  // initial date and time if there is no real clock
+        std::function<double()> clock;  // real time in milliseconds; none: only run() and wait() advance it
         bool soundCard = false;
         std::function<void(const std::string&)> openAddress;  // hand an address to the browser
     };
@@ -59,28 +59,28 @@ public:
 
     // --- clips
     Clip root();
-    // Fresh, not yet on display; nothing if the symbol is unknown.
+    // A new clip, not yet on display; an empty handle if the symbol is unknown.
     Clip make(std::string_view symbol, std::string_view name);
     Clip make(const Drawing& drawing);  // named like its drawing
-    void readAhead(std::string_view symbol);  // its file, which takes a moment when it is first used
-    // Something hidden on the root is soon to be seen, so it is drawn in the time that frames leave.
+    void readAhead(std::string_view symbol);  // loads its file in advance, as that takes a moment
+    // Draws a hidden child of the root that will soon be shown, in the spare time between frames.
     void expect(Clip clip);
-    // Before the first frame: the root comes on display with it.
+    // Call before the first frame, which puts the root on display.
     void setClass(std::string symbol, std::function<ClipClass(Clip)> makeClass);
-    // Hears the marks of the frames that clips enter: "rest", "report", "walk Front", "language" ...
+    // Called for the marks of the frames that clips enter: "rest", "report", "walk Front", "language" ...
     std::function<void(Clip, const std::string& mark)> onMark;
 
     // --- time
     double frameRate() const;
-    void setFrameRate(double framesASecond);  // counts from the last frame
-    double startFrameRate() const;            // 25: before the program sets any
-    double now() const;                       // milliseconds that never go back
+    void setFrameRate(double framesASecond);  // also for the wait until the next frame
+    double startFrameRate() const;            // 25: the rate until the program sets one
+    double now() const;                       // milliseconds; never goes back
     struct Date {
         int year, month, day, hours, minutes, seconds, milliseconds;
     };
     Date date() const;
-    double chance();  // evenly spread in [0, 1)
-    // Timers fire once, by the clock and not by frames. Starting one again counts its whole time from now.
+    double chance();  // random, evenly distributed in [0, 1)
+    // Timers fire once, by the clock and not by frames.
     using Timer = int;
     Timer startTimer(double milliseconds, std::function<void()> fire);
     void stopTimer(Timer timer);
@@ -92,7 +92,7 @@ public:
     std::string clipboard() const;
     void setClipboard(std::string_view text);
     void openAddress(std::string_view address);         // http and https only; errors are ignored
-    void askNetwork(std::function<void(bool)> answer);  // answered by an event, never inside the call
+    void askNetwork(std::function<void(bool)> answer);  // answers later, never inside the call
     const std::string& language() const;                // two letters
     int touchPoints() const;
     void setKeepAwake(bool);
@@ -101,24 +101,24 @@ public:
     bool systemPointer() const;
     void exit(int code);
     std::optional<int> exitCode() const;
-    std::function<bool()> mayClose;  // asked when the player closes the window; none: he may
+    std::function<bool()> mayClose;  // asked when the player closes the window; none: it closes
 
     // --- pointer
-    Point pointer() const;  // on the stage, current also between presses and beyond the edges
-    // Milliseconds for which a mouse has rested there. Nothing for a finger, and after a press until it moves.
+    Point pointer() const;  // on the stage; also updated between presses and beyond the edges
+    // Milliseconds that the mouse has rested there. Nothing for a finger, and after a press until it moves.
     std::optional<double> mouseRests() const;
 
     // --- driven by the window program
-    // Delivers what has fallen due by the real clock (timers, sound ends) and runs a frame if one is due.
+    // Delivers the timers and ends of sounds that are due by the real clock, and runs a frame if one is due.
     void turn();
-    double untilNextTurn() const;  // milliseconds until something falls due
+    double untilNextTurn() const;  // milliseconds until something is due
     void pointerMoved(Point onStage);
     void mouseMoved(Point onStage);  // over the stage, with no button held
-    void send(On event, const Event& data = {});  // Escape going down is told as backKey too
-    // Paints what has changed since the last painting of this surface, in device pixels, bars included.
-    // Gives the parts that were painted.
+    void send(On event, const Event& data = {});  // pressing Escape also sends backKey
+    // Paints what has changed since the last painting of this surface, in device pixels, including the black
+    // bars. Returns the areas that were painted.
     std::vector<Pixels> paint(cairo_surface_t* surface);
-    // The stage in a window of that size: scaled evenly and centred.
+    // How the stage fits into a window of that size: scaled evenly and centred.
     struct Fit {
         double scale, left, top;
         Point toStage(Point inWindow) const {
@@ -133,7 +133,7 @@ public:
 
     // --- driven without a window: the caller is the clock
     void run(int frames);
-    void wait(double milliseconds);  // timers and sound ends only
+    void wait(double milliseconds);  // timers and ends of sounds, but no frames
     void press(double x, double y);
     void release(double x, double y);
     void tap(double x, double y);

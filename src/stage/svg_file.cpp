@@ -17,8 +17,8 @@ namespace {
 
 using pugi::xml_node;
 
-// Where groups lie so deep in one another that nobody has drawn them; 0: nowhere. All else here goes down
-// from each group to those inside it, and would run out of memory.
+// The place in the file where groups are nested deeper than anyone would draw them; 0: nowhere. The other
+// functions here recurse into groups, and would overflow the stack.
 ptrdiff_t tooDeep(pugi::xml_document& document) {
     struct Diver : pugi::xml_tree_walker {
         bool for_each(xml_node& node) override {
@@ -39,21 +39,21 @@ public:
     void read();
 
 private:
-    // What holds where an element stands.
+    // What an element inherits from the groups around it.
     struct Way {
         SvgLook look;
         cairo_matrix_t matrix = unmoved;  // to the clip around it
         bool hidden = false;
-        std::vector<xml_node> uses;  // through which it is shown
+        std::vector<xml_node> uses;  // the `use` elements that show it
     };
-    // The children of a clip on one of its frames, while they are gathered.
+    // The children of a clip on one of its frames, while they are being collected.
     struct Pose {
         xml_node frame;
         std::vector<Piece> pieces;
         std::vector<std::pair<xml_node, Way>> plain;  // since the last child
         std::set<std::string> names;
     };
-    // Plain drawing by the elements that it comes from: what stands in all frames is made once.
+    // Plain drawing, by the elements it comes from, so that what is on all frames is made only once.
     using Shapes = std::map<std::vector<xml_node>, std::shared_ptr<const Picture>>;
 
     void fault(xml_node at, const std::string& reason);
@@ -111,7 +111,7 @@ xml_node Reader::byId(const std::string& id) const {
     return found == ids.end() ? xml_node() : found->second;
 }
 
-// The names down to a clip. A group that is no clip counts only where it begins a drawing that others use.
+// The names down to a clip. A group that isn't a clip counts only directly inside <defs>.
 std::string Reader::symbolOf(xml_node element) const {
     for (; element && element != document.document_element(); element = element.parent()) {
         if (std::string name = clipName(element); !name.empty())
@@ -156,7 +156,7 @@ void Reader::read() {
     readIds(root);
     painter.emplace([this](const std::string& id) { return byId(id); }, file.view, report);
     drawingOf(root, SvgLook{});
-    // A clip in the defs may stand on no frame and still be asked for by name.
+    // A clip in <defs> may be on no frame and still be requested by name.
     SvgLook handedDown;
     readLook(root, handedDown, report);
     for (xml_node defs : root.children("defs"))
@@ -183,7 +183,7 @@ void Reader::readIds(xml_node element) {
 const Drawing* Reader::drawingOf(xml_node group, const SvgLook& handedDown) {
     SvgLook look = handedDown;
     SvgOwn own = readLook(group, look, report);
-    look.paintOnly = false;  // holds for the clip as a whole: its piece says so
+    look.paintOnly = false;  // applies to the clip as a whole, so its piece has it
     auto [known, isNew] = made.try_emplace(group);
     Made& entry = known->second;
     if (!isNew) {
@@ -208,7 +208,7 @@ const Drawing* Reader::drawingOf(xml_node group, const SvgLook& handedDown) {
     return entry.drawing;
 }
 
-// --- what stands on a frame
+// --- what is on a frame
 
 std::vector<Piece> Reader::piecesOf(xml_node group, xml_node frame, const SvgLook& look, Shapes& shapes) {
     Way way;
@@ -220,10 +220,10 @@ std::vector<Piece> Reader::piecesOf(xml_node group, xml_node frame, const SvgLoo
     return std::move(pose.pieces);
 }
 
-// Plain drawing holds neither clips nor frames.
+// Plain drawing contains neither clips nor frames.
 bool Reader::isPlain(xml_node element) {
     if (auto known = plainness.find(element); known != plainness.end()) return known->second;
-    plainness[element] = true;  // for a group that shows itself
+    plainness[element] = true;  // in case a group shows itself
     bool plain = clipName(element).empty() && std::string_view(element.name()) != "image";
     if (std::string_view(element.name()) == "use") {
         xml_node target = targetOf(element);
@@ -257,7 +257,7 @@ void Reader::gatherOne(xml_node element, const Way& way, Pose& pose, Shapes& sha
     if (kind == "image") return fault(element, "an image needs a name that begins with mc");
     if (isPlain(element)) return void(pose.plain.emplace_back(element, way));
 
-    // A group around clips only holds them together.
+    // A group around clips doesn't become a clip itself.
     Way inner = way;
     SvgOwn own = readLook(element, inner.look, report);
     if (own.opacity != 1 || !own.hole.empty())
@@ -272,7 +272,7 @@ void Reader::gatherOne(xml_node element, const Way& way, Pose& pose, Shapes& sha
     gatherOne(targetOf(element), inner, pose, shapes);
 }
 
-// All plain drawing since the last child is one shape.
+// Makes one shape of all plain drawing since the last child.
 void Reader::endShape(Pose& pose, Shapes& shapes) {
     std::vector<xml_node> sources;
     for (const auto& [element, way] : pose.plain) {
@@ -327,7 +327,7 @@ void Reader::addClip(xml_node element, const std::string& name, const Way& way, 
         for (const char* word : {"data-loop", "data-script"})
             if (element.attribute(word))
                 fault(element, std::string(word) + " belongs to the group that is used");
-        // What the group says of itself holds for each of its uses.
+        // The group's own attributes apply to each of its uses.
         SvgLook groupLook = look;
         SvgOwn group = readLook(target, groupLook, report);
         piece.alpha *= group.opacity;
@@ -369,7 +369,7 @@ void Reader::addText(Piece& piece, xml_node element, const SvgLook& look, const 
             fault(element, "data-glow needs a colour and a size, like \"#000 4\"");
     }
 
-    // The file places the first baseline; the game places the top left corner.
+    // The file gives the position of the first baseline, the game that of the top left corner.
     double width = field->width > 0 ? field->width : measureText(TextState(*field)).width;
     double left = lines[0].x;
     if (field->align == TextLook::Align::middle) left -= width / 2;
@@ -386,7 +386,7 @@ void Reader::addImage(Piece& piece, xml_node element, cairo_matrix_t& matrix) {
     if (!shown->ready) return fault(element, "\"" + linkOf(element) + "\" shows this file again");
     piece.drawing = &shown->drawings[0];
 
-    // A drawing program moves and stretches an image by these four numbers.
+    // Drawing programs move and stretch an image by these four attributes.
     auto number = [&](const char* name, double without) {
         return readLength(element.attribute(name).value()).value_or(without);
     };

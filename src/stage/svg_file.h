@@ -21,6 +21,6 @@ struct SvgFile {
     const Drawing* find(std::string_view name) const;
 };
 
-// `other` gives the file that an image shows, or nothing if there is none.
+// `other` returns the file that an image shows, or null if there is none.
 using OtherSvg = std::function<const SvgFile*(const std::filesystem::path&)>;
 void readSvgFile(SvgFile& file, const OtherSvg& other);

@@ -44,7 +44,7 @@ public:
     }
 
 private:
-    // Frames may stand in layers, which only hold things together.
+    // Frames may be inside layers, which have no other meaning.
     void find(xml_node group, bool inFrame = false) {
         for (xml_node child : group.children()) {
             if (!isDrawn(child)) continue;
@@ -91,7 +91,7 @@ private:
         return label;
     }
 
-    // A still pose or, without a label, a frame that the game counts.
+    // A still pose or, without a label, a frame that the game selects by number.
     void addPose(xml_node frame) {
         std::string label = newLabel(frame);
         if (label.starts_with("Walk_"))
@@ -112,7 +112,7 @@ private:
             held[0].file = std::filesystem::path(file.value()).stem().string();
     }
 
-    // This pose and those after it without a label, over again until the animation is full.
+    // Repeats this pose and the ones without a label after it until the animation has its full length.
     size_t addAnimation(size_t first) {
         xml_node start = groups[first];
         std::string label = newLabel(start);
@@ -138,7 +138,7 @@ private:
         return next;
     }
 
-    // Of the last pose so far: "thud" is heard when it begins, "whoosh -3" three frames earlier.
+    // The sound of the last pose so far: "thud" plays when it begins, "whoosh -3" three frames earlier.
     void addSound(xml_node pose, std::span<Frame> poses, size_t begins) {
         const std::string sound = pose.attribute("data-sound").value();
         if (sound.empty()) return;

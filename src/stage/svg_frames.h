@@ -8,6 +8,6 @@
 #include "stage/svg_look.h"
 
 // Lays out the frames of the clip that `group` describes: labels, animations, marks and sections.
-// `draw` gives what stands on the clip while that frame group shows (none: the clip has no frames).
+// `draw` returns what is on the clip during that frame group (none: the clip has no frames).
 void readFrames(Drawing& drawing, pugi::xml_node group,
                 const std::function<Frame(pugi::xml_node frame)>& draw, const SvgFault& fault);

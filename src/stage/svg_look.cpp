@@ -9,7 +9,7 @@ namespace {
 
 using Texts = std::unordered_set<std::string_view>;
 
-// Read where they are needed, or of no meaning here.
+// Read elsewhere, or without meaning here.
 const Texts otherAttributes{
     "id",        "class",      "style",     "d",           "points",       "x",
     "y",         "width",      "height",    "cx",          "cy",           "r",
@@ -19,14 +19,14 @@ const Texts otherAttributes{
     "data-file", "data-sound",
 };
 
-// They would change the picture, and here they don't: they may only say that there is nothing to change.
+// These would change the picture but aren't supported, so only values without effect are accepted.
 const Texts refusedProperties{"filter",         "mask",          "marker",          "marker-start",
                               "marker-mid",     "marker-end",    "visibility",      "mix-blend-mode",
                               "paint-order",    "vector-effect", "text-decoration", "baseline-shift",
                               "letter-spacing", "word-spacing"};
 const Texts noChange{"none", "normal", "visible", "baseline", "0", "0px"};
 
-// Harmless properties that may also stand as attributes.
+// Ignored attributes. In a style, all unknown properties are ignored.
 const Texts passedOver{"font-family", "font-weight", "font-style",  "font-variant",   "font-stretch",
                        "color",       "overflow",    "line-height", "shape-rendering"};
 
@@ -163,13 +163,13 @@ SvgOwn readLook(pugi::xml_node element, SvgLook& look, const SvgFault& fault) {
     };
     for (pugi::xml_attribute attribute : element.attributes()) {
         std::string_view name = attribute.name();
-        // Notes of a drawing program for itself have a prefix.
+        // Attributes with a prefix are a drawing program's own notes.
         if (otherAttributes.contains(name) || name.find(':') != name.npos) continue;
         read(name, attribute.value(), false);
     }
-    // A style wins over attributes.
+    // A style overrides attributes.
     for (auto [name, text] : readStyle(element.attribute("style").value())) read(name, text, true);
-    // Drawing programs write the look of words on their first part.
+    // Drawing programs put the style of a text on its first part.
     if (std::string_view(element.name()) == "text")
         if (pugi::xml_node part = element.child("tspan")) readLook(part, look, fault);
     if (!placeOf(own.matrix)) fault(element, "skewing: only moving, turning and scaling can be shown");

@@ -8,7 +8,7 @@
 #include "stage/drawing.h"
 #include "stage/svg_values.h"
 
-// How shapes are painted; groups hand it down to what stands in them.
+// How shapes are painted; inherited from the groups around them.
 struct SvgLook {
     struct Paint {
         bool set = false;
@@ -29,7 +29,7 @@ struct SvgLook {
     bool operator==(const SvgLook&) const = default;
 };
 
-// What holds for one element and all in it as a whole.
+// What applies to an element and its contents as a whole.
 struct SvgOwn {
     cairo_matrix_t matrix = unmoved;
     double opacity = 1;
@@ -41,5 +41,5 @@ struct SvgOwn {
 
 using SvgFault = std::function<void(pugi::xml_node at, const std::string& reason)>;
 
-// Reads an element's attributes and style; `look` comes in as it was handed down.
+// Reads an element's attributes and style; `look` starts out as the inherited one.
 SvgOwn readLook(pugi::xml_node element, SvgLook& look, const SvgFault& fault);

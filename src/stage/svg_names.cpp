@@ -5,7 +5,7 @@
 
 namespace {
 
-// Ids that a drawing program makes up by itself: "g55", "path7-3", "layer1".
+// Ids that a drawing program generates: "g55", "path7-3", "layer1".
 bool isMadeUp(std::string_view id) {
     static const std::unordered_set<std::string_view> kinds{
         "g",    "path",  "rect", "circle", "ellipse", "line", "polygon", "polyline",

@@ -5,12 +5,11 @@
 
 // What the elements of a file are called and what they are for.
 
-// Not so definitions, notes and what a drawing program keeps for itself.
+// False for definitions, notes and a drawing program's own data.
 bool isDrawn(pugi::xml_node element);
 bool isFrame(pugi::xml_node element);
 
-// Only what follows the last dot counts. A name given in a drawing program's list of objects wins over the
-// id.
+// Only the part after the last dot counts. A label given in a drawing program takes precedence over the id.
 std::string nameOf(pugi::xml_node element);
 std::string clipName(pugi::xml_node element);  // nothing if the element is no clip
 

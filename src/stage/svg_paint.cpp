@@ -50,7 +50,7 @@ bool trace(pugi::xml_node shape, const SvgLook& look, PathMaker& path) {
     return true;
 }
 
-// A line keeps its form under matrices that only turn and scale evenly; others squeeze the pen.
+// Lines keep an even width if the matrix only rotates and scales evenly; other matrices distort the pen.
 bool scalesEvenly(const cairo_matrix_t& m, double& scale) {
     double x = std::hypot(m.xx, m.yx), y = std::hypot(m.xy, m.yy);
     scale = x;
@@ -76,7 +76,7 @@ std::vector<SvgLine> linesOf(pugi::xml_node text) {
                         words += ' ';
                 }
             } else if (std::string_view(part.name()) == "tspan") {
-                // Only a line that was ended by hand begins a new one; others are wrapped again by the game.
+                // Only a line break typed by hand begins a new line; the game wraps the others again.
                 bool typed = std::string_view(part.attribute("sodipodi:role").value()) == "line";
                 if (typed && !fresh) lines.push_back(lines.back()), lines.back().words.clear();
                 if (typed || fresh) {
@@ -113,7 +113,7 @@ const SvgPainter::Gradient* SvgPainter::gradient(pugi::xml_node user, const std:
     if (auto known = gradients.find(id); known != gradients.end()) return known->second.get();
     auto& kept = gradients[id];
 
-    // A gradient takes from the one that it links to whatever it doesn't say itself.
+    // A gradient inherits whatever it doesn't specify from the one that it links to.
     std::vector<pugi::xml_node> chain;
     for (std::string next = id; !next.empty() && chain.size() < 9;) {
         pugi::xml_node element = byId(next);
@@ -273,7 +273,7 @@ void SvgPainter::addShape(Picture& picture, pugi::xml_node element, const SvgLoo
     picture.add(std::move(item));
 }
 
-// A group that is used again and again is read once for each set of colours and lines.
+// A group that is used repeatedly is read once for each set of colours and lines.
 std::shared_ptr<const Picture> SvgPainter::used(pugi::xml_node use, const SvgLook& look) {
     pugi::xml_node target = byId(linkOf(use).erase(0, 1));
     if (!target) {
@@ -304,7 +304,7 @@ void SvgPainter::add(Picture& picture, pugi::xml_node element, const SvgLook& ha
     const cairo_matrix_t matrix = inside(own.matrix, outer);
     if (!leavesASize(matrix)) return;
 
-    // Fill and line fade as one; where there is but one of them, it can fade by itself.
+    // Fill and line fade as a group; a shape with only one of them needs none.
     if (kind != "g" && kind != "use" && !(look.fill.set && look.line.set)) {
         look.fill.opacity *= own.opacity;
         look.line.opacity *= own.opacity;

@@ -14,9 +14,9 @@ public:
     using ById = std::function<pugi::xml_node(const std::string& id)>;
     SvgPainter(ById byId, Rect view, SvgFault fault);
 
-    // Puts an element and all in it into the picture.
+    // Adds an element and its contents to the picture.
     void add(Picture& picture, pugi::xml_node element, const SvgLook& look, const cairo_matrix_t& matrix);
-    // The mask of that name; `matrix` leads to the coordinates that it is wanted in.
+    // The mask with that id, transformed by `matrix`.
     std::shared_ptr<const Picture> hole(pugi::xml_node user, const std::string& id,
                                         const cairo_matrix_t& matrix);
 
@@ -39,7 +39,7 @@ private:
     std::vector<pugi::xml_node> inUse;  // `use` elements that are being followed
 };
 
-// Where a `use` leads, and what lies between it and that element.
+// The offset between a `use` and the element that it shows.
 cairo_matrix_t useMatrix(pugi::xml_node use);
 
 // The words of a text, line by line as they were typed.

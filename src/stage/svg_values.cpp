@@ -169,7 +169,7 @@ bool readPath(std::string_view text, PathMaker& path) {
                                                     : now;
         };
 
-        // After Z a line may begin at once, where the last one did.
+        // After Z a line may begin without M, where the last outline began.
         if (before == 'Z' && kind != 'M' && kind != 'Z') path.moveTo(now);
         switch (kind) {
             case 'M': {

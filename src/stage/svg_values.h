@@ -10,7 +10,7 @@
 
 #include "stage/matrix.h"
 
-// What the attributes of an SVG file hold. Each gives nothing if the text is not of that kind.
+// Readers for the attributes of SVG files. Each returns nothing if the text is not of that kind.
 
 std::optional<double> readLength(std::string_view text);  // "12", "12px"
 std::optional<double> readShare(std::string_view text);   // ".5", "50%"

@@ -13,15 +13,14 @@
 #include "stage/path.h"
 
 #ifdef __SANITIZE_ADDRESS__
-// Fontconfig keeps what it has read for as long as the program runs, behind links that the search for lost
-// memory can't follow.
+// Fontconfig keeps its data until the program ends, behind pointers that the leak detector can't follow.
 extern "C" const char* __lsan_default_suppressions() { return "leak:libfontconfig"; }
 extern "C" const char* __lsan_default_options() { return "print_suppressions=0"; }
 #endif
 
 namespace {
 
-// Knows a single font and neither hints nor rounds, so that texts are as wide on every machine.
+// Knows a single font and neither hints nor rounds, so that texts have the same width on every machine.
 PangoContext* fontContext() {
     static PangoContext* const context = [] {
         FcConfig* fonts = FcConfigCreate();
@@ -29,10 +28,10 @@ PangoContext* fontContext() {
             std::fprintf(stderr, "The font %s is missing.\n", FONT_FILE);
             std::exit(1);
         }
-        FcConfigSetCurrent(fonts);  // or Pango reads about all fonts of the machine first
+        FcConfigSetCurrent(fonts);  // otherwise Pango first scans all fonts of the machine
         PangoFontMap* map = pango_cairo_font_map_new_for_font_type(CAIRO_FONT_TYPE_FT);
         pango_fc_font_map_set_config(PANGO_FC_FONT_MAP(map), fonts);
-        FcConfigDestroy(fonts);  // the map holds it now
+        FcConfigDestroy(fonts);  // the map keeps it now
 
         PangoContext* made = pango_font_map_create_context(map);
         g_object_unref(map);
@@ -54,7 +53,7 @@ bool wordsFit(PangoLayout* layout) {
     return words.width <= pango_layout_get_width(layout);
 }
 
-// Lines end between words, and none begins with a dash. Only where a word is longer than a line it is broken:
+// Lines end between words, and none begins with a dash. Only a word that is longer than a line is broken:
 // after a hyphen, or else anywhere.
 void wrapLines(PangoLayout* layout, const std::string& text, double width) {
     pango_layout_set_width(layout, int(std::ceil(width * PANGO_SCALE)));
@@ -73,7 +72,7 @@ void wrapLines(PangoLayout* layout, const std::string& text, double width) {
     if (!wordsFit(layout)) pango_layout_set_wrap(layout, PANGO_WRAP_WORD_CHAR);
 }
 
-// `width` is where it wraps; negative: nowhere.
+// `width`: where lines wrap; negative: nowhere.
 PangoLayout* makeLayout(const std::string& text, double fontSize, TextLook::Align align, double width) {
     PangoLayout* layout = pango_layout_new(fontContext());
     PangoFontDescription* font = pango_font_description_from_string("Andika Bold");
@@ -88,14 +87,13 @@ PangoLayout* makeLayout(const std::string& text, double fontSize, TextLook::Alig
     return layout;
 }
 
-// Breaks the words into so many lines of about one length, so that none is left alone at the end. Lines end
-// rather at a mark than within a phrase, and best not between a short word, an article mostly, and what it
-// belongs to, nor within a name.
+// Breaks the text into this many lines of similar length, so that no word is left alone at the end. Lines end
+// preferably at punctuation, and if possible not after a short word, usually an article, or in a name.
 std::string evenLines(PangoLayout* layout, std::string text, double width, int lines) {
     constexpr int shortWord = 3;
-    constexpr double withinPhrase = 0.05, withinPair = 0.25;  // as bad as a line that is half too long
+    constexpr double withinPhrase = 0.05, withinPair = 0.25;  // 0.25: as bad as a line that is 50% too long
 
-    // Where a line can end and the next begin: in the text, and on a single line of it all.
+    // A space where a line can end: its index in the text, and its position if all text were on one line.
     struct Gap {
         size_t space;
         double end, next, cost;
@@ -130,7 +128,7 @@ std::string evenLines(PangoLayout* layout, std::string text, double width, int l
     gaps.push_back({text.size(), placeOf(text.size())});
     g_object_unref(whole);
 
-    // The best way to each gap with each number of lines.
+    // The best line breaks up to each gap, for each number of lines.
     struct Way {
         double cost = HUGE_VAL;
         size_t from = 0;
@@ -169,7 +167,7 @@ struct TextState::Lines {
 
     PangoLayout* layout;
     mutable std::vector<double> lefts;  // where each line begins
-    mutable double widest = 0;          // of the lines; less once they are even
+    mutable double widest = 0;          // of the lines; smaller once they are evened out
     double width = 0;                   // of the widest line, before that
 
     explicit Lines(const TextState& state)
@@ -190,11 +188,11 @@ struct TextState::Lines {
     }
     int count() const { return int(lefts.size()); }
 
-    // Only for painting: the number of lines stays, and with it all measures.
+    // Only for painting: the number of lines stays the same, and so do all measurements.
     void even() const {
         if (std::exchange(isEven, true) || align != TextLook::Align::middle || wrapWidth < 0 || count() < 2)
             return;
-        if (text.find('\n') != text.npos) return;  // broken by hand
+        if (text.find('\n') != text.npos) return;  // has line breaks of its own
         const std::string broken = evenLines(layout, text, wrapWidth, count());
         pango_layout_set_text(layout, broken.data(), int(broken.size()));
         widest = readLines();
@@ -206,7 +204,7 @@ struct TextState::Lines {
     }
 
 private:
-    // Gives the width of the widest one.
+    // Returns the width of the widest one.
     double readLines() const {
         double widest = 0;
         lefts.clear();
@@ -225,7 +223,7 @@ private:
 
 namespace {
 
-// Lines above the first one shown; never all.
+// The number of lines above the first one shown; never all.
 int hiddenLines(const TextState& state, const TextState::Lines& lines) {
     return std::clamp(state.firstLine - 1, 0, lines.count() - 1);
 }
@@ -273,7 +271,7 @@ void paintText(cairo_t* on, const TextState& state, Clip::Glow glow) {
         pango_cairo_layout_line_path(on, pango_layout_get_line_readonly(lines.layout, i));
     }
     if (glow.size > 0) {
-        // Faint rims one over the other, each narrower than the last.
+        // Faint outlines on top of one another, each narrower than the last.
         constexpr int rims = 8;
         cairo_set_line_join(on, CAIRO_LINE_JOIN_ROUND);
         setColour(on, glow.colour, 0.3);
@@ -295,8 +293,8 @@ void traceWords(const std::string& words, double fontSize, TextLook::Align align
     if (align == TextLook::Align::middle) at.x -= width / 2;
     if (align == TextLook::Align::right) at.x -= width;
 
-    // Cairo rounds points, so it gets them enlarged, and leaves out letters beyond the edge of a surface:
-    // this one has none.
+    // Cairo rounds points, so they are enlarged. It also leaves out letters beyond the edge of a surface, so
+    // this one has no edges.
     constexpr double enlarged = 64;
     cairo_surface_t* endless = cairo_recording_surface_create(CAIRO_CONTENT_ALPHA, nullptr);
     cairo_t* on = cairo_create(endless);

@@ -6,7 +6,7 @@
 #include "stage/clip.h"
 
 std::string numberText(double number) {
-    if (number == 0) return "0";  // also below zero
+    if (number == 0) return "0";  // also for -0
     if (std::isnan(number)) return "NaN";
     if (std::isinf(number)) return number < 0 ? "-Infinity" : "Infinity";
     const double size = std::abs(number);

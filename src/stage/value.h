@@ -15,7 +15,7 @@ std::string numberText(double number);
 std::optional<double> readNumber(std::string_view text);
 
 // What a clip's property or a task's value can hold. Unset, "" and false are three different things.
-// A record of the game is kept by its address and type, and never looked into.
+// For a record of the game, only its address and type are kept.
 class Value {
 public:
     Value() = default;
@@ -39,7 +39,7 @@ public:
     bool isClip() const { return std::holds_alternative<Node*>(held); }
     bool isRecord() const { return std::holds_alternative<Record>(held); }
 
-    // False for unset, false, 0 and "": what "if it is set" means for a mark on a clip.
+    // False for unset, false, 0, NaN and "": tells whether a flag on a clip is set.
     bool isTrue() const;
     // Flags read as "true" and "false", numbers as above; unset, clips and records give "".
     std::string text() const;
@@ -60,7 +60,7 @@ public:
     bool operator==(const Value&) const = default;
 
 private:
-    // A record of which there are several kinds is kept as what they have in common, its T::AnyKind.
+    // Records of several kinds are kept as their common base, T::AnyKind.
     template <class T>
     struct KeptAs {
         static_assert(sizeof(T) > 0, "whoever keeps a record must know what it is");

@@ -2,9 +2,9 @@
 
 #include <string>
 
-// What the player may not touch. The game has one in force (InputBlocks); every figure keeps its own for
-// the time when it is the one that is played, and a MOUSE_STATE task brings one along.
-// Names of items are joined by ";"; they make exceptions to the flag above them.
+// What the player may not touch. InputBlocks holds what applies now; each character has its own blocks for
+// when the player controls it, and a MOUSE_STATE task sets new ones.
+// Names of items are joined by ";"; they are exceptions to the flag above them.
 struct Blocking {
     bool WalkBlocked = false;
 
@@ -14,10 +14,10 @@ struct Blocking {
     bool InventoryBlocked = false;  // saved with the game as DraggableItems and NotDraggableItems:
     std::string EnabledInventoryItems, DisabledInventoryItems;
 
-    bool SceneDragBlocked = false;  // using something on things in the room
+    bool SceneDragBlocked = false;  // using an item on things in the room
     std::string EnabledSceneDragItems, DisabledSceneDragItems;
 
-    bool InventoryDragBlocked = false;  // using something on things in the bar
+    bool InventoryDragBlocked = false;  // using an item on others in the inventory bar
     std::string EnabledInventoryDragItems, DisabledInventoryDragItems;
 
     bool operator==(const Blocking&) const = default;

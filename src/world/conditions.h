@@ -14,14 +14,14 @@ struct ConditionTerm {
 };
 std::vector<ConditionTerm> ParseCondition(std::string_view text);
 
-// A clip inside an item or figure that shows only while a condition on the story holds.
+// A clip inside an item or character that shows only while a condition on the story holds.
 struct VisibilityCondition {
     VisibilityCondition(std::string path, std::string_view condition)
         : MoviePath(std::move(path)), Conditions(ParseCondition(condition)) {}
 
-    // `owner`: the clip whose mirroring counts, if any.
+    // `owner`: the clip whose orientation is tested, if any.
     bool CheckCondition(Engine& engine, Clip owner) const;
 
-    std::string MoviePath;  // from the clip of the item or figure
+    std::string MoviePath;  // from the clip of the item or character
     std::vector<ConditionTerm> Conditions;
 };

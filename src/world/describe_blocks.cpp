@@ -2,8 +2,8 @@
 #include "engine/engine.h"
 #include "world/input_blocks.h"
 
-// What the player may not touch, for reports of faults. Old reports are searched for these words, so they
-// stay as they are, slips included.
+// What the player may not touch, for bug reports. Old reports are searched for these words, so they stay as
+// they are, typos included.
 
 namespace {
 

@@ -10,23 +10,23 @@ class Engine;
 struct Item;
 struct MovieCharacter;
 
-// The flags by which the story advances, and the parts of things and figures that show because of them.
+// The flags that record the story's progress, and the parts of things and characters that depend on them.
 class Flags {
 public:
     explicit Flags(Engine& game) : engine(game) {}
 
-    // A flag that arms or disarms a watcher is taken by the watcher and not stored.
+    // A flag that switches a watcher on or off only does that, and is not stored.
     void SetFlag(const std::string& name);
     void ClearFlag(std::string_view name);
     bool HasFlag(std::string_view name) const;
     void SetFlags(std::string_view names);  // joined by ";"
     void ClearFlags(std::string_view names);
-    // HAVE@ or DONTHAVE@ and a flag, several joined by ";"; other words hold.
+    // HAVE@ or DONTHAVE@ and a flag, several joined by ";"; other words count as true.
     bool TestFlagConditions(std::string_view conditions) const;
 
-    // All things and figures with parts that depend on the story; without `force` only those that play.
+    // All things and characters with parts that depend on the story; without `force`, only playing ones.
     void RefreshVisibility(bool force);
-    void RefreshVisibility(MovieCharacter* character);  // this one alone
+    void RefreshVisibility(MovieCharacter* character);  // only this one
     void RefreshVisibility(Item* item);
     void RefreshSceneCharacters();
     void InitialVisibility();

@@ -12,7 +12,7 @@ Friend::Friend(Engine& game, std::string name, ::Item* item)
     : engine(game), Name(std::move(name)), Item(item) {}
 
 namespace {
-// Some kinds of task have a second name. Read from top to bottom, each on what the ones before have made.
+// Some kinds of task have a second name. Applied from top to bottom, each to the result of the ones before.
 struct SecondName {
     std::string_view type, action;  // action "*": any
     std::string_view newType, newAction;

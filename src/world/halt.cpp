@@ -8,7 +8,7 @@ void Engine::HaltEngine(const std::string& reason) {
     stop();
 }
 
-// Frames and presses mean nothing from now on: their listeners look first whether the game is over.
+// Frames and presses are ignored from now on: their listeners first check whether the game is over.
 void Engine::stop() {
     GameOver = true;
     blocks.SetInputBlocked(true);

@@ -13,7 +13,7 @@ void InputBlocks::UnblockAllInput() {
     MouseBlocked = MouseDisabled = MenuSceneBlocked = InventoryBlocked = WalkBlocked = false;
 }
 
-// A block lets only the enabled things through, whatever else is said of them. Without it all pass that are
+// If blocked, only enabled items pass, even if they are blocked themselves. Otherwise all items pass that are
 // neither disabled nor blocked themselves.
 static bool passes(const Item& item, bool blocked, const std::string& enabled, const std::string& disabled,
                    bool itselfBlocked) {

@@ -17,8 +17,8 @@ public:
 
     // --- may the player do this now?
     bool CanTap(const Item& item) const;     // a thing in the room
-    bool CanDrag(const Item& item) const;    // a carried one, to take it in hand
-    bool CanDropOn(const Item& item) const;  // either, to use something on it
+    bool CanDrag(const Item& item) const;    // one in the inventory, to take it in hand
+    bool CanDropOn(const Item& item) const;  // either kind, to use an item on it
     bool everythingBlocked() const { return MouseDisabled && MenuSceneBlocked && WalkBlocked; }
 
     std::string DescribeMouseState() const;  // for the bug report
@@ -26,5 +26,5 @@ public:
     Engine& engine;
     bool MouseBlocked = false;             // while a main friend runs
     bool MouseDisabled = false;            // no taps at all
-    bool MouseStateCharacterMode = false;  // the blocks are those of the figure that is played
+    bool MouseStateCharacterMode = false;  // the blocks are those of the character that is played
 };

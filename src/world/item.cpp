@@ -16,7 +16,7 @@ Item::Item(Engine& game, Clip clip, std::string id, std::string kind, std::sourc
     if (!mc) return;
     ExportMovieName = mc.symbol();
     IsCharacter = bool(mc.child("mcBlock"));
-    if (mc.name().starts_with("mcAux")) mc.child("mcGraph").setAlpha(0);  // only there to be touched
+    if (mc.name().starts_with("mcAux")) mc.child("mcGraph").setAlpha(0);  // only there to be tapped
     if (IsCharacter) {
         engine.characters.CreateMovieCharacter(this);
         mc.set("Task", engine.tasks.DummyTask);
@@ -91,7 +91,7 @@ void Item::SyncAuxiliaryFrames() {
 void Item::LinkFriends() {
     for (::Friend* record : Friends) {
         Item* used = engine.world.GetItem(record->Name);
-        if (!used) continue;  // started by name, not by something that is used
+        if (!used) continue;  // started by name, not by using an item
         if (used->Tipo == "M") MouseFriend = record;
         if (used->Tipo == "I") InventoryFriend = record;
         if (record->Name == "ANY") AnyFriend = record;
@@ -152,7 +152,7 @@ void Item::AddVisibilityCondition(std::string path, std::string_view condition) 
 void Item::ApplyVisibilityConditions() {
     if (VisibilityConditions.empty() && MovieCharacter) return MovieCharacter->ApplyVisibilityConditions();
 
-    std::vector<Clip> copies;  // of this item's clip that are seen now
+    std::vector<Clip> copies;  // of this item's clip that are visible now
     if (mc.visible()) {
         copies.push_back(mc);
         if (IsCharacter && engine.world.PrevScene)

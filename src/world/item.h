@@ -17,9 +17,9 @@ struct MovieCharacter;
 struct Scene;
 struct SortRule;
 
-// A thing of a room that the game knows by name, or one of the helpers that every room has. Kinds:
-// "W" a thing or figure with a clip, "T" the floor, "S" what happens when a game begins here, "D" holder of
-// friends that other tasks start, "I" the bar, "M" the pointer, "A" the one item "ANY".
+// A thing in a room that the game knows by name, or one of the helpers that every room has. Kinds: "W" a
+// thing or character with a clip, "T" the floor, "S" what happens when a game begins here, "D" holder of
+// friends that other tasks start, "I" the inventory bar, "M" the pointer, "A" the one item "ANY".
 struct Item {
     Item(Engine& engine, Clip clip, std::string id, std::string kind, std::source_location at);
 
@@ -27,13 +27,13 @@ struct Item {
     // For a trigger "MOUSE" or "INVENTORY" the room must have its floor already, or the game is halted.
     ::Friend* AddFriend(std::string trigger);
     void AddVisibilityCondition(std::string path, std::string_view condition);
-    void SyncAuxiliaryFrames();  // the helper clips go to the frame of the picture
+    void SyncAuxiliaryFrames();  // moves the helper clips to the frame of the picture
     void CollectFrontPieces();
 
-    // --- when all rooms are built
-    void LinkFriends();  // to the things that are used on it
+    // --- once all rooms are built
+    void LinkFriends();  // to the items that are used on this one
     void PrepareFriends();
-    bool ResolveFriendTasks();  // false: the load must stop
+    bool ResolveFriendTasks();  // false: loading must stop
 
     // --- running
     bool isFloor() const { return Tipo == "T"; }
@@ -45,13 +45,13 @@ struct Item {
     void ApplyVisibilityConditions();
     void HideAuxiliary();
     void RestoreVisualProperties();
-    void PlayWalk(std::string_view direction = "Lateral");  // the next round of the walk cycle
+    void PlayWalk(std::string_view direction = "Lateral");  // plays the next walk cycle
     bool ComputeGraphRect();                                // false: it can't be measured
     void ProcessSortRule();
 
-    // --- who stands in front (item_front.cpp)
+    // --- what is drawn in front (item_front.cpp)
     void ComputeFrontLine();
-    // Does this figure stand in front of it? `block`: the rectangle of its mcBlock in the room.
+    // Is this character in front of the item? `block`: the rectangle of its mcBlock in the room.
     bool IsInFront(Clip figure, const Rect& block);
     bool HitsFrontPieces(const Rect& block) const;
 
@@ -63,48 +63,48 @@ struct Item {
     Clip mc;
     ::Scene* Scene = nullptr;
     std::source_location at;
-    std::string ExportMovieName;  // its drawing; the bar makes its copies from it
+    std::string ExportMovieName;  // its drawing, which the inventory bar copies
     bool IsCharacter = false;
     ::MovieCharacter* MovieCharacter = nullptr;
-    bool StartScene = false;      // its figure begins in this room,
-    bool StartCharacter = false;  // and is the one that is played
+    bool StartScene = false;      // its character begins in this room,
+    bool StartCharacter = false;  // and is the one that the player controls
 
     // --- texts and friends
-    List<std::string> Messages{""};  // description, one a language
+    List<std::string> Messages{""};  // descriptions, one per language
     std::vector<::Friend*> Friends;
     ::Friend* MouseFriend = nullptr;  // runs on a tap
-    ::Friend* AnyFriend = nullptr;    // whatever is used on it
+    ::Friend* AnyFriend = nullptr;    // runs for any item used on it
     ::Friend* InventoryFriend = nullptr;
-    std::vector<::Friend*> Links;  // of other items: what happens when it is used on them
+    std::vector<::Friend*> Links;  // of other items: they run when this one is used on them
 
     // --- pointer
     bool HasMouseEvents = false;
     bool RefreshPanel = false;    // for saved games only
-    bool EventsDisabled = false;  // by its room script: the load leaves it deaf
+    bool EventsDisabled = false;  // by its room script: loading doesn't enable them
     bool MouseBlocked = false, MouseClickBlocked = false, DropBlocked = false;
 
-    // --- as a figure
+    // --- as a character
     bool ActiveCharacter = false;  // for saved games only
     bool Frozen = false;
-    bool HasFace = false;  // no figure, but its head shows expressions
+    bool HasFace = false;  // not a character, but its head shows expressions
     std::string NormalExpresion = "Normal", LockedExpresion;
     std::string FaceToFaceAction;  // the side chosen by the last walk towards it
     bool ScaleByPerspective = true;
-    bool SincroSize = false;       // it comes in as large as it was in the room before,
-    std::string SincroSizeFilter;  // but not out of these, joined by ";"
-    List<Clip> ProximityMovies;    // it is as large as these where they stand, the nearest first
+    bool SincroSize = false;       // it enters with the size it had in the previous room,
+    std::string SincroSizeFilter;  // but not from these rooms, joined by ";"
+    List<Clip> ProximityMovies;    // marks in the room that give its size there, nearest first
 
     // --- balloons
     std::string PopUpPosition;  // such as "MID;LEFT"
     std::optional<bool> AdjustPanelPosition;
 
-    // --- in the bar
+    // --- in the inventory bar
     bool InInventory = false, Used = false;
     int BoxIndex = -1;
     Clip InventoryMovie;       // its picture there
-    bool InvMultiple = false;  // several of it are one, with a count
+    bool InvMultiple = false;  // several are shown as one, with a count
     int InvMultipleCount = 0;
-    std::string Family;  // things that are collected together
+    std::string Family;  // items that are collected together
     std::string Owner;
     bool ForceOwner = false, AllOwners = false;
     bool AlwaysFirstInInventory = false, AlwaysSecondInInventory = false, AlwaysThirdInInventory = false;
@@ -114,16 +114,16 @@ struct Item {
     double StartX = 0, StartY = 0, StartWidth = 0, StartHeight = 0, StartXScale = 1, StartYScale = 1;
     double StartAlpha = 1;
     int InitialFrame = 0;
-    std::optional<Rect> GraphRect;  // in the room: its block if a figure, else its picture
+    std::optional<Rect> GraphRect;  // in the room: of mcBlock for a character, else of its picture
 
     // --- drawing order
     ::SortRule* SortRule = nullptr;
     bool HaveRule = false;
     std::string RuleName;
-    std::string SortType = "NONE";  // the walking figure stands in "FRONT" of it, or "BACK"
+    std::string SortType = "NONE";  // the walking character is in "FRONT" of it, or in "BACK"
     bool SortValidated = false, SortAsCharacter = false;
     bool AlwaysForward = false, AlwaysBackward = false;
-    bool HitFrontVisibility = false;  // who touches its front touches it
+    bool HitFrontVisibility = false;  // touching its front counts as touching it
 
     // --- the line where it meets the floor
     List<Clip> FrontPieces;
@@ -131,7 +131,7 @@ struct Item {
     double Front_xMin = 0, Front_xMax = 0, Front_yMin = 0, Front_yMax = 0;
     std::string ComplexFront_Type;
     double Front_m = 0, Front_b = 0;
-    std::string FrontOwnerName;  // another item whose front stands for its own
+    std::string FrontOwnerName;  // another item whose front is used instead
     Item* FrontOwner = nullptr;
 
     // --- its footprint on the walk grid
@@ -140,18 +140,18 @@ struct Item {
     bool BaseCached = false;
     std::vector<int> BaseCacheRows, BaseCacheCols;
 
-    // --- parts that show by the story
+    // --- parts that are shown depending on the story
     List<VisibilityCondition> VisibilityConditions;
 
 private:
     bool meetsFrontFirst(Clip figure, const Rect& block, bool fromLeft) const;
 };
 
-// Whose clip or picture this is; the floor is an item, too. Nothing for all other clips.
+// The item that a clip or picture belongs to; the floor is an item, too. Null for all other clips.
 Item* itemShownBy(Clip clip);
 
-// The owner of a clip, if it has one, keeps up with what the clip now shows: its parts that depend on the
-// story, and the room that it takes up.
+// Call after changing what a clip shows. Updates the item that owns it, if any: its parts that depend on the
+// story, and its bounds.
 void refreshOwner(Clip clip);
 
 void savedFields(Item& item, SavedFields& visit);

@@ -40,7 +40,7 @@ void Item::ComputeFrontLine() {
     }
     const int n = FrontPieces.count();
     if (n == 1) return;
-    // The straight line that lies closest to their lower right corners.
+    // The straight line that best fits their lower right corners.
     const double spread = xx - x * x / n;
     Front_m = spread == 0 ? 0 : (xy - x * y / n) / spread;
     Front_b = y / n - Front_m * x / n;
@@ -74,7 +74,7 @@ bool Item::IsInFront(Clip figure, const Rect& block) {
     return figure.y() > Front_yMax || figure.y() > Front_m * figure.x() + Front_b;
 }
 
-// Beside it. Pushed towards it along the floor, would the figure come upon the front or upon the footprint?
+// For a character beside the item: moved sideways towards it, would it touch the front before the footprint?
 bool Item::meetsFrontFirst(Clip figure, const Rect& block, bool fromLeft) const {
     const Clip base = mc.child("mcBase");
     const Rect print = base.bounds(Scene->Movie);

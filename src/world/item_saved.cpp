@@ -3,7 +3,7 @@
 #include "engine/saved_fields.h"
 #include "world/item.h"
 
-// What follows from the drawings is measured anew, and never read.
+// What depends on the drawings is measured again, and never read.
 void savedFields(Item& item, SavedFields& visit) {
     visit.constant("WalkItemBases");  // no walk begins or ends while a game is saved
     visit.constant("CheckingWalkItemBases", false);

@@ -65,7 +65,7 @@ void Music::SetVolume(double volume) {
     volume == 0 ? StopMusic() : StartMusic();
 }
 
-// The title's music also bridges the loading of the world.
+// The title's music also plays while the world is loaded.
 bool Music::beforePlay() const { return engine.progress.GameState == Progress::GameStateIntro; }
 
 bool Music::IsHeard(const std::string& music) const {

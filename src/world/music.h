@@ -15,7 +15,7 @@ class Music {
 public:
     explicit Music(Engine& game) : engine(game) {}
 
-    // Nothing if there is no sound of that name. An effect plays unheard if the player switched effects off.
+    // Null if there is no sound of that name. An effect plays silently if the player switched effects off.
     ChannelRef PlaySound(std::string_view name, int loops = 1, double from = 0, bool effect = false,
                          const PlayingSounds* task = nullptr);
     void StopAllSounds();
@@ -23,17 +23,17 @@ public:
     void PauseAllSounds();
     void ResumeAllSounds();
 
-    // Around pauses and adverts: the music that belongs to the moment is silent, and begins anew.
+    // For pauses and adverts: the current music stops, and starts again from its beginning.
     void StartMusic();
     void StopMusic();
     void StartTitleMusic();
     void StopTitleMusic();
-    void SetSceneVolume(double volume);  // of the music of the room, until another one is entered
+    void SetSceneVolume(double volume);  // of the room's music, until another room is entered
 
     void ToggleAudio();
     void SetVolume(double volume);  // of everything
 
-    // Music of rooms that is a sound of the place, such as rain: it plays although music is switched off.
+    // Room music that is really an ambient sound, such as rain: it plays even if music is switched off.
     void AddSoundName(std::string name) { SoundNames.add(std::move(name)); }
     bool IsHeard(const std::string& music) const;
 
@@ -41,7 +41,7 @@ public:
     List<PlayingSounds*> SoundTasks;
     List<std::string> SoundNames;
     ChannelRef SceneMusicChannel, TitleMusicChannel;
-    std::string PrevAmbSound;  // the music of a room chosen last
+    std::string PrevAmbSound;  // the room music chosen last
     bool PlayingSceneMusic = false, TitleMusicWanted = false;
     double SceneMusicVolume = 1;
 

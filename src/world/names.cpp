@@ -19,7 +19,7 @@ Value Names::clipOrNothing(std::string_view path) {
     return found;
 }
 
-// What a variable holds may itself be the path of a clip.
+// The value of a variable may itself be the path of a clip.
 Value Names::meaning(const std::string& text) {
     return text.starts_with(rootPath) ? clipOrNothing(text) : Value(text);
 }
@@ -97,7 +97,7 @@ Clip Names::resolveDottedPath(std::string_view path) {
 }
 
 namespace {
-// A child without a name of its own is known by its frames and place: FRAMES°X°Y.
+// A child without a name is identified by its number of frames and its place: FRAMES°X°Y.
 Clip childBySignature(Clip parent, std::string_view signature) {
     double wanted[3] = {};
     size_t from = 0;

@@ -15,12 +15,12 @@ class Names {
 public:
     explicit Names(Engine& game) : engine(game) {}
 
-    // <VARIABLE> anywhere in a text becomes its value; *VARIABLE and the bare name of a variable are its
-    // value; "Main.Root." and a path is a clip. Everything else stays as it is.
-    // `keepPlainNames`: a bare name is only a name.
+    // <VARIABLE> anywhere in a text becomes its value; *VARIABLE and the bare name of a variable become its
+    // value; "Main.Root." with a path becomes a clip. Everything else stays as it is.
+    // `keepPlainNames`: a bare name is not looked up.
     Value GetText(const Value& value, Task* task = nullptr, bool keepPlainNames = false);
     std::string text(const Value& value, Task* task = nullptr) { return GetText(value, task).text(); }
-    // What somebody says or reads: only <VARIABLE> becomes its value, and only if there is such a variable.
+    // For texts that are spoken or read: only <VARIABLE> becomes its value, if there is such a variable.
     std::string words(std::string_view text, Task* task = nullptr);
 
     // The clip, property or text at a path of names joined by "/" or else by ".". Read from `base`, or from

@@ -72,7 +72,7 @@ void Scene::RegisterConditionItem(Item* item) {
     ConditionItems.add(item);
 }
 
-// They stay visible, for only visible ones keep a tap from starting a walk.
+// Transparent but still visible, because only visible ones keep a tap from starting a walk.
 void Scene::HideWalkBlockers() {
     if (engine.document.TestMode) return;
     Movie.child("mcBlockWalk").setAlpha(0);

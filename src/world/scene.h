@@ -17,8 +17,8 @@ struct SortRule;
 struct Task;
 struct Watching;
 
-// One room: its clip, its things and figures, its walk grid, its music. All rooms live from the start of
-// the game to its end; one of them is the current one.
+// One room: its clip, things, characters, walk grid and music. All rooms exist from the start of the game to
+// its end; one of them is the current one.
 struct Scene {
     // A cell of a walk grid: 1 free, 0 not.
     using Grid = std::vector<std::vector<char>>;
@@ -40,11 +40,11 @@ struct Scene {
     Clip FindMovieInScene(const Value& path);
     SortRule* GetSortRule(std::string_view name);
 
-    // --- figures
+    // --- characters
     void PlaceCharacter(std::string_view id, std::string_view expression, std::string_view pose,
                         Clip startPoint, std::string_view orientation);
-    // "FRONT", "BACK", "LEFT", "RIGHT", "LATERAL", or any label of the clip. Without an item: the figure
-    // played.
+    // "FRONT", "BACK", "LEFT", "RIGHT", "LATERAL", or any label of the clip. Without an item: for the
+    // character that is played.
     void SetPose(std::string_view pose, Item* item = nullptr, bool force = false,
                  std::string_view prefix = "Stand", Task* task = nullptr);
     void SetCurrentCharacter(std::string_view id, bool keepScene, bool refreshGrid = true);
@@ -63,12 +63,12 @@ struct Scene {
     bool UpdateGraphRects();  // false: a thing can't be measured, and the game is halted
     void RefreshVisibility(Item* item = nullptr);
 
-    // --- drawing order of rooms with several figures
+    // --- drawing order of rooms with several characters
     void SortByRule();
 
     // --- walk grid
     void BuildGrids();
-    // May a tap there start a walk? `checkBlockers`: not within mcBlockWalk, mcBlockWalk1 ...
+    // Can a tap there start a walk? `checkBlockers`: not inside mcBlockWalk, mcBlockWalk1 ...
     bool IsWalkablePoint(double stageX, double stageY, bool checkBlockers);
 
     Engine& engine;
@@ -77,7 +77,7 @@ struct Scene {
     int Index = 0;  // in the list of all scenes
     std::string Name;
     Clip Movie;
-    std::string AmbientalSound;  // its music; "" for none: what plays goes on
+    std::string AmbientalSound;  // its music; "": the current music continues
     double MusicVolume = 1;
     std::string SceneFamily;
     std::string AnimatedMovieName;  // a clip that plays while the room is shown
@@ -88,13 +88,13 @@ struct Scene {
     Item* InventoryItem = nullptr;
     Friend* StartFriend = nullptr;  // runs when a game begins here
     List<Watching*> EventTasks;     // its watchers
-    List<Item*> GraphItems;         // with a picture: they are drawn before or behind figures
+    List<Item*> GraphItems;         // with a picture: drawn in front of or behind characters
     List<Item*> Sortables, VisibleSortables;
-    List<Item*> ConditionItems;  // with parts that show by the story
+    List<Item*> ConditionItems;  // with parts that depend on the story
     List<SortRule*> SortRules;
     SortRule* MainSortRule = nullptr;
 
-    // --- the figure that is played here
+    // --- the character that is played here
     std::string CurCharacter;
     Item* CurCharacterItem = nullptr;
     Clip Personaje;
@@ -105,10 +105,10 @@ struct Scene {
     double CellWidth = 7, CellHeight = 5;
     bool FineGrid = false;
     int nCols = 0, nRows = 0;
-    Grid WalkGrid;   // where one may walk now
-    Grid FloorGrid;  // where one may walk once things have gone
+    Grid WalkGrid;   // where characters can walk now
+    Grid FloorGrid;  // where they could walk if nothing stood on the floor
     bool Mapped = false;
-    bool ReleaseNearBases = true, FreeTargetPointIfBlocked = true;  // of walks that don't say
+    bool ReleaseNearBases = true, FreeTargetPointIfBlocked = true;  // for walks that don't set these
 
     // --- view and zoom
     double InitialX = 0, InitialY = 0, InitialXScale = 1, InitialYScale = 1;
@@ -122,14 +122,14 @@ struct Scene {
     double PerspectivePercent = 15;
     bool ScaleByPerspective = true;
     bool RuleSorting = false, SortOnStart = true;
-    // Of RuleSorting: figures stand among the things of the first rule only. Off: among those of any rule,
-    // wherever they touch them.
+    // With RuleSorting: characters are sorted among the things of the first rule only. Off: among those of
+    // every rule, wherever they touch them.
     bool UseSceneSort = true;
 
     bool HideHitZones = true;
 };
 
-// CUARTO_JACK is Jack there. The map has up to four clips for a room: mcJackMapa, mcSignoJack, mcEquisJack,
+// The map calls CUARTO_JACK Jack. It has up to four clips for a room: mcJackMapa, mcSignoJack, mcEquisJack,
 // and mcJack, which shows that the hero has come from there.
 std::string NameOnMap(std::string_view scene);
 

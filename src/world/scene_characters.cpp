@@ -90,7 +90,7 @@ void Scene::SetCurrentCharacter(std::string_view id, bool keepScene, bool refres
     }
     Item* next = engine.world.GetItem(id);
     if (!next) return;
-    if (refreshGrid) engine.grids.RefreshWalkRange(*next, false);  // nobody blocks his own way
+    if (refreshGrid) engine.grids.RefreshWalkRange(*next, false);  // a character doesn't block its own way
     next->DisableEvents();
 
     if (Item* old = CurCharacterItem) {

@@ -4,13 +4,11 @@
 #include "world/item.h"
 #include "world/scene.h"
 
-// Rooms in which several figures move about: all of them, and the things of the room's first rule, get their
-// places in one go.
+// Rooms with several moving characters: sorts them and the things of the room's first rule in one go.
 
 namespace {
 
-// An exchange sort without a tie-break: figures that stand level keep the order that it leaves them in, and
-// rooms are used to it.
+// An exchange sort without a tie-break; rooms rely on how it orders characters with the same y.
 void sortFrontToBack(List<Item*>& items) {
     const auto before = [](const Item* a, const Item* b) {
         if (a->AlwaysForward != b->AlwaysForward || a->AlwaysBackward != b->AlwaysBackward)
@@ -37,7 +35,7 @@ void Scene::SortByRule() {
         if (figure->mc.visible() && figure->ComputeGraphRect() && figure->GraphRect)
             VisibleSortables.add(figure);
 
-    // From the top downwards, ways out first: nobody hides them. What is not placed keeps its order below.
+    // From the top down, exits first, so that nothing hides them. Other clips keep their order below.
     int place = Movie.count();
     int next = 1;
     const auto placeFigure = [&] { VisibleSortables[next++]->mc.moveTo(--place); };

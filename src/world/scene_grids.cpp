@@ -23,7 +23,7 @@ bool Scene::IsWalkablePoint(double stageX, double stageY, bool checkBlockers) {
         for (int i = 1; Clip blocker = Movie.child("mcBlockWalk" + std::to_string(i)); ++i)
             if (blocks(blocker)) return false;
     }
-    // To a finger, a footprint is as large as it is drawn, not as the cells that it closes.
+    // For a tap, a footprint is as large as it is drawn, not as the cells that it blocks.
     for (const Item* item : Items)
         if (item != CurCharacterItem && item->BaseBlocked && item->BlockWalkOnBase && item->mc.visible() &&
             !item->AlwaysWalkable && item->mc.child("mcBase").shapeContains(point))

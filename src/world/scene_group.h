@@ -8,7 +8,7 @@
 class Engine;
 class SavedFields;
 
-// Rooms that belong together for a figure ("family"); it remembers where that figure was last.
+// A group of rooms for one character ("family"), which remembers where that character was last.
 struct SceneGroup {
     struct Member {
         std::string Scene, Character;

@@ -3,7 +3,7 @@
 #include "world/scene.h"
 #include "world/world.h"
 
-// There is one music for the whole game: rooms that share it hand it on without a break.
+// Only one piece of music plays at a time: between rooms that share it, it continues without a break.
 
 void Scene::StartScene(bool playMusic) {
     if (MaxDepth) Movie.toTop();

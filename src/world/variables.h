@@ -23,7 +23,7 @@ public:
     int VarIndex(std::string_view name) const;  // 0: there is none
 
     void bindClipToVariable(Clip clip, const std::string& name);
-    void applyVariableBindings(std::string_view name = {});  // all without a name
+    void applyVariableBindings(std::string_view name = {});  // without a name: all
     bool isVariableBound(std::string_view name) const;
     std::string DumpVars() const;  // for the bug report
 

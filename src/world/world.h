@@ -18,33 +18,33 @@ class Engine;
 struct SortRule;
 struct Task;
 
-// Everything that room scripts build, and finding it by name. Filled while the world is loaded; nothing is
-// ever removed. Each new record also leaves its name in an id table: saved games are read by these.
+// Everything that room scripts build, and lookup by name. Filled while the world is loaded; nothing is ever
+// removed. The name of each new record is also added to an id table, which is needed to read saved games.
 class World {
 public:
     explicit World(Engine& engine);
     ~World();
 
     // --- scenes
-    // Nothing without a clip, or if there is a scene of that name.
+    // Null without a clip, or if there is a scene of that name.
     Scene* CreateScene(const std::string& name, Clip movie, const std::string& music, double volume = 1);
     Scene* GetScene(std::string_view name);  // "CURRENT_SCENE" is the current one
 
     // --- items
-    // `movie`: name of a clip in the current scene, or "" for an item without one. Nothing if the clip or the
+    // `movie`: name of a clip in the current scene, or "" for an item without one. Null if the clip or the
     // name is taken.
     Item* AddItem(std::string_view movie, std::string_view name, std::string kind, std::string text = {},
                   std::source_location at = std::source_location::current());
     // "CURRENT_CHARACTER" (or "MAIN"); with a task also "TARGET" and "DRAGGED_ITEM" of its friend; else an
     // ID, or a variable that holds one. Finds nothing before the load has built its index.
     Item* GetItem(const Value& name, Task* task = nullptr);
-    Item* FindItemByName(std::string_view id);  // exactly this one, start items included
+    Item* FindItemByName(std::string_view id);  // by its exact ID, start items included
     void indexItem(Item* item);                 // GetItem finds it from now on
 
-    // Has the player had all things of this family? There must be some.
+    // Has the player collected all items of this family? False if it has none.
     bool IsFamilyComplete(std::string_view family) const;
 
-    // --- rooms that belong together for a figure
+    // --- rooms that belong together for a character
     void AddSceneGroup(const std::string& group, std::string scene, std::string character,
                        bool callIntro = false);
     SceneGroup* GetSceneGroup(std::string_view id);
@@ -56,7 +56,7 @@ public:
     // --- the current scene, and a change under way
     Scene* curScene = nullptr;  // while the world is built: the one that AddItem fills
     Scene* PrevScene = nullptr;
-    Scene* ActivatedScene = nullptr;  // where the figure activated last is
+    Scene* ActivatedScene = nullptr;  // where the character activated last is
     std::string LastSceneGroupUsed;
     std::string StartSceneName;  // where a new game begins
 
@@ -71,7 +71,7 @@ public:
     // --- id tables: one entry and "|" for each record, in the order of their numbers
     std::string SceneIds, ItemIds, FriendIds, TaskIds, SortRuleIds, SceneGroupIds;
 
-    // Names in room scripts that nothing bears. The game goes on without; the check of the content lists
+    // Names in room scripts that refer to nothing. The game ignores them; the check of the content lists
     // them.
     struct LooseEnd {
         std::source_location at;
