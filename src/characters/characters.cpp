@@ -36,7 +36,7 @@ void Characters::PrepareStartScene() {
     }
 }
 
-// Every copy of a figure is hidden, except the one in the room where it begins.
+// Hides every copy of a character, except the one in the room where it begins.
 void Characters::PlaceMovieCharacters() {
     for (Scene* scene : engine.world.Scenes)
         for (Item* item : scene->Characters)
@@ -104,7 +104,7 @@ void Characters::MoveCharacterToScene(std::string_view movieName, Scene* scene, 
         group->setGroupCurrentScene(engine, scene->Name);
 }
 
-// Whoever is not played closes the floor under his feet: no longer there, but here.
+// Frees the floor under the old copy and blocks it under the new one, except for the player's character.
 void Characters::ChangeCharacterScene(std::string_view movieName, std::string_view sceneName,
                                       bool refreshTerrain, bool hideOldClip) {
     Scene* current = engine.world.curScene;
@@ -141,7 +141,7 @@ void Characters::RemoveWalkingCharacter(MovieCharacter* character) {
     if (int at = WalkingMovieCharacters.find(character)) WalkingMovieCharacters.removeAt(at);
 }
 
-// Games saved by another version may not know the figure or its way any more: then it stands where it is.
+// If a game saved by another version lacks the character or its path, the character stays where it is.
 void Characters::RestoreWalkPaths() {
     for (MovieCharacter* character : MovieCharacters) {
         if (!character->swWalking) continue;

@@ -12,12 +12,12 @@ struct Item;
 struct Scene;
 struct Task;
 
-// The figures of the game: one record each, over all rooms.
+// The characters of the game: one record each, for all rooms.
 class Characters {
 public:
     explicit Characters(Engine& game) : engine(game) {}
 
-    void CreateMovieCharacter(Item* item);  // or links the item to the record of its clip's name
+    void CreateMovieCharacter(Item* item);  // or links the item to the record of that clip name
     MovieCharacter* FindMovieCharacter(std::string_view movieName);
     Scene* GetCharacterScene(std::string_view movieName);
 
@@ -29,11 +29,11 @@ public:
 
     // --- between rooms
     void MoveCharacterToScene(std::string_view movieName, Scene* scene, bool updateGroup = true);
-    // The same, and it is seen there. `sceneName` "": the current one.
+    // The same, and shows the character there. `sceneName` "": the current scene.
     void ChangeCharacterScene(std::string_view movieName, std::string_view sceneName, bool refreshTerrain,
                               bool hideOldClip);
 
-    // --- who walks now
+    // --- characters that are walking
     void AddWalkingCharacter(MovieCharacter* character);
     void RemoveWalkingCharacter(MovieCharacter* character);
     void RestoreWalkPaths();  // from the saved form
@@ -42,9 +42,9 @@ public:
     Records<MovieCharacter> MovieCharacters;
     std::string MovieCharacterIds;
     List<MovieCharacter*> WalkingMovieCharacters;
-    MovieCharacter* LastActiveMovieChar = nullptr;  // in the room left last
-    std::string StartCharacterMovie;                // who is played at the start
+    MovieCharacter* LastActiveMovieChar = nullptr;  // the player's, in the room left last
+    std::string StartCharacterMovie;                // clip name of the player's character at the start
 };
 
-// The side to which a figure turns to see that clip: "FRONT", "BACK", "LEFT" or "RIGHT".
+// The direction in which a character must face to see that clip: "FRONT", "BACK", "LEFT" or "RIGHT".
 std::string_view FacingToward(Clip character, Clip target);

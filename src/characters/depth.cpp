@@ -20,7 +20,7 @@ void Depth::sortDepths() {
         if (walker->CurrentScene == scene) sortAroundWalker(walker->CurMovie);
 }
 
-// Moves only what the figure touches or covers. Things of one rule keep their order among themselves.
+// Moves only items that the character touches or covers. Items of one rule keep their order.
 void Depth::sortAroundWalker(Clip walker) {
     if (!walker) return;
     Scene& scene = *engine.world.curScene;
@@ -42,7 +42,7 @@ void Depth::sortAroundWalker(Clip walker) {
             if (member->SortType == "NONE" && member->mc != walker) sortTypeFor(*member, walker, block, true);
     }
 
-    // First what he covers: on his way up he must not pass what covers him.
+    // First raise the character above what it covers, then raise what covers the character.
     for (Item* item : scene.GraphItems)
         if (item->SortType == "FRONT" && item->mc.index() > walker.index()) item->mc.swap(walker);
     for (Item* item : scene.GraphItems)
@@ -51,7 +51,7 @@ void Depth::sortAroundWalker(Clip walker) {
         if (rule->Enabled) rule->Process();
 }
 
-// How the figure stands to the thing: in FRONT of it, in its BACK, or apart. `forced`: never apart.
+// Is the character in FRONT of the item, behind it (BACK), or apart from it? `forced`: never apart.
 void Depth::sortTypeFor(Item& item, Clip walker, const Rect& block, bool forced) {
     item.SortValidated = true;
     if (CharacterAlwaysForward || CharacterAlwaysBackward) {
@@ -59,13 +59,13 @@ void Depth::sortTypeFor(Item& item, Clip walker, const Rect& block, bool forced)
     } else if (item.AlwaysForward || item.AlwaysBackward) {
         item.SortType = item.AlwaysForward ? "BACK" : "FRONT";
     } else if (item.isWayOut()) {
-        item.SortType = "BACK";  // a sign for the player, which nobody hides
+        item.SortType = "BACK";  // an arrow for the player, which no character may hide
     } else if (item.GraphRect) {
         const Rect& graph = *item.GraphRect;
         const bool inLine = block.left <= graph.right && block.right >= graph.left;
         const bool hits = inLine && block.bottom >= graph.top &&
                           item.mc.named("mcGraph").clip().bounds(item.Scene->Movie).overlaps(block);
-        // His feet are clear of a thing on the floor, but his body is before it.
+        // The character's feet are clear of an item on the floor, but its body covers the item.
         const bool covers = inLine && block.top >= graph.bottom && !item.FrontPieces.empty();
         if (!forced && !hits && !covers) return;
         const bool front =

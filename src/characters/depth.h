@@ -9,7 +9,7 @@ class Engine;
 struct Item;
 struct Scene;
 
-// Who is drawn in front of whom, and how large in the distance.
+// Which characters and items are drawn in front, and how distance scales them.
 class Depth {
 public:
     explicit Depth(Engine& game) : engine(game) {}
@@ -17,11 +17,11 @@ public:
     void sortDepths();
     std::string DescribeOrder() const;  // for the log of test builds
 
-    // --- how large (proximity.cpp)
-    // Scales a figure by its place between the two lines of its room, or by marks of its own; without one:
-    // the figure played. `beyondLines`: also where it stands farther or nearer than they reach.
+    // --- size (proximity.cpp)
+    // Scales a character by its position between the two lines of its room, or by its own marks; by default,
+    // the player's character. `beyondLines`: also if it stands outside the two lines.
     void ProcessProximity(Clip figure = {}, bool beyondLines = false);
-    // These clips of its room, joined by ";", tell how large it is: the nearest first.
+    // Adds clips of the room, joined by ";", as marks for the character's size: the nearest first.
     void AddProximityMovies(Item& figure, std::string_view names);
 
     Engine& engine;

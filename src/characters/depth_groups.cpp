@@ -8,8 +8,8 @@
 #include "world/item.h"
 #include "world/scene.h"
 
-// Rooms in which several figures move about among things that don't all stand in one row. Each sort rule is a
-// row, with groups of figures between its things; a figure belongs to the last row that it touches.
+// For rooms where several characters move among items that don't all stand in one row. Each sort rule is a
+// row, with groups of characters between its items; a character belongs to the last row that it touches.
 
 namespace {
 
@@ -24,11 +24,11 @@ struct Row {
     std::vector<Item*> things;  // the frontmost first
 };
 
-// From the back of the room to the front: who has the greater place covers the others.
+// From the back of the room to the front: a greater Place is drawn over a smaller one.
 enum Layer { thingsBehind, figuresBehind, firstRow, figuresInFront = 1000, thingsInFront, waysOut };
 struct Place {
     int layer;
-    int group = 0;  // of a row: the things have the odd ones, the figures between them the even ones
+    int group = 0;  // in a row: odd for its items, even for the characters between them
     double y = 0;
     auto operator<=>(const Place&) const = default;
 };
@@ -41,11 +41,11 @@ bool touches(const Item& thing, const Rect& block) {
 }
 
 struct Stand {
-    int behind;  // so many things of the row
+    int behind;  // number of the row's items that are in front of it
     bool touching;
 };
 
-// Only those things decide that it touches, or that somebody touches whom it touches; if there are none, all.
+// Items count only if the character touches them, directly or through another one; if there are none, all do.
 Stand standIn(const Row& row, const Figure& figure, const std::vector<Figure>& figures) {
     enum Contact { none, throughOthers, direct };
     std::vector<Contact> contacts;
@@ -59,7 +59,7 @@ Stand standIn(const Row& row, const Figure& figure, const std::vector<Figure>& f
     const auto has = [&](Contact kind) { return std::ranges::find(contacts, kind) != contacts.end(); };
     const bool onlyThose = has(direct) || has(throughOthers);
 
-    // It may stand before some, behind the next, and before others again: the last ones count.
+    // It may be in front of some items, behind the next, and in front of others again: the last ones count.
     int behind = int(contacts.size());
     bool before = false;
     for (size_t i = 0; i < contacts.size(); i++) {

@@ -2,7 +2,7 @@
 #include "engine/engine.h"
 #include "world/world.h"
 
-// Who hides whom, for those who wonder why.
+// Lists the drawing order, to find out why one item hides another.
 
 std::string Depth::DescribeOrder() const {
     std::string text =

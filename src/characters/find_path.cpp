@@ -8,15 +8,15 @@ namespace {
 
 struct Visited {
     bool seen = false, closed = false;
-    int cost = 0;   // of the way so far
+    int cost = 0;   // of the path so far
     int order = 0;  // in which nodes were first seen
     GridCell from;
 };
 
 constexpr int straight = 10, diagonal = 14;
 
-// More than what is left where the way may go diagonally. So the way found is not always the shortest, but
-// it goes straight for the goal, as a person would.
+// Too high where diagonal steps are possible. So the path found is not always the shortest, but it heads
+// straight for the goal, as a person would.
 int estimate(GridCell cell, GridCell goal) {
     return straight * (std::abs(cell.Row - goal.Row) + std::abs(cell.Column - goal.Column));
 }
@@ -28,14 +28,14 @@ std::vector<GridCell> findPath(const Scene::Grid& grid, GridCell start, GridCell
     const int rows = int(grid.size()), columns = int(grid[0].size());
     if (start.Row < -1 || start.Row > rows || start.Column < -1 || start.Column > columns) return {};
 
-    // With a margin of one cell all round, for starts beside the grid.
+    // With a margin of one cell all round, for a start just outside the grid.
     std::vector<Visited> nodes((rows + 2) * (columns + 2));
     const auto nodeOf = [&](GridCell cell) -> Visited& {
         return nodes[(cell.Row + 1) * (columns + 2) + cell.Column + 1];
     };
 
-    // The best node first; of equal ones the one that has waited longest. A node whose way gets shorter is
-    // entered again with its old order, and what is left of it here later is passed over.
+    // The best node first; among equals, the one seen first. When a shorter path to a node is found, the node
+    // is queued again with its old order, and its outdated entry is skipped later.
     using Entry = std::tuple<int, int, int, int>;  // cost and estimate, order, row, column
     std::priority_queue<Entry, std::vector<Entry>, std::greater<>> open;
     int seen = 0;

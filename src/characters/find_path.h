@@ -15,6 +15,6 @@ inline bool IsCellWalkable(const Scene::Grid& grid, GridCell cell) {
            cell.Column < int(grid[cell.Row].size()) && grid[cell.Row][cell.Column];
 }
 
-// The way over free cells, from the goal back to the start; empty if there is none. The start itself need
-// not be free, and may lie right beside the grid. The same question always has the same answer.
+// The path over free cells, from the goal back to the start; empty if there is none. The start itself need
+// not be free, and may lie just outside the grid. Equal arguments always give the same path.
 std::vector<GridCell> findPath(const Scene::Grid& grid, GridCell start, GridCell goal);

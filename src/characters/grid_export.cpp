@@ -6,12 +6,12 @@
 #include "world/item.h"
 #include "world/world.h"
 
-// The walk grids as text, for those who draw rooms: two versions can be compared.
+// Writes the walk grids as text, so that people who draw rooms can compare two versions.
 
 namespace {
 
-// The numbers of the cells, counted from 1 row by row, from which on the floor is free, closed, free ...; and
-// -1.
+// The numbers of the cells, counted from 1 row by row, at which the floor becomes free, blocked, free ...;
+// then -1.
 std::string togglesOf(const Scene::Grid& grid) {
     std::string text;
     int number = 0;
@@ -25,7 +25,7 @@ std::string togglesOf(const Scene::Grid& grid) {
     return "[" + text + "-1]";
 }
 
-// Row;column;count of each line of cells, joined by "|".
+// Row;column;count of each run of cells, joined by "|".
 std::string runsOf(const Item& item) {
     const std::vector<int>&rows = item.BaseCacheRows, &columns = item.BaseCacheCols;
     std::string text;

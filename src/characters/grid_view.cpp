@@ -4,7 +4,7 @@
 #include "stage/outline.h"
 #include "world/world.h"
 
-// The walk grid as a picture, for those who draw rooms.
+// Shows the walk grid to people who draw rooms.
 
 static void showGuides(const Scene& scene, bool visible) {
     for (Clip child : scene.Movie.children())
@@ -25,7 +25,7 @@ void WalkGrids::DrawTerrainMap() {
     const Scene& scene = *engine.world.curScene;
     if (!scene.Mapped) return;
     Clip room = scene.Movie, view = room.child("mcTerrainMap_Aux");
-    if (!view)  // mcMain is drawn empty
+    if (!view)  // mcMain is an empty drawing
         view = room.add(engine.stage.make(engine.stage.root().child("mcMain").symbol(), "mcTerrainMap_Aux"));
     view.toTop();
     view.clearDrawing();

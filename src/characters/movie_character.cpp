@@ -22,7 +22,7 @@ void MovieCharacter::AddVisibilityCondition(std::string path, std::string_view c
 
 void MovieCharacter::ApplyVisibilityConditions() {
     if (!CurMovie || VisibilityConditions.empty()) return;
-    // During a change of scene the figure is still seen in the old one.
+    // During a change of scene, the character's copy in the old scene is still visible.
     Clip twin = engine.world.PrevScene ? engine.world.PrevScene->Movie.child(MovieName) : Clip();
     for (const VisibilityCondition& condition : VisibilityConditions) {
         const bool show = condition.CheckCondition(engine, CurMovie);
@@ -34,7 +34,7 @@ void MovieCharacter::ApplyVisibilityConditions() {
 
 void MovieCharacter::StopWalks() { engine.walker.StopWalking(this); }
 
-// In the variant that it wears now, if there is one of this walk.
+// Uses the variant WalkAlias if this walk has one.
 void MovieCharacter::PlayWalk(const std::string& label) {
     if (WalkAlias.empty() || !CurMovie.goTo(label + "@" + WalkAlias, Then::play))
         CurMovie.goTo(label, Then::play);

@@ -15,8 +15,8 @@ struct Item;
 struct Scene;
 struct Walking;
 
-// A figure that is seen in several rooms. Each room has its own copy of the clip, always under the same
-// name; this ties them together and knows where the figure is now.
+// A character that appears in several rooms. Each room has its own copy of the clip, always with the same
+// name; this record links them and knows where the character is now.
 struct MovieCharacter : Blocking {
     MovieCharacter(Engine& engine, std::string movieName, Scene* scene);
 
@@ -30,7 +30,7 @@ struct MovieCharacter : Blocking {
     Engine& engine;
 
     // --- who it is
-    int Index = 0;  // in the list of all figures
+    int Index = 0;  // in the list of all characters
     std::string MovieName;
 
     // --- where it stands when a new game begins
@@ -46,7 +46,7 @@ struct MovieCharacter : Blocking {
     Clip CurMovie;
 
     // --- how it is drawn
-    std::string LateralSide = "LEFT";   // the way its side view looks
+    std::string LateralSide = "LEFT";   // the way its side view faces
     bool SingleLateral = true;          // one side view, mirrored for the other way
     bool KeepFacingOnVertical = false;  // it is drawn from the side only
     std::string WalkAlias;              // variant of all its poses and walks: LABEL@ALIAS
@@ -61,11 +61,11 @@ struct MovieCharacter : Blocking {
     int curWalking = -1;  // point of the path reached last
     std::string WalkDirection, LastWalkMode, curWalkMode;
     int VWalkCounter = 0, HWalkCounter = 0;
-    double MouseX = -1, MouseY = -1;     // where it leads
+    double MouseX = -1, MouseY = -1;     // where the path ends
     std::vector<double> fPath1, fPath2;  // the path as saved: x and y
 };
 
-// The side to which a figure looks is the sign of its scale: as drawn, or mirrored.
+// A character faces as drawn or mirrored, depending on the sign of its horizontal scale.
 void mirror(Clip figure, bool mirrored);
 
 void savedFields(MovieCharacter& character, SavedFields& visit);

@@ -8,7 +8,7 @@
 #include "engine/words.h"
 #include "world/world.h"
 
-// How large a figure is where it stands.
+// Scales characters by their distance.
 
 namespace {
 
@@ -16,7 +16,7 @@ struct Size {
     double x, y;
 };
 
-// It has its drawn size at the line on whose side it is drawn, and changes towards the other one.
+// An item drawn in front of the near line has its drawn size at that line, any other at the far line.
 std::optional<Size> betweenLines(const Item& item, double y, bool beyondLines) {
     const Scene& scene = *item.Scene;
     if (!scene.HasProximityLines || !scene.ProximityLineFront) return {};
@@ -30,7 +30,7 @@ std::optional<Size> betweenLines(const Item& item, double y, bool beyondLines) {
     return Size{item.StartXScale * size, item.StartYScale * size};
 }
 
-// At a mark it is as large as the mark, and on its way to the next one it changes evenly.
+// At a mark, the character is as large as the mark; between two marks, its size changes evenly.
 Size amongMarks(const List<Clip>& marks, double y) {
     int next = 1;
     while (next <= marks.count() && marks[next].y() > y) next++;

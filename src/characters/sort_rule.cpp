@@ -15,7 +15,7 @@ void SortRule::AddItem(std::string_view id) {
     if (Enabled) claim(*item);
 }
 
-// Each thing belongs to the rule that was enabled last.
+// Each item belongs to the rule that was enabled last.
 void SortRule::claim(Item& item) {
     item.HaveRule = true;
     item.RuleName = Name;
@@ -28,7 +28,7 @@ void SortRule::SetEnabled(bool on) {
     for (Item* item : Items) claim(*item);
 }
 
-// They change places only among themselves.
+// The items only swap places with each other.
 void SortRule::Process() {
     const Depth& depth = engine.depth;
     if (depth.VisibilityDisabled) return;

@@ -10,12 +10,12 @@ class SavedFields;
 struct Item;
 struct Scene;
 
-// Things of a room that keep their drawing order among themselves, the frontmost first.
+// Items of a room that keep their drawing order among themselves, the frontmost first.
 struct SortRule {
     SortRule(Engine& game, std::string name, ::Scene* scene)
         : engine(game), Name(std::move(name)), Scene(scene) {}
 
-    void AddItem(std::string_view id);  // nothing happens without such a thing in the room
+    void AddItem(std::string_view id);  // does nothing if the room has no such item
     void SetEnabled(bool on);
     void Process();
 
@@ -27,8 +27,8 @@ struct SortRule {
 
     bool Enabled = true;
     bool HasFrontCompuesto = false;  // for saved games only
-    bool Strict = true;              // if one of them relates to a walking figure, all do
-    bool ProcessAllItems = false;    // the same among several figures
+    bool Strict = true;              // if a walking character affects one item, it affects all
+    bool ProcessAllItems = false;    // the same in rooms with several characters
 
 private:
     void claim(Item& item);

@@ -49,7 +49,7 @@ void measureBase(Item& item) {
     item.ReScanBase = false;
 }
 
-// The footprint as it was measured.
+// Blocks the footprint as it was last measured.
 void closeBase(Scene::Grid& grid, const Item& item) {
     const Scene& scene = *item.Scene;
     for (size_t i = 0; i < item.BaseCacheRows.size(); i++) {
@@ -93,7 +93,7 @@ void WalkGrids::RefreshWalkRange(Item& item, bool block) {
     refresh(*item.Scene);
 }
 
-// Made anew from the floor and the footprints of the moment, so that nothing that has gone leaves a trace.
+// Rebuilt from the floor and the current footprints, so that items that have gone leave no trace.
 void WalkGrids::refresh(Scene& scene) {
     scene.WalkGrid = scene.FloorGrid;
     for (const Item* item : scene.Items)

@@ -9,7 +9,7 @@
 class Engine;
 struct Item;
 
-// Where figures may walk: the floor of each room, less the footprints (mcBase) of what stands on it.
+// Where characters may walk: the floor of each room, minus the footprints (mcBase) of the items on it.
 class WalkGrids {
 public:
     explicit WalkGrids(Engine& game) : engine(game) {}
@@ -18,23 +18,23 @@ public:
     static GridCell CellOfPoint(const Scene& scene, Point point);
     static Point CellToPoint(const Scene& scene, GridCell cell);  // its centre
 
-    // Measures the floor as drawn, and closes it under all that stands there when a game begins.
+    // Measures the floor as drawn, and blocks it under all items that stand there when a game begins.
     void MapScene(Scene& scene);
-    // The same floor under what stands there now, and closes it.
+    // Measures all footprints on the floor again, and blocks them.
     void MeasureBases(Scene& scene);
-    // Closes the floor under a thing, where it stands now, or opens it again.
+    // Blocks the floor under an item, where it stands now, or frees it again.
     void RefreshWalkRange(Item& item, bool block);
 
-    // --- for one search of a way, on a copy of the walk grid
-    // Without the footprint that a figure stands on, and without all that touch it.
+    // --- for a single path search, on a copy of the walk grid
+    // Without the character's footprint and all that touch it, directly or through others.
     static Scene::Grid WithoutBasesAround(const Item& figure);
-    // The floor in line with a goal that is closed.
+    // Frees the floor in the row and the column of a blocked goal.
     static void FreeTargetPoint(Scene::Grid& grid, const Scene& scene, GridCell goal);
     static void CloseUnder(Scene::Grid& grid, const Item& item);  // its footprint as it is now
 
-    // --- for those who draw (grid_view.cpp, grid_export.cpp)
-    void SetTestMode(bool on);  // the grid can be seen, and what lies beside the stage
-    // Over the current room: green is free, red is not. The marks where figures stop show, too.
+    // --- for people who draw rooms (grid_view.cpp, grid_export.cpp)
+    void SetTestMode(bool on);  // shows the grid, and what lies outside the stage
+    // Over the current room: green is free, red is blocked. Also shows the marks where characters stop.
     void DrawTerrainMap();
     void ExportGrids();  // all rooms as text, in files on the desktop
 

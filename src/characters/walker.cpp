@@ -15,7 +15,7 @@
 
 namespace {
 
-// To the arrow that was tapped, and nothing else happens but that it leads out.
+// Whether the walk goes to a tapped exit arrow, and its friend only leaves the room.
 bool leadsOut(const Task& task) {
     const Friend& record = *task.Friend;
     if (task.Action != "TARGET") return false;
@@ -25,8 +25,8 @@ bool leadsOut(const Task& task) {
            !record.hasTaskOfType("INVENTORY", "INSERT");
 }
 
-// From one exact place to another through those cells. Neither stands in the middle of its cell; the
-// difference is spread over the whole way, so that all steps are equally long.
+// The path through those cells, between two exact points. These are not at the centres of their cells; the
+// difference is spread over the whole path, so that all steps are equally long.
 std::vector<Point> through(const Scene& scene, const std::vector<GridCell>& cells, Point from, Point to) {
     if (cells.empty()) return {};
     const Point first = WalkGrids::CellToPoint(scene, cells.back()),
@@ -41,7 +41,7 @@ std::vector<Point> through(const Scene& scene, const std::vector<GridCell>& cell
     return points;
 }
 
-// "SLOW" has a point halfway between two cells too, "FAST" leaves out every other one; never the two ends.
+// "SLOW" adds a point halfway between two cells, "FAST" drops every other point, but never the two ends.
 std::vector<Point> atPace(const std::vector<Point>& path, const std::string& mode) {
     if (mode != "SLOW" && mode != "FAST") return path;
     std::vector<Point> points{path.front()};
@@ -53,9 +53,9 @@ std::vector<Point> atPace(const std::vector<Point>& path, const std::string& mod
     return points;
 }
 
-constexpr double drift = 0.4;  // less than this part of a cell is no step
+constexpr double drift = 0.4;  // smaller parts of a cell don't count as a step
 
-// About halfway, and on the floor: beside a slanting step it may be closed.
+// A point about halfway, and on the floor: the exact middle of a diagonal step may be blocked.
 Point between(const Scene& scene, Point from, Point to) {
     for (const double part : {0.5, 0.4, 0.6, 0.3, 0.7}) {
         const Point place{std::lerp(from.x, to.x, part), std::lerp(from.y, to.y, part)};
@@ -64,10 +64,10 @@ Point between(const Scene& scene, Point from, Point to) {
     return from;
 }
 
-// Where figures shrink to half of their size, the back of the room is far away: each step there, or from
-// there, takes two frames. Otherwise they would shoot up and shrivel.
+// Where characters shrink a lot with distance, the back of the room is far away: each step to or from there
+// takes two frames. Otherwise they would grow and shrink too fast.
 std::vector<Point> throughDepth(const Scene& scene, std::vector<Point> path) {
-    constexpr double deep = 40;  // of a hundred
+    constexpr double deep = 40;  // percent
     if (!scene.HasProximityLines || scene.PerspectivePercent < deep) return path;
     std::vector<Point> points;
     for (const Point here : path) {
@@ -78,15 +78,15 @@ std::vector<Point> throughDepth(const Scene& scene, std::vector<Point> path) {
     return points;
 }
 
-// --- its front or back, or its side?
+// --- front or back view, or side view?
 
-constexpr int fewestSteps = 3;  // a view that is seen for less only flashes up
+constexpr int fewestSteps = 3;  // a view shown for fewer steps would only flicker
 
 struct StepsInARow {
     int vertical, sideways;
 };
 
-// Ways are full of corners: a single step to the side, or up or down, turns nobody.
+// Paths are full of corners: a single step sideways, up or down must not turn the character.
 bool fitsUpright(const MovieCharacter& walker, int to, StepsInARow& steps) {
     const std::vector<Point>& path = walker.WalkPath;
     const auto goesSideways = [&](int point) {
@@ -103,7 +103,7 @@ bool fitsUpright(const MovieCharacter& walker, int to, StepsInARow& steps) {
     return true;
 }
 
-// The figure turns only if it goes on like that for a while.
+// The character turns only if it keeps the new direction for a while.
 bool showsUpright(MovieCharacter& walker) {
     const int at = walker.curWalking;
     StepsInARow steps{walker.VWalkCounter, walker.HWalkCounter};
@@ -125,7 +125,7 @@ bool showsUpright(MovieCharacter& walker) {
 // --- setting out
 
 bool Walker::ProcessTerrainClick(MovieCharacter& walker, Point target, Walking& task) {
-    if (walker.swWalking) {  // he goes on to where he was going
+    if (walker.swWalking) {  // the character goes on to its old destination
         task.Finish();
         return true;
     }
@@ -155,7 +155,7 @@ bool Walker::ProcessTerrainClick(MovieCharacter& walker, Point target, Walking& 
     return true;
 }
 
-// Points from the goal back to where the figure stands.
+// Points from the goal back to where the character stands.
 std::vector<Point> Walker::findWay(const MovieCharacter& walker, Point target, const Walking& task) {
     const Item& item = *walker.CurItem;
     const Scene& scene = *item.Scene;
@@ -172,15 +172,15 @@ std::vector<Point> Walker::findWay(const MovieCharacter& walker, Point target, c
         return findPath(grid, start, goal);
     };
 
-    // Who stands on the footprint of something would be locked in by it.
+    // A character that stands on the footprint of an item would be locked in by it.
     const bool lifts = task.ReleaseNearBases.value_or(scene.ReleaseNearBases);
     const bool lockedIn = lifts && !IsCellWalkable(scene.WalkGrid, start);
     const Scene::Grid floor = lockedIn ? WalkGrids::WithoutBasesAround(item) : scene.WalkGrid;
     const Item* hero = scene.CurCharacterItem;
     if (hero == &item) return through(scene, search(floor), from, target);
 
-    // Others do what the story wants, wherever the player has left the hero: they go round him if they can,
-    // else through him, and at worst through what stands around them.
+    // Other characters must get to their goals wherever the player has left the hero: they go round him if
+    // they can, else through him, and at worst through the items around them.
     std::vector<GridCell> way;
     if (hero && hero->mc.visible()) way = search(floor, hero);
     if (way.empty()) way = search(floor);
@@ -191,7 +191,7 @@ std::vector<Point> Walker::findWay(const MovieCharacter& walker, Point target, c
 // --- on the way
 
 void Walker::ProcessWalkingCharacters() {
-    // Who arrives leaves the list at once, and the next one waits a frame.
+    // A character that arrives leaves the list at once, and the next one is skipped for a frame.
     List<MovieCharacter*>& walkers = engine.characters.WalkingMovieCharacters;
     for (int i = 1; i <= walkers.count(); i++) WalkStep(*walkers[i]);
     for (const MovieCharacter* walker : walkers) {
@@ -217,7 +217,7 @@ void Walker::AdvanceOnPath(MovieCharacter& walker) {
 
     bool upright = showsUpright(walker) && !walker.KeepFacingOnVertical;
     bool looksLeft = right <= 0, looksDown = down > 0;
-    // Where the way is steep, or level, it keeps the side that it shows.
+    // On a nearly vertical or horizontal path, the character keeps the side that it shows.
     if (std::abs(right) < drift * scene.CellWidth)
         looksLeft = (clip.scaleX() > 0) == (walker.LateralSide == "LEFT");
     if (std::abs(down) < drift * scene.CellHeight) looksDown = walker.curWalkMode == "Front";
@@ -245,7 +245,7 @@ void Walker::AdvanceOnPath(MovieCharacter& walker) {
         walker.PlayWalk(label);
     }
     clip.setPlace(at > 0 ? walker.WalkPath[at] : Point{walker.MouseX, walker.MouseY});
-    // Who hurries moves his legs as much faster, or his feet would slide.
+    // A fast walk plays at double speed, or the feet would slide.
     if (walker.WalkTask && walker.WalkTask->PathMode == "FAST") clip.goTo(clip.frame() + 1, Then::play);
 }
 
@@ -259,7 +259,7 @@ void Walker::StopWalking(MovieCharacter* walker) {
         upperCase(walker->curWalkMode.empty() ? walker->LastWalkMode : walker->curWalkMode);
     if (!mode.empty() && walker->CurItem) {
         walker->LastWalkMode = mode;
-        // Also if it is frozen: otherwise its legs would go on.
+        // Also if the character is frozen: otherwise its legs would keep moving.
         walker->CurItem->Scene->SetPose(mode, walker->CurItem, walked, "Stand", task);
     }
     if (!task) return;

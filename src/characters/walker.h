@@ -8,19 +8,19 @@ class Engine;
 struct MovieCharacter;
 struct Walking;
 
-// Finds ways and walks them: one cell of the walk grid a frame.
+// Finds paths and moves characters along them: one cell of the walk grid per frame.
 class Walker {
 public:
     explicit Walker(Engine& game) : engine(game) {}
 
-    // Sends a figure to a point of its room. The WALK task ends when it is there. False: there is no way.
+    // Sends a character to a point of its room. The WALK task ends when it arrives. False: there is no path.
     bool ProcessTerrainClick(MovieCharacter& walker, Point target, Walking& task);
-    void ProcessWalkingCharacters();  // one step of everybody who walks
-    // Stands still from now on; its WALK task ends.
+    void ProcessWalkingCharacters();  // one step of every walking character
+    // Stops the character and ends its WALK task.
     void StopWalking(MovieCharacter* walker);
 
     Engine& engine;
-    bool JumpToExits = true;  // nobody waits for the hero to reach a way out
+    bool JumpToExits = true;  // the hero reaches exits at once, without walking
 
 private:
     std::vector<Point> findWay(const MovieCharacter& walker, Point target, const Walking& task);

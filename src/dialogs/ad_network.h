@@ -2,11 +2,10 @@
 
 #include <functional>
 
-// What a network must offer to bring adverts into the game. Whoever has one derives a class from this. Where
-// main.cpp makes the engine, he hands it to Adverts::network and switches Document::AdsEnabled on. Without
-// one, a drawn advert stands in for all.
+// The interface to an advert network. To add one, derive a class from this, assign it to Adverts::network
+// where main.cpp creates the engine, and set Document::AdsEnabled. Without one, a drawn advert is shown.
 //
-// It answers on the game's own thread, at once, late or never; and no more when it is destroyed.
+// It answers on the game's own thread, at once, late or never, but not after it has been destroyed.
 class AdNetwork {
 public:
     using Answer = std::function<void(bool)>;
@@ -14,19 +13,19 @@ public:
     virtual ~AdNetwork() = default;
     virtual bool isSupported() = 0;  // by this device
 
-    // --- may it use what it knows of the player?
+    // --- consent to the use of the player's data
     enum class Consent { undetermined, notRequired, required, obtained };
     virtual Consent consent() = 0;             // as far as it is known by now
     virtual void updateConsent(Answer) = 0;    // true: now it is up to date
-    virtual void loadConsentForm(Answer) = 0;  // the question itself; false: there is none
-    virtual void showConsentForm(std::function<void()> closed) = 0;  // also if it can't be shown
+    virtual void loadConsentForm(Answer) = 0;  // the question to the player; false: there is none
+    virtual void showConsentForm(std::function<void()> closed) = 0;  // calls back even if it can't be shown
 
-    // --- adverts, once that is settled
+    // --- adverts, once consent is settled
     enum Kind { interstitial, rewarded };  // between two rooms; for a hint
     virtual void initialise(std::function<void()> ready) = 0;
-    virtual void load(Kind, Answer) = 0;  // false: none can be had; asked again meanwhile, it may answer once
+    virtual void load(Kind, Answer) = 0;  // false: none available; if asked again meanwhile, may answer once
     virtual bool isLoaded(Kind) = 0;
-    // In this order. Earned: he has seen enough for a hint. Once it is shown, it must be closed at last.
+    // In this order. Earned: the player has seen enough for a hint. After `shown`, `closed` must follow.
     enum class Event { shown, earned, closed, failed };
     virtual void show(Kind, std::function<void(Event)> tell) = 0;
 };

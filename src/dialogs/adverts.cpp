@@ -8,14 +8,13 @@
 #include "engine/words.h"
 #include "world/flags.h"
 
-// Seconds until nobody waits any more: for one that is to lie ready, for what keeps the player from going on,
-// and for one that should be seen by now.
+// Timeouts in seconds: for loading an advert in advance, for anything that keeps the player waiting, and for
+// an advert to appear.
 static constexpr double LoadTimeout = 15, RewardWaitTimeout = 5, ShowTimeout = 4;
 
 namespace {
 
-// The network of this program: all comes at once, and a drawn advert stands in for it. The router hears its
-// buttons.
+// The default network: it answers at once, and shows a drawn advert, whose buttons the router handles.
 class DrawnAdverts : public AdNetwork {
 public:
     explicit DrawnAdverts(Engine& game) : engine(game) {}
@@ -30,7 +29,7 @@ public:
     bool isLoaded(Kind) override { return true; }
     void show(Kind kind, std::function<void(Event)> tell) override {
         Clip advert = engine.stage.root().child("mcTestAd");
-        for (const char* part : {"mcCompleted", "mcTextoRewarded"})  // only then its end counts
+        for (const char* part : {"mcCompleted", "mcTextoRewarded"})  // only these adverts earn a hint
             advert.child(part).setVisible(kind == rewarded);
         advert.show();
         tell(Event::shown);
@@ -46,7 +45,7 @@ Adverts::Adverts(Engine& game) : engine(game), network(std::make_unique<DrawnAdv
 
 // --- consent
 
-// Who has answered before isn't kept waiting; who reads the question has all his time.
+// Players who have answered before don't wait; those who read the question have all the time they need.
 void Adverts::InitAds(std::function<void()> continueAfterAd) {
     ContinueAfterAd = std::move(continueAfterAd);
     bool& enabled = engine.document.AdsEnabled;
@@ -85,7 +84,7 @@ void Adverts::validateConsent() {
 
 // --- loading and showing
 
-// What comes too late is kept for the next time.
+// An advert that comes too late is kept for the next time.
 void Adverts::load(Kind kind, int tries) {
     const double seconds = playerWaits(kind) ? RewardWaitTimeout : LoadTimeout;
     engine.stage.stopTimer(loadTimeouts[kind]);
@@ -107,7 +106,7 @@ void Adverts::endLoad(Kind kind) {
 void Adverts::ShowAd(Kind kind) {
     AdShowing = true;
     const Stage::Timer timeout = engine.stage.startTimer(ShowTimeout * 1000, [=, this] {
-        engine.document.AdsEnabled = false;  // the next one wouldn't be seen either
+        engine.document.AdsEnabled = false;  // the next advert wouldn't appear either
         hear(kind, Event::failed);
     });
     network->show(kind, [=, this](Event event) {

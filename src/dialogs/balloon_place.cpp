@@ -15,7 +15,7 @@ void setBottom(Rect& r, double bottom) { setTop(r, bottom - r.height()); }
 void centreAcross(Rect& r, Point on) { setLeft(r, on.x - r.width() / 2); }
 void centreUpright(Rect& r, Point on) { setTop(r, on.y - r.height() / 2); }
 
-// More than may be missed. Of a face that is little.
+// A balloon must hide less than this part of its topic, and of a face.
 constexpr double ofTopic = 1. / 3, ofFace = .02;
 bool hides(const Rect& balloon, const Rect& seen, double part) {
     const auto area = [](const Rect& r) { return r.width() * r.height(); };
@@ -59,7 +59,7 @@ Rect BalloonPlace::of(Rect balloon) const {
     return balloon;
 }
 
-// A word that means nothing leaves the balloon where it was.
+// An unknown word leaves the balloon where it was.
 void BalloonPlace::sitOnAnchor(Rect& balloon) const {
     constexpr double overlap = 1.1;
     std::vector<std::string> words = split(position, ';');
@@ -80,7 +80,7 @@ void BalloonPlace::hoverOverAnchor(Rect& balloon) const {
     setBottom(balloon, anchor.top + (isName ? 10 : -10));
 }
 
-// Sideways, the shorter way if there is room; but not so far that nobody knows who speaks.
+// Moves the balloon sideways, the shorter way if there is room, but not too far from the speaker.
 void BalloonPlace::keepOff(const Rect& seen, double part, Rect& balloon) const {
     constexpr double farthest = 50;  // from the anchor
     if (!hides(balloon, seen, part)) return;
@@ -95,7 +95,7 @@ void BalloonPlace::keepOff(const Rect& seen, double part, Rect& balloon) const {
             return void(balloon = place);
 }
 
-// In a conversation the hero's words go behind his back, those of the other behind theirs.
+// In a conversation, each balloon goes behind the back of its speaker.
 void BalloonPlace::standBesideTalkers(Rect& balloon) const {
     if (side == "RIGHT" || side == "LEFT") {
         const double step = balloon.width() / 1.5;
@@ -115,7 +115,7 @@ void BalloonPlace::standBesideTalkers(Rect& balloon) const {
     }
 }
 
-// Where there is no room above the speaker, the balloon goes to the side that has more of it.
+// If there is no room above the speaker, the balloon goes to the wider side, or behind the hero's back.
 void BalloonPlace::standBesideSpeaker(Rect& balloon) const {
     if (side == "RIGHT" || side == "LEFT") {
         if (side == "RIGHT")

@@ -6,26 +6,26 @@
 
 #include "stage/geometry.h"
 
-// What decides where a balloon stands: beside what it belongs to, and whole on the stage.
+// Decides where a balloon goes: next to its speaker or item, and completely on the stage.
 struct BalloonPlace {
     Rect anchor;                  // a mark over a head, a picture, a box of the bar
     std::string source;           // "PANEL", "DIALOG", "INV", "DRAG"
     bool onAnchor = false;        // it sits on the anchor; else it hovers over it
     std::string position;         // where on the anchor: "MID;LEFT"; else "BOTTOM;CENTER"
     std::string row;              // of the bar: "UP", "DOWN"
-    Point shift;                  // as the room script wishes
-    std::optional<Rect> topic;    // what the words are about: it must stay to be seen
-    std::vector<Rect> faces;      // of who listens: they should
-    std::optional<Point> centre;  // there, whatever else holds
+    Point shift;                  // offset from the room script
+    std::optional<Rect> topic;    // what the text is about: it must stay visible
+    std::vector<Rect> faces;      // of the listeners: they should stay visible
+    std::optional<Point> centre;  // overrides all other rules
 
-    // --- for room scripts that ask to keep balloons off the figures
+    // --- for room scripts that ask to keep balloons off the characters
     bool adjust = false;
     bool heroSpeaks = true;
     bool atNamedClip = false;    // the script chose the anchor
-    std::string facing;          // of the figure that is played
+    std::string facing;          // of the player's character
     std::string side = "NONE";   // "LEFT" or "RIGHT" of the anchor
     std::string arrow;           // "CHAR_LEFT", "OTHER_RIGHT" ...: whose balloon goes to which side
-    std::optional<Rect> figure;  // the picture of who speaks
+    std::optional<Rect> figure;  // the speaker's picture
 
     Rect of(Rect balloon) const;
 
@@ -38,5 +38,5 @@ private:
     void keepOffFigure(Rect& balloon) const;
 };
 
-// A balloon that would leave the stage ends a little inside.
+// Moves a balloon that would leave the stage back inside.
 void keepOnStage(Rect& balloon);

@@ -26,7 +26,7 @@ Clip::Outline box(double width, double height, double radius, unsigned colour) {
     return outline;
 }
 
-// Under a name it is a strip half as high.
+// Names get a strip of half the height.
 void layPublishersGround(Clip popUp, bool isName) {
     Clip words = popUp.child("txtPopUp"), bar = popUp.child("mcBarFondo2");
     Clip ground = popUp.child("mcFondoMorvelte"), strip = popUp.child("mc_globe_mcx2");
@@ -56,7 +56,7 @@ void writePopUp(Clip popUp, const Balloons::Snapshot& drawn) {
 void SetPopUpStyle(Clip popUp, const Balloons::Snapshot& drawn, bool publishers) {
     Clip words = popUp.child("txtPopUp"), bar = popUp.child("mcBarFondo2");
     Clip round = popUp.child("mc_globe_mcx"), square = popUp.child("mc_globe_mcx2");
-    // The bars are never seen; they say how large the balloon is.
+    // The bars are never visible; they only give the size of the balloon.
     for (Clip each : {popUp.child("mcBarFondo"), bar}) {
         each.hide();
         each.setWidth(words.width() + 20);

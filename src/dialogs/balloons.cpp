@@ -18,8 +18,8 @@
 
 namespace {
 
-// How a balloon is to look and where to stand: what the owner of its text asks, completed by what the stage
-// says. Names of things have no owner.
+// How a balloon should look and where it should go: as its task or line asks, completed from the state of the
+// stage. Names of items have neither.
 struct Wishes {
     Balloons::Snapshot look{.rounded = false, .shadow = true};
     BalloonPlace place;
@@ -45,7 +45,7 @@ Wishes wishesOf(const ShowingBalloon& panel, std::string_view speaker) {
     return wishes;
 }
 
-// What the line doesn't say, the task of the conversation does.
+// Settings that the line leaves out come from the task of the conversation.
 Wishes wishesOf(const Block& line, const Conversing& dialog) {
     Wishes wishes = wishesOf(dialog, "");
     if (line.FontSize > 0) wishes.look.font_size = line.FontSize;
@@ -60,8 +60,8 @@ Wishes wishesOf(const Block& line, const Conversing& dialog) {
     return wishes;
 }
 
-// The narrowest width, from the present one up, that is at least `ratio` times the height. Each try breaks
-// the lines anew, so it is found by halves.
+// Finds the narrowest width, from the current one up, that is at least `ratio` times the height. Each try
+// breaks the lines again, so this is a binary search.
 void fitWidth(Clip words, double ratio) {
     const double least = words.width();
     const auto more = std::views::iota(0, std::max(1, int(ratio * words.height() - least) + 2));
@@ -72,7 +72,7 @@ void fitWidth(Clip words, double ratio) {
     words.setWidth(least + double(enough - more.begin()));
 }
 
-// No wider than its longest line needs, with the air that a full balloon has beside its words.
+// Narrows the text to its longest line, plus the margin that a full balloon has beside its words.
 void fitLines(Clip words) {
     constexpr double air = 16;
     if (words.wrap()) words.setWidth(std::min(words.width(), words.widestLine() + air));
@@ -92,7 +92,7 @@ void layOut(Clip popUp, Wishes& wishes, const Document& document) {
     SetPopUpStyle(popUp, look, document.Morvelte);
 }
 
-// The mark for balloons over the head of who speaks, if it is wanted and there is one.
+// The mark for balloons over the speaker's head, if it is wanted and there is one.
 Clip finalAnchor(Clip anchor, bool useGuide) {
     if (!useGuide) return anchor.name() == "mcPanel" ? anchor.parent() : anchor;
     for (Clip owner : {anchor.parent(), anchor})
@@ -100,7 +100,7 @@ Clip finalAnchor(Clip anchor, bool useGuide) {
     return anchor;
 }
 
-// What the stage says about the place.
+// Completes the wishes from the state of the stage.
 void lookAround(const Engine& engine, Wishes& wishes, Clip anchor) {
     const auto boundsOf = [&](Clip clip) {
         return engine.document.PreciseBounds ? clip.tightVisibleBounds() : clip.stageBounds();
@@ -117,13 +117,13 @@ void lookAround(const Engine& engine, Wishes& wishes, Clip anchor) {
 
     anchor = finalAnchor(anchor, wishes.useGuide);
     place.anchor = boundsOf(anchor);
-    if (const Clip head = anchor.parent().child("mcCabeza"))  // hair on end stands higher than the mark
+    if (const Clip head = anchor.parent().child("mcCabeza"))  // hair may stand higher than the mark
         place.anchor.bottom = std::min(place.anchor.bottom, head.stageBounds().top + 1);
     place.onAnchor |= anchor.name() == "mcPanel" || !place.position.empty();
     place.row = anchor.get("Position").text();
 }
 
-// The thing that was tapped, if it can be seen and doesn't speak itself.
+// The tapped item, if it is visible and isn't the speaker.
 std::optional<Rect> topicOf(const Speaking& panel) {
     const Item* thing = panel.Friend->TargetItem;
     if (!thing || thing->InInventory || thing == speakerOf(panel) || !thing->mc.visible()) return {};
@@ -131,7 +131,7 @@ std::optional<Rect> topicOf(const Speaking& panel) {
     return picture ? std::optional(picture.stageBounds()) : std::nullopt;
 }
 
-// Above the bar; of its two rows the publisher's edition counts one.
+// The centre above the bar; the publisher's edition counts only one of the bar's two rows.
 Point centreOfRoom(const Engine& engine) {
     const double bar = !engine.inventory.Visible ? 0 : engine.document.Morvelte ? 70 : 140;
     return {Stage::width / 2.0, (Stage::height - bar) / 2};
@@ -186,7 +186,7 @@ void Balloons::ShowPopUp(std::string_view text, Clip anchor, std::string_view so
     const Rect before = popUp.stageBounds(), after = wishes.place.of(before);
     popUp.setPlace({popUp.x() + after.left - before.left, popUp.y() + after.top - before.top});
     popUp.show();
-    // What is said last lies above the other balloon.
+    // The newer balloon lies above the other one.
     if (Clip other = flow(!freeFlow).popUp; other.visible() && other.index() > popUp.index())
         other.swap(popUp);
 

@@ -18,16 +18,16 @@ struct Voice;
 
 // One thing that the player can say.
 struct DialogOption {
-    List<std::string> Messages;  // one a language
+    List<std::string> Messages;  // one per language
     std::string NextBlock;
     bool OnceOnly = false, Used = false;
     std::string Condition;                       // flags under which it is offered
     std::string Flag;                            // set when it is chosen
     bool Close = false;                          // ends the conversation
-    bool WhenAllHeard = false;                   // offered once all others on offer have been answered
+    bool WhenAllHeard = false;                   // offered once all other options on offer have been answered
     std::string EndRedirect, EndRedirectTarget;  // where it leads instead; see EvalRedirect
 
-    // Of one that leads nowhere: what the hero says to that, in turn. Each one a language.
+    // For an option that leads nowhere: the hero's answers, in turn, each in all languages.
     List<List<std::string>> Answers;
     int CurAnswer = 0;
 };
@@ -36,19 +36,18 @@ struct DialogOption {
 struct Block : Acting {
     int Index = 0;
     std::string Name;
-    std::source_location at;  // where the room script makes it
-    std::string Speaker;      // "MAIN" for the figure that is played, else an item or a clip of the room
+    std::source_location at;  // where the room script creates it
+    std::string Speaker;      // "MAIN" for the player's character, else an item or a clip of the room
     std::string BlockKind = "B";
     std::optional<std::string> NextBlock;  // unset: back to the last choice
-    List<std::string> Messages;            // one a language; none: the choice just made is said
+    List<std::string> Messages;            // one per language; none: repeats the choice just made
     List<DialogOption> Options;
 
     // --- what it does
-    // Where the conversation goes instead of coming here, and instead of going on from here; see
-    // EvalRedirect.
+    // Where the conversation goes instead of this block, and instead of the next one; see EvalRedirect.
     std::string StartRedirect, StartRedirectTarget, EndRedirect, EndRedirectTarget;
     std::string Flag, TaskAtStart, TaskAtEnd;
-    std::string VoiceID;  // how its line is called where it was recorded; "": like the block
+    std::string VoiceID;  // name of its recorded line; "": the name of the block
     bool Close = false;
     bool LockDialogsAtStart = false, UnlockDialogsAtEnd = false, CancelStopsFriend = false;
 
@@ -64,9 +63,9 @@ struct Block : Acting {
 
     // --- run state
     bool Used = false;
-    bool EmptyMessage = false;    // says what the player has chosen
+    bool EmptyMessage = false;    // the line is what the player has chosen
     bool OptionsShowed = false;   // of a choice
-    std::string MessageSelected;  // what was chosen in it last
+    std::string MessageSelected;  // text of the option chosen last
     ::Voice* Voice = nullptr;     // says it aloud
 
     void restart() { curInitialDelay = curTalkDelay = curAditionalDelay = 0; }
@@ -74,8 +73,8 @@ struct Block : Acting {
 
 void savedFields(Block& block, SavedFields& visit);
 
-// Conversations. Room scripts make the blocks; a DIALOG task names the first one and is done when nobody has
-// anything more to say. One talk at a time: the next one ends it.
+// Conversations. Room scripts create the blocks; a DIALOG task names the first one and ends with the
+// conversation. Only one runs at a time: starting another one ends it.
 class BlockAdmin {
 public:
     explicit BlockAdmin(Engine& game) : engine(game) {}
@@ -88,8 +87,8 @@ public:
     void TickDialogTimer();  // each frame, before the tasks
     bool Perform();          // and after them; false: it leads to a block that doesn't exist
     bool AbortDialog();      // from outside; true if its friend is to end as well
-    void SkipLine();         // it has been read
-    void EndDialog();        // its task has been finished, by whomever
+    void SkipLine();         // the player has read it
+    void EndDialog();        // called when its task has been finished
     void SetDialogsLocked(bool locked);
     Item* Speaker() const;  // of the line that is shown now, unless it is said aloud
     void GoOnAfterLoad();
@@ -106,15 +105,15 @@ public:
     Records<Block> Blocks;
     std::string BlockIds = "|";
 
-    std::string BlockName;      // the step to come; "": no conversation
-    Block* curBlock = nullptr;  // until the next step it is the one just left
+    std::string BlockName;      // name of the block to perform; "": no conversation
+    Block* curBlock = nullptr;  // that block; still the old one until the next frame
     Block* LastOptionBlock = nullptr;
     bool Started = false;      // its first block has been reached
-    bool swNextBlock = false;  // another one is to begin
+    bool swNextBlock = false;  // another block is to begin
     enum : int { BeforeLine, DuringLine, AfterLine };
     int DialogTimerCurrentType = BeforeLine;
     bool DialogWindowVisible = false, DialogsLocked = false;
-    Clip MainMovie;  // the figure that leads the conversation
+    Clip MainMovie;  // the clip of the player's character
 
 private:
     std::vector<int> offered(const Block& choice);

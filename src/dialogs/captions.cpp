@@ -4,7 +4,7 @@
 #include "tasks/task_slots.h"
 #include "world/input_blocks.h"
 
-// Names of carried things, and the buttons that balloons may cover.
+// Names of carried items, and the buttons that balloons may cover.
 
 void Balloons::RefreshCaption() {
     if (engine.tasks.curFlowFriend || engine.blocks.everythingBlocked()) return;

@@ -35,8 +35,8 @@ void BlockAdmin::HideOptions() {
     if (curBlock) curBlock->OptionsShowed = false;
 }
 
-// The first three whose condition holds; there is no second page. The one that leaves is never missing: if
-// need be, it takes the place of the first.
+// The first three options whose condition holds; there is no second page. Once it is due, the option to leave
+// is never missing: if need be, it replaces the first one.
 std::vector<int> BlockAdmin::offered(const Block& choice) {
     std::vector<int> numbers;
     int leaves = 0;
@@ -58,7 +58,7 @@ std::vector<int> BlockAdmin::offered(const Block& choice) {
     return numbers;
 }
 
-// What can be said only once stays, faded.
+// Options that can be chosen only once stay visible afterwards, but faded.
 void BlockAdmin::ShowOptions() {
     HideOptions();
     Block& choice = *curBlock;
@@ -75,7 +75,7 @@ void BlockAdmin::ShowOptions() {
         buttonOf(DialogWindow, shown).setVisible(!option.Used);
         any |= !option.Used;
     }
-    if (!any) return engine.tasks.DialogTask->Finish();  // or everybody would wait for ever
+    if (!any) return engine.tasks.DialogTask->Finish();  // or the conversation would never end
     LastOptionBlock = &choice;
     choice.OptionsShowed = true;
     DialogWindow.show();
@@ -83,7 +83,7 @@ void BlockAdmin::ShowOptions() {
 }
 
 void BlockAdmin::ClickDialogOption(Clip button) {
-    constexpr size_t nameOfLine = 9;  // in that of its button: mcOption2Button
+    constexpr size_t nameOfLine = 9;  // length of "mcOption2" in "mcOption2Button"
     const Clip line = DialogWindow.child(button.name().substr(0, nameOfLine));
     ChooseDialogOption(int(line.get("OptionIndex").number().value_or(0)));
 }
@@ -106,7 +106,7 @@ void BlockAdmin::ChooseDialogOption(int number) {
     GoNextBlock(next);
 }
 
-// That leads nowhere, and they may choose again, even before the answer has been read.
+// The option leads nowhere: the player may choose again, even before reading the answer.
 void BlockAdmin::SayNextAnswer(DialogOption& option) {
     Block& choice = *curBlock;
     choice.TalkDelay = choice.curTalkDelay = 0;
@@ -118,7 +118,7 @@ void BlockAdmin::SayNextAnswer(DialogOption& option) {
     choice.TalkDelay = engine.balloons.PanelDuration(text);
 }
 
-// What was chosen may have changed what can be said.
+// The choice may have changed which options are available.
 void BlockAdmin::endAnswer() {
     engine.balloons.HidePopUp("DIALOG", engine.tasks.DialogTask->Friend->FreeFlow);
     DialogTimerCurrentType = BeforeLine;

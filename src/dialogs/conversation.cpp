@@ -13,12 +13,12 @@
 #include "world/names.h"
 #include "world/world.h"
 
-// How a conversation runs: one step a frame, after the tasks. A line shows for as long as it takes to read,
-// then some frames are empty, then the next block begins.
+// How a conversation runs: one step per frame, after the tasks. A line shows for as long as it takes to read,
+// then there is a short pause, then the next block begins.
 
 namespace {
 
-constexpr std::string_view endOfTalk = "FIN_JUEGO";  // in place of the next step
+constexpr std::string_view endOfTalk = "FIN_JUEGO";  // used instead of the name of a block
 
 std::string orNormal(const std::string& expression, const Item* who) {
     return expression.empty() && who ? who->NormalExpresion : expression;
@@ -51,7 +51,7 @@ bool BlockAdmin::AbortDialog() {
 
 void BlockAdmin::EndDialog() {
     BlockName.clear();
-    // Who is cut short closes his mouth.
+    // A speaker who is interrupted closes his mouth.
     if (Started && curBlock && (DialogTimerCurrentType == DuringLine || isSaidAloud(*curBlock))) {
         if (curBlock->Voice) curBlock->Voice->AbortDialog();
         act(speakerOf(*curBlock), curBlock->SpeakerPositionEnd, curBlock->SpeakerExpresionEnd, false);
@@ -73,7 +73,7 @@ void BlockAdmin::SetDialogsLocked(bool locked) {
     DialogWindow.child("mcDialogHelp").setVisible(!locked);
 }
 
-// The choices come in the language of now.
+// The options appear in the current language.
 void BlockAdmin::GoOnAfterLoad() {
     SetDialogsLocked(DialogsLocked);
     if (!LastOptionBlock)
@@ -87,7 +87,7 @@ void BlockAdmin::GoOnAfterLoad() {
 
 // --- the work of a frame
 
-// A block that has just been left is counted once more, so when it comes back its pause is a frame shorter.
+// A block that has just been left is counted once more, so if it returns, its pause is a frame shorter.
 void BlockAdmin::TickDialogTimer() {
     if (!Started || !curBlock) return;
     const auto count = [](int& frames, int limit) { frames = std::min(frames + 1, limit); };
@@ -148,23 +148,23 @@ void BlockAdmin::startLine() {
     if (line.Speaker == "MAIN" && !hero)
         return engine.HaltEngine("nobody is played who could say " + line.Name);
     if (!line.TaskAtStart.empty()) dialog.startTaskByName(line.TaskAtStart);
-    if (engine.tasks.DialogTask != &dialog) return;  // that has ended the conversation
+    if (engine.tasks.DialogTask != &dialog) return;  // that task has ended the conversation
     line.Voice = nullptr;
-    if (dialog.UseVoices && line.Speaker != "MAIN")  // what the hero says is only read
+    if (dialog.UseVoices && line.Speaker != "MAIN")  // the hero's lines have no sound
         line.Voice = engine.voices.PlayDialog(speaker, line.VoiceID.empty() ? line.Name : line.VoiceID);
     act(speaker, line.SpeakerPositionStart, line.SpeakerExpresionStart, false);
     act(hero, line.MainPositionStart, orNormal(line.MainExpresionStart, hero), false);
-    if (dialog.ShowBalloons) showBalloon(speaker, textOf(line));  // it keeps off the heads as they are now
+    if (dialog.ShowBalloons) showBalloon(speaker, textOf(line));  // it avoids the heads in their new poses
     DialogTimerCurrentType = DuringLine;
 }
 
-// Again on each frame of the pause that follows.
+// Runs again on each frame of the pause that follows.
 void BlockAdmin::endLine() {
     Block& line = *curBlock;
     Conversing& dialog = *engine.tasks.DialogTask;
     Item *speaker = speakerOf(line), *hero = leader();
     DialogTimerCurrentType = AfterLine;
-    if (isSaidAloud(line)) return;  // some speak more slowly than others read
+    if (isSaidAloud(line)) return;  // the voice may take longer than reading
     engine.balloons.HidePopUp("DIALOG", dialog.Friend->FreeFlow);
     act(speaker, line.SpeakerPositionEnd, line.SpeakerExpresionEnd, false);
     act(hero, line.MainPositionEnd, orNormal(line.MainExpresionEnd, hero), !line.MainExpresionEnd.empty());
@@ -199,7 +199,7 @@ std::string BlockAdmin::blockAfter(const Block& line) const {
     return LastOptionBlock ? LastOptionBlock->Name : "";
 }
 
-// FLAG@BLOCK: to that block if the flag is set. Or a condition, and the block as target. "": no redirect.
+// FLAG@BLOCK: that block if the flag is set. With a target: that block if the condition holds. Else "".
 std::string BlockAdmin::EvalRedirect(const std::string& redirect, const std::string& target) const {
     if (redirect.empty()) return "";
     if (!target.empty()) return engine.flags.TestFlagConditions(redirect) ? target : "";
@@ -230,7 +230,7 @@ Item* BlockAdmin::Speaker() const {
     return speaks ? speakerOf(*curBlock) : nullptr;
 }
 
-// Who is no item is a clip of the room.
+// A speaker that isn't an item is a clip of the room.
 void BlockAdmin::showBalloon(const Item* speaker, const std::string& text) {
     const Block& line = *curBlock;
     const Conversing& dialog = *engine.tasks.DialogTask;

@@ -10,7 +10,7 @@ void Gesture::Start(Stage& stage) {
 
 void Gesture::Rest(Stage& stage) { RestFrames = least + 1 + int(stage.chance() * spread); }
 
-// Another pose of the figure may show another clip, or none.
+// Another pose of the character may show another clip, or none.
 bool Gesture::Process(Clip clip) {
     if (!clip) return false;
     if (Moving) {

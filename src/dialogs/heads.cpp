@@ -20,8 +20,8 @@ void showExpression(const Item& item, Clip face) {
     if (!expression.empty()) face.child("mcCabeza").goTo(expression, Then::stop);
 }
 
-// Wherever they are drawn, in a head or in the picture of a thing. On its first frame a mouth is shut and
-// hands rest, on the others they speak.
+// Finds visible clips of that name at any depth. On its first frame a mouth is shut and hands rest, on the
+// others they speak.
 void findParts(std::string_view name, Clip clip, std::vector<Clip>& found) {
     for (const Clip child : clip.children()) {
         if (child.kind() != Clip::Kind::clip || !child.visible()) continue;
@@ -34,7 +34,7 @@ void findParts(std::string_view name, Clip clip, std::vector<Clip>& found) {
 
 void findMouths(Clip clip, std::vector<Clip>& found) { findParts("mcBoca", clip, found); }
 
-// Words that hang over a mark of the room come out of the nearest mouth.
+// A balloon over a mark of the room belongs to the nearest mouth.
 Clip mouthUnder(Clip mark, Clip room) {
     constexpr double headAndHair = 125;
     std::vector<Clip> mouths;
@@ -44,7 +44,7 @@ Clip mouthUnder(Clip mark, Clip room) {
         const Point lips = mouth.stageBounds().centre();
         return std::hypot(lips.x - words.x, lips.y - words.y);
     };
-    const auto reach = [&](Clip mouth) {  // farther if the head is a giant's
+    const auto reach = [&](Clip mouth) {  // farther for large heads
         const Point here = mouth.toStage({}), there = mouth.toStage({0, 1});
         return headAndHair * std::max(1., std::hypot(there.x - here.x, there.y - here.y));
     };
@@ -54,7 +54,7 @@ Clip mouthUnder(Clip mark, Clip room) {
 
 }  // namespace
 
-// Where somebody has no head of its own, it reaches from the mouth up to the mark for balloons, hat and all.
+// From a mouth, a face reaches up to the mark for balloons, to include a hat.
 std::vector<Rect> Heads::FacesBeside(const Item& speaker) const {
     std::vector<Rect> faces;
     for (const Clip other : engine.world.curScene->Movie.children()) {
@@ -85,7 +85,7 @@ void Heads::UpdateTalkingHeads() {
     const Scene* left = engine.world.PrevScene;  // still seen while it fades out
     const bool leftIsSeen = left && left != here && left->Movie.visible() && left->Movie.alpha() > 0;
     for (const MovieCharacter* figure : engine.characters.MovieCharacters) {
-        // A conversation sees to the faces itself.
+        // A conversation sets the faces itself.
         if (!engine.tasks.DialogTask && figure->CurrentScene == here) showFigure(*here, *figure);
         if (leftIsSeen) showFigure(*left, *figure);
     }
@@ -111,7 +111,7 @@ void Heads::MoveMouths() {
         if (std::ranges::find(speaking, part) == speaking.end()) part.goTo(1, Then::stop);
     for (Clip part : speaking) {
         if (part.frame() > 1) continue;
-        const int ways = part.frames() - 1;  // to speak; a mouth has one
+        const int ways = part.frames() - 1;  // frames that show speech; a mouth has one
         part.goTo(ways > 1 ? 2 + gestures++ % ways : 2, Then::stop);
     }
     moving = std::move(speaking);

@@ -9,19 +9,19 @@
 class Engine;
 struct Item;
 
-// Faces that show what their owner feels; mouths and hands that move while he speaks.
+// Shows expressions on faces, and moves mouths and hands during speech.
 class Heads {
 public:
     explicit Heads(Engine& game) : engine(game) {}
 
     void UpdateTalkingHeads();  // once a frame
-    void MoveMouths();          // after it, for a new face begins with its mouth shut
+    void MoveMouths();          // after it, because a new face starts with its mouth shut
     std::vector<Rect> FacesBeside(const Item& speaker) const;  // of all others in the room
 
     Engine& engine;
-    List<Item*> SpeakingItems;  // things with a face
+    List<Item*> SpeakingItems;  // items with a face
 
 private:
     std::vector<Clip> moving;  // mouths and hands
-    int gestures = 0;          // so far, for each is another one than the last
+    int gestures = 0;          // counted so that each differs from the last
 };

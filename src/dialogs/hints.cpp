@@ -35,7 +35,7 @@ bool Hints::conditionHolds(const Hint& hint) const {
     });
 }
 
-// A finished game shows its last step again.
+// When all steps are done, the last one shows again.
 void Hints::FindCurrentHint() {
     MarkInventoryHints();
     for (int number = 1; number <= all.count(); ++number)
@@ -53,7 +53,7 @@ void Hints::MarkInventoryHints() {
             engine.flags.SetFlag(hint.Name);
 }
 
-// Who asks again is told or shown more, until there is no more.
+// Each request shows the next page, up to the last one.
 void Hints::ShowHint() {
     FindCurrentHint();
     if (!all.has(CurrentHint)) return;
@@ -71,11 +71,11 @@ void Hints::ShowHint() {
 }
 
 void Hints::drawWay(const Hint& hint, Clip scrap) {
-    Item* thing = nullptr;  // the first that is missing, else the last
+    Item* thing = nullptr;  // the first item that isn't carried, else the last one
     for (const std::string& name : split(hint.Thing, ';'))
         if (!thing || thing->InInventory) thing = engine.world.FindItemByName(name);
 
-    // What goes together in the bar does so anywhere, once he has it all.
+    // Carried items can be combined anywhere, so the map then shows the hero's room.
     const Scene* scene = thing && !thing->InInventory ? thing->Scene : SceneOfHero(engine.world);
     LayMap(engine, scrap, hint.Room.empty() && thing && scene ? scene->Name : hint.Room);
 

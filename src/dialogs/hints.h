@@ -14,18 +14,18 @@ class Hints {
 public:
     struct Hint {
         std::string Name;
-        std::string Condition;  // also done if this flag is set, or "IN_INVENTORY@" and an item is carried
-        std::string AlsoSeen;   // hints that come with it in games with adverts, joined by ";"
-        std::vector<List<std::string>> Pages;  // what it says, each text once a language
-        std::string Room;                      // where it is done; none: in the bar, or all over the map
-        std::string Thing;                     // what it takes, joined by ";"
+        std::string Condition;  // flag that also marks it done; "IN_INVENTORY@ITEM": carrying that item
+        std::string AlsoSeen;   // hints that the same advert pays for, joined by ";"
+        std::vector<List<std::string>> Pages;  // its texts, each in all languages
+        std::string Room;                      // where the step is done; "": in the bar, or all over the map
+        std::string Thing;                     // the items that it needs, joined by ";"
         int Page = 0;                          // text and picture shown last, from 1
     };
 
     explicit Hints(Engine& game) : engine(game) {}
 
-    // The number of a hint is the frame of its picture, so the order of adding counts. If it is drawn in
-    // several pictures, they are the frames of the lowest clip there. With a single frame all share one.
+    // The number of a hint is the frame of its picture, so the order of the calls matters. If a hint has
+    // several pictures, they are the frames of the lowest clip there. With a single frame, all share it.
     void AddHint(std::string name, std::string condition = {}, std::vector<List<std::string>> pages = {},
                  std::string alsoSeen = {}, std::string room = {}, std::string thing = {});
     int HintIndex(std::string_view name) const;  // 0: there is none

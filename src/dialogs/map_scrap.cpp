@@ -11,7 +11,7 @@ const Scene* SceneOfHero(const World& world) {
     return isSheet ? world.PrevScene : scene;
 }
 
-// Curtains and crosses are those of the player's own map, or he wouldn't know the place again.
+// Copies curtains and crosses from the player's own map, so that the player recognises the place.
 static void copyMap(Clip map, Clip own) {
     for (Clip part : map.children())
         if (part.name().starts_with("mcSigno") || part.name().starts_with("mcEquis"))
@@ -34,7 +34,7 @@ void LayMap(Engine& engine, Clip scrap, const std::string& scene) {
     Clip hero = here ? map.child("mc" + NameOnMap(here->Name)) : Clip();
     hero.show();
 
-    // No scrap reaches over the edge of the map.
+    // The scrap must not reach over the edge of the map.
     const Rect rooms =
         *joined(map.child("mcAuxCuartos1").bounds(map), map.child("mcAuxCuartos2").bounds(map));
     const Clip room = map.child("mc" + NameOnMap(scene)), middle = room ? room : hero;

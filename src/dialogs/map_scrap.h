@@ -8,9 +8,9 @@ class Engine;
 class World;
 struct Scene;
 
-// Not the map or the notes, which only lie over it.
+// The hero's room, even while the map or the notes lie over it.
 const Scene* SceneOfHero(const World& world);
 
-// Lays the map into a scrap of paper, and a ring round the room of that scene. Without a scene it is a larger
-// piece, round the hero.
+// Shows part of the map on a scrap of paper, with a ring round the room of that scene. Without a scene, it is
+// a larger part, around the hero.
 void LayMap(Engine& engine, Clip scrap, const std::string& scene);

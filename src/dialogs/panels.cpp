@@ -75,7 +75,7 @@ void Balloons::ShowPanel(Speaking& task) {
                   &task);
 }
 
-// Its task may have ended before its text, or its friend begun anew: then there is nothing to finish.
+// The task may have ended before its text, or its friend restarted: then there is nothing to finish.
 void Balloons::ClosePanel(bool freeFlow) {
     const Flow shown = flow(freeFlow);
     Task* task = std::exchange(shown.panel, nullptr);
@@ -85,7 +85,7 @@ void Balloons::ClosePanel(bool freeFlow) {
     if (task->State == Task::Running) task->Finish();
 }
 
-// Also while something hides the balloon, or its task would wait for ever.
+// Counts even while the balloon is hidden, or its task would wait for ever.
 void Balloons::TickPanelTimer() {
     for (const bool freeFlow : {false, true})
         if (const Flow shown = flow(freeFlow); shown.panel && shown.count < shown.limit) ++shown.count;
@@ -95,7 +95,7 @@ void Balloons::PanelTimer() {
     for (const bool freeFlow : {false, true}) {
         const Flow shown = flow(freeFlow);
         if (shown.panel) {
-            if (shown.count < shown.limit) return;  // the other one stays at least as long
+            if (shown.count < shown.limit) return;  // the other panel stays at least as long
             ClosePanel(freeFlow);
         } else if (shown.count == shown.limit) {
             HidePopUp("PANEL", freeFlow);

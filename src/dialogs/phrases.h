@@ -12,7 +12,7 @@ struct Item;
 
 // One of several ways to say something.
 struct Phrase {
-    List<std::string> Messages;  // one a language
+    List<std::string> Messages;  // one per language
     std::string Expresion = "Normal", Position = "Front";
 };
 
@@ -20,29 +20,29 @@ struct Phrase {
 struct PhraseGroup {
     std::string Name;
     std::deque<Phrase> Phrases;
-    size_t Index = 0;         // said next
+    size_t Index = 0;         // of the next phrase
     bool Counted = false;     // silent until the player has failed often enough
-    std::string RepeatGroup;  // another one speaks when he tries the same again and again
+    std::string RepeatGroup;  // replaces it when the player repeats the same attempt
 
     Phrase& AddPhrase(std::string text, std::string expression = "Normal", std::string position = "Front");
-    // The next one is any of them; `chance` as Stage::chance() gives it.
+    // Picks the next phrase at random; `chance` comes from Stage::chance().
     void RandomizePhrase(double chance) { Index = size_t(chance * double(Phrases.size())); }
 };
 
-// Things used where nothing takes them.
+// Counts items that were used where they have no effect.
 struct FailedAttempts {
-    int FailLimit = 4;  // so many until groups that count them say something
+    int FailLimit = 4;  // failures until groups that count them say something
     static constexpr int RepeatLimit = 1;
 
     Item *LastDragItem = nullptr, *LastTargetItem = nullptr;
-    int RepeatCount = 0;  // the same two in a row
+    int RepeatCount = 0;  // the same two items in a row
     int FailCount = 0;
 
     void Reset() { RepeatCount = FailCount = 0; }
     void Process(Item* used, Item* target, bool failed);
 };
 
-// What PANEL tasks can say in turn, and when not.
+// The phrase groups of PANEL tasks, and when they stay silent.
 class Phrases {
 public:
     PhraseGroup& AddPhraseGroup(std::string name);
@@ -51,7 +51,7 @@ public:
 
     FailedAttempts attempts;
     bool TrackAttempts = false;   // attempts are counted,
-    bool AttemptPhrases = false;  // and groups ask for the count
+    bool AttemptPhrases = false;  // and groups check the count
 
 private:
     friend void savedFields(Phrases& phrases, SavedFields& visit);

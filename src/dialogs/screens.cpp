@@ -12,7 +12,7 @@
 
 void Screens::ShowScreen(CoveringScreen& task) {
     Clip root = engine.stage.root();
-    // The one before ends first: what its end puts back, the new one covers again.
+    // End the previous screen first: that may show things which the new screen must cover.
     Task* before = curMovieScreen.visible() ? curMovieScreen.get("Task").record<Task>() : nullptr;
     if (before && before != &task) before->Finish();
     curMovieScreen.hide();

@@ -28,7 +28,7 @@ const Tips::Tip* Tips::nextTip() const {
     return tip == all.end() ? nullptr : &*tip;
 }
 
-// The time runs only while he can see it, and nobody is told anything while the hero is busy.
+// The time runs only while the button is visible, and no tip is offered while the hero is busy.
 void Tips::offer() {
     Clip offered = button(), bar = offered.child("mcProgressTip");
     if (!window() || !offered.visible() || window().visible()) return;
@@ -58,7 +58,7 @@ void Tips::Open() {
 
 void Tips::ShowTip() {
     const Tip* tip = nextTip();
-    if (!tip) return Close();  // he has found it out meanwhile
+    if (!tip) return Close();  // the player has found it out meanwhile
     constexpr int english = 2;
     const int language = engine.languages.LanguageIndex;
     window().goTo("ShowTip", Then::stop);

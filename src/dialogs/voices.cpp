@@ -76,7 +76,7 @@ void Voice::Resume() {
 // --- the work of a frame
 
 void Voice::Process() {
-    constexpr int patience = 25;  // with a sound that stands still
+    constexpr int patience = 25;  // frames to wait for a stalled sound
     if (Channel) {
         const double before = std::exchange(SoundPosition, Channel->position());
         StallFrames = SoundPosition == before ? StallFrames + 1 : 0;
@@ -94,7 +94,7 @@ bool Voice::move(Gesture& part, const std::string& path) {
     return !path.empty() && part.Process(item.engine.names.clip(item.mc, path));
 }
 
-// Each moves when it likes. After some moves they wait until both have rested for a while, and then move
+// Each arm moves at random. After some moves both wait until they have rested for a while, and then move
 // together.
 void Voice::moveArms() {
     constexpr int movesAlone = 2, movesAfterwards = 4, restTogether = 26;

@@ -21,17 +21,17 @@ struct Dialog {
     bool Expression = true;  // the arms move meanwhile
 };
 
-// Clips that move by themselves, as paths from the clip of the figure: its eyes always, the others while it
+// Clips that move by themselves, as paths from the character's clip: the eyes always, the others while it
 // speaks. Mouths need no path; see Heads.
 struct VoiceClips {
     std::string eyes, rightArm, leftArm, extra;
 };
 
-// Says the recorded lines of one figure or thing, and moves it.
+// Plays the recorded lines of one character or item, and moves it.
 struct Voice {
     Voice(Item& item, VoiceClips clips, std::vector<Dialog> lines);
 
-    // False if it can't be heard. `task` is finished so many frames after the end of the line.
+    // False if it can't be heard. `task` is finished `endDelay` frames after the end of the line.
     bool PlayDialog(std::string_view line, int endDelay = 0, ::Task* task = nullptr);
     void AbortDialog();  // in the middle of a line
     bool speaks() const { return !CurDialog.empty(); }
@@ -49,7 +49,7 @@ struct Voice {
     // --- the line that it says
     std::string CurDialog;
     bool PlayingSound = false;  // otherwise it is over, and the end delay runs
-    ChannelRef Channel;         // none in a pause
+    ChannelRef Channel;         // null while paused
     double SoundPosition = 0;
     int StallFrames = 0;
     int EndDelay = 0, CurEndDelay = 0;
@@ -72,13 +72,13 @@ private:
 
 void savedFields(Voice& voice, SavedFields& visit);
 
-// Everybody who speaks aloud.
+// All characters and items that speak aloud.
 class Voices {
 public:
     explicit Voices(Engine& game) : engine(game) {}
 
     Voice& CreateVoice(Item& item, VoiceClips clips, std::vector<Dialog> lines);
-    Voice* PlayDialog(const Item* speaker, std::string_view line);  // nothing if nobody would hear it
+    Voice* PlayDialog(const Item* speaker, std::string_view line);  // null if it can't be heard
     void Process();
     void Pause();
     void Resume();

@@ -11,7 +11,7 @@
 // How the bar is laid out: 28 boxes in two rows.
 
 void Inventario::AddBox(Clip clip, std::string_view row) {
-    clip.child("mcFondo").set("Position", row);  // balloons stand differently over the two rows
+    clip.child("mcFondo").set("Position", row);  // balloons are placed differently over the two rows
     clip.child("mcBorde").hide();
     Boxes.push_back({.clip = clip});
     EmptyBox(Boxes.back());
@@ -47,7 +47,7 @@ void Inventario::DrawInventory() {
     });
     for (size_t i = nBoxesVisible; i < Boxes.size(); ++i) EmptyBox(Boxes[i]);
 
-    // What was in hand may have been used up, or lie in another box now.
+    // The item in hand may have been used up, or may be in another box now.
     if (Dragging && Boxes.at(BoxDragged).item != ItemDragged)
         keepsInHand() ? SelectItem(ItemDragged) : Unselect();
 }
@@ -66,7 +66,7 @@ void Inventario::FillBox(Box& box, Item* item) {
     item->ApplyVisibilityConditions();
 }
 
-// As large as the place is.
+// Scales the picture to the size of the place.
 Clip Inventario::Draw(Item* item, Clip place) {
     Clip picture = engine.stage.make(item->ExportMovieName, item->mc.name() + "_x");
     Clip graph = picture.goTo("Inventory", Then::stop) ? picture.child("mcGraph") : Clip();
@@ -104,7 +104,7 @@ void Inventario::ShowInventory(bool show) {
 
 void Inventario::ShowAsSaved() {
     if (std::exchange(SlotsDown, false)) OneRow();
-    // Another version of the game may no longer let everything be carried.
+    // Drop items that can't be carried in this version of the game.
     std::erase_if(Items, [](const Item* item) { return !item->mc.hasLabel("Inventory"); });
     Item* const inHand = std::exchange(ItemDragged, nullptr);
     Dragging = false;
@@ -120,8 +120,8 @@ void Inventario::ShowAsSaved() {
     Boxes[BoxDragged].clip.child("mcBorde").show();
 }
 
-// Who only looks into a room from outside can use little of what he carries, and not even his map. And
-// sometimes nobody can use anything.
+// While the hero only looks into a room from outside, he can use few of his items, and not even his map.
+// Sometimes he can't use any.
 void Inventario::FadeWhatRests() {
     const InputBlocks& blocks = engine.blocks;
     const bool looksIn = !blocks.EnabledMenuItems.empty() && !engine.world.curScene->Personaje.visible();
@@ -145,7 +145,7 @@ void Inventario::ShiftSlots(double down) {
     for (Box& box : Boxes) box.clip.setY(box.clip.y() + down);
 }
 
-// A tap may end a little over the border.
+// A tap slightly above the bar still counts.
 bool Inventario::covers(Point onStage) const {
     const Clip first = Boxes.empty() ? Clip() : Boxes[0].clip;
     return first.visible() && first.child("mcFondo").fromStage(onStage).y >= -2;

@@ -9,13 +9,13 @@
 #include "tasks/task_slots.h"
 #include "world/world.h"
 
-// What the player gets, and what is used up.
+// Adding items to the bar and removing them.
 
 void Inventario::AddItem(Item* item, std::optional<bool> moveFirst, std::string_view owner) {
-    if (!item->mc.hasLabel("Inventory")) return;  // nothing that can be carried
+    if (!item->mc.hasLabel("Inventory")) return;  // it can't be carried
     const bool carried = item->InInventory, known = std::ranges::find(Items, item) != Items.end();
     if (item->InvMultiple) item->InvMultipleCount = std::min(item->InvMultipleCount + 1, MaxMultipleCount);
-    // More of the same goes where the first one lies.
+    // More items of the same kind go where the first one is.
     if (!known)
         Items.insert(Items.begin(), item);
     else if (moveFirst.value_or(!item->InvMultiple || item->InvMultipleCount == 1))

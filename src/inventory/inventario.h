@@ -10,8 +10,8 @@ class Engine;
 class SavedFields;
 struct Item;
 
-// The bar with what the player carries. A thing is used by two taps: the first takes it in hand, the second
-// says on what. It stays in its box meanwhile, framed and named. Or it is drawn there in one go.
+// The bar with the items that the player carries. An item is used by two taps: the first takes it in hand,
+// the second chooses the target. Meanwhile it stays in its box, framed and named. Or the player drags it.
 class Inventario {
 public:
     explicit Inventario(Engine& game) : engine(game) {}
@@ -19,39 +19,39 @@ public:
     // --- boxes (boxes.cpp)
     struct Box {
         Clip clip;
-        Item* item = nullptr;  // what lies in it
-        Clip picture;          // of that
+        Item* item = nullptr;  // null if the box is empty
+        Clip picture;          // of the item
     };
     void AddBox(Clip clip, std::string_view row);  // "UP" or "DOWN"
-    void DrawInventory();                          // lays the things into the boxes
+    void DrawInventory();                          // puts the items into the boxes
     void ShowInventory(bool show);
     void ShowAsSaved();    // after a load
     void FadeWhatRests();  // each frame
     void OneRow();
     void TwoRows();
-    const Box* boxAt(Point onStage) const;  // the one there that holds something
+    const Box* boxAt(Point onStage) const;  // the box there, if it holds an item
     bool covers(Point onStage) const;       // taps there never reach the room
 
-    // --- things
+    // --- items
     void AddItem(Item* item, std::optional<bool> moveFirst = {}, std::string_view owner = {});
     void RemoveItem(Item* item, bool redraw = true);  // one of them, if there are several
     void DropAll();
     void MoveFirst(Item* item);
-    void ForgetItem(Item* item);  // it is used up, and lies in a room again
-    // The hero has picked it up and looks at it, until it goes into the bar. His pose has a place for it:
-    // mcMano.
+    void ForgetItem(Item* item);  // a used-up item that is in a room again
+    // The hero has picked the item up and looks at it, until it goes into the bar. His pose has a place for
+    // it, the clip mcMano.
     void HoldUp(Item* item);
     Clip Draw(Item* item, Clip place);  // as it looks in the bar
 
-    // --- the thing in hand (selection.cpp)
+    // --- the item in hand (selection.cpp)
     void SelectItem(Item* item);
     void Unselect();
-    void SelectLastDragged();  // that was too early: it stays in hand
+    void SelectLastDragged();  // the use came too early: the item stays in hand
     bool putsBack(const Item& tapped) const;
-    bool keepsInHand() const;  // until the player puts it back; else his next tap does
-    void CloseIfBlocked();     // then no menu stays open, nothing stays in hand
-    void RefreshBoxCaption();  // its name
-    void CheckRollOut();       // the names of things go when the finger does
+    bool keepsInHand() const;  // until the player puts it back; else until the next tap
+    void CloseIfBlocked();     // closes the menu, and puts back the item in hand
+    void RefreshBoxCaption();  // shows the name of the item in hand
+    void CheckRollOut();       // hides the names of items when the finger lifts
 
     Engine& engine;
     std::vector<Item*> Items;  // newest first; one that was used up stays, marked Used
@@ -61,20 +61,20 @@ public:
     int nBoxesVisible = 0;  // those that hold something: the first ones
     bool Visible = true, SlotsDown = false;
     bool Refresh = true;        // DrawInventory may draw
-    bool DisplayOwner = false;  // only the things of the figure that is played
+    bool DisplayOwner = false;  // only the items of the player's character
 
-    bool Dragging = false;  // something is in hand:
+    bool Dragging = false;  // an item is in hand:
     Item* ItemDragged = nullptr;
     int BoxDragged = -1;
 
-    // --- what was used last, and on what
+    // --- the last use: of which item, on which target
     Item* LastItemTargeted = nullptr;  // for saved games only
-    // As the player chose them, whichever way round they go together.
+    // As the player chose them, even if they are defined the other way round.
     Item* RealItemDragged = nullptr;  // for saved games only
     Item* RealTargetItem = nullptr;
-    bool FromRelease = false;  // it was a plain tap
+    bool FromRelease = false;  // it was a plain tap, without an item
 
-    bool AuxRelease = false;  // a press has used something: its release does nothing in the room
+    bool AuxRelease = false;  // a press has used an item: its release does nothing in the room
 
 private:
     bool isShown(const Item& item) const;
@@ -84,8 +84,8 @@ private:
     void PutAway();
     void selectBox(int index);
 
-    bool rests = false;  // some of it is faded
-    bool stays = false;  // in hand, though the player has used it
+    bool rests = false;  // some items are faded
+    bool stays = false;  // the item is still in hand after use
     Clip heldUp;
 };
 

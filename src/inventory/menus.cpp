@@ -13,7 +13,7 @@
 
 namespace {
 
-// Whatever is drawn in a menu, its ground is what one taps on. Its origin is the top left corner.
+// The background of a menu is the part that takes taps. Its origin is the top left corner.
 Clip groundOf(Clip menu) {
     const Clip publishers = menu.child("mcFondoMorvelte");
     return publishers.visible() ? publishers : menu.child("mcFondo");
@@ -27,7 +27,7 @@ void keepOnStage(Clip menu, Point margin) {
     if (ground.bottom > Stage::height) menu.setY(Stage::height - ground.height() - margin.y);
 }
 
-// The mark of the menu comes to lie under the finger, but the menu stays on the stage.
+// Places the menu with its mark under the finger, but keeps it on the stage.
 void showUnder(Point pointer, Clip menu, Point margin) {
     menu.show();
     const Point mark = menu.child("mcTarget").convert({0, 0}, menu.parent());
@@ -63,7 +63,7 @@ void Menus::lookAt(const Item& thing) {
     scene.SetPose(FacingToward(scene.Personaje, foot ? foot : thing.mc.child("mcGraph")));
 }
 
-// --- what to do with a carried thing
+// --- what to do with a carried item
 
 static Clip line(Clip menu, int number) { return menu.child("mcOpcion" + std::to_string(number)); }
 
@@ -102,7 +102,7 @@ void Menus::ChooseMenuOption(Clip option) {
     OfferingOptions& menu = *engine.tasks.MenuInvTask;
     const int number = int(option.get("OptionNumber").number().value_or(0));
     const std::string target = menu.Options.has(number) ? menu.Options[number].Target : "";
-    menu.Finish();  // first, for the next one may be a menu too
+    menu.Finish();  // first, because the next task may open a menu too
     if (target == "DRAG_ACTION")
         engine.inventory.SelectItem(menu.Friend->TargetItem);
     else

@@ -8,7 +8,7 @@
 #include "world/input_blocks.h"
 #include "world/item.h"
 
-// The thing in hand, and the names of things.
+// The item in hand, and the names of items.
 
 void Inventario::SelectItem(Item* item) {
     Unselect();
@@ -37,7 +37,7 @@ void Inventario::SelectLastDragged() {
     stays = Dragging;
 }
 
-// Who has used a thing thinks that his hand is empty: he taps it to try again.
+// After using an item, players think that their hand is empty: they tap the item to try again.
 bool Inventario::putsBack(const Item& tapped) const { return &tapped == ItemDragged && !stays; }
 
 bool Inventario::keepsInHand() const { return engine.document.Morvelte; }

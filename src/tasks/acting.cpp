@@ -10,7 +10,7 @@ static void takePose(Item& who, const std::string& pose) {
         (who.mc.hasLabel(pose) ? who.mc : who.mc.child("mcGraph")).goTo(pose, Then::stop);
         return;
     }
-    // As it stood before.
+    // Without a pose "Normal", the character keeps the side that it last faced.
     const bool asBefore = pose == "Normal" && !who.mc.hasLabel(pose);
     who.Scene->SetPose(asBefore ? who.mc.get("LastOrientation").text() : pose, &who);
 }
@@ -20,7 +20,7 @@ Clip ownerOfHead(Clip who) {
     return !who.child("mcCabeza") && picture.child("mcCabeza") ? picture : who;
 }
 
-// What a pose without a face should show is kept for the next one.
+// In a pose without a face, a kept expression waits for the next pose.
 static void showFace(Item& who, Clip owner, const std::string& wished, bool keep) {
     const bool locked = !who.LockedExpresion.empty();
     const std::string& face = locked ? who.LockedExpresion : wished;

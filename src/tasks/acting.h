@@ -7,16 +7,16 @@
 
 struct Item;
 
-// Faces and poses for the time of a line: of who speaks, and of the figure that is played, the main one.
+// Expressions and poses during a line: Speaker is whoever speaks, Main the player's character.
 struct Acting {
     std::string MainExpresionStart, MainExpresionEnd, MainPositionStart, MainPositionEnd;
     std::string SpeakerExpresionStart, SpeakerExpresionEnd, SpeakerPositionStart, SpeakerPositionEnd;
 };
 
-// A thing takes a pose, a figure a pose or a side; either may have a face. Where nothing is asked, nothing
-// changes. `keep`: the face stays until another one is asked for.
+// Characters take a pose or a side, other items only a pose; both may have a face. Empty arguments change
+// nothing. `keep`: the expression stays until another one is asked for.
 void act(Item* who, const std::string& pose, const std::string& face, bool keep);
 
-// The head mcCabeza is drawn in a figure itself, but in the picture of a thing. Poses that show no face have
-// none; then it is the figure.
+// The clip that holds the head, mcCabeza: a character's own clip, or the picture of an item. In a pose
+// without a head, it is `who` itself.
 Clip ownerOfHead(Clip who);

@@ -2,7 +2,7 @@
 
 #include <cstdio>
 
-// All chases are timed by this: a counted second is a frame longer than a real one.
+// All chases are tuned to this: a counted second lasts one frame longer than a real one.
 constexpr int framesASecond = 26;
 
 static void showTime(Countdown& timer) {

@@ -12,7 +12,7 @@ struct Countdown {
     Clip mcTimer;
 };
 
-void StartTimer(Countdown& timer);  // from TimerSeconds; a paused one goes on
+void StartTimer(Countdown& timer);  // from TimerSeconds; a paused timer resumes
 void PauseTimer(Countdown& timer);
 void TickTimer(Countdown& timer);  // once a frame
 void HideTimer(Countdown& timer);

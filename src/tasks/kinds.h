@@ -14,20 +14,20 @@
 
 struct Scene;
 
-// What some kinds of tasks have besides what every task has; the words are those of the room scripts.
-// Whatever changes while a task runs stands in task_saved.cpp as well.
-// Our rooms don't use all of it: like the idle kinds in task_kinds/handlers.cpp, the rest is for others who
-// write rooms.
+// Fields that only some kinds of tasks have; room scripts use the same names. Fields that change while a task
+// runs must also be listed in task_saved.cpp.
+// Our rooms don't use all of them: like the unused kinds in task_kinds/handlers.cpp, the rest is for other
+// authors of rooms.
 
-// --- how it goes on
+// --- flow
 
 // One case: if the condition holds, the target is started.
 struct BranchCase {
     std::string Condition;  // WORD@ARGUMENT, several joined by ";"; "ELSE" always holds
-    std::string Target;     // a task of the same friend; one that doesn't exist means: nothing happens
+    std::string Target;     // a task of the same friend; if it doesn't exist, nothing happens
 
     std::string ItemName, CharacterName;
-    std::string MovieName;                 // clip of the conditions on hits
+    std::string MovieName;                 // the clip tested by hit conditions
     std::string MatchMovie1, MatchMovie2;  // the two clips of MATCHXY
     double DeltaX = 20, DeltaY = 20;       // how far apart they may be
     bool UseLivePointer = false;           // where the pointer is now, not where it was pressed
@@ -38,11 +38,11 @@ struct Branching : Task {  // CONDITIONAL
     std::vector<BranchCase> Conditions;
 };
 
-// Another friend, of the item ItemName.
+// Starts another friend, of the item ItemName.
 struct Launching : Task {  // DELAY, FREE_FLOW, ITEM_RESTRICTION
     using Task::Task;
     std::string FriendToLunch;
-    bool ParallelFlow = false;  // beside the main one
+    bool ParallelFlow = false;  // beside the main friend
 };
 
 struct Jumping : Task {  // JUMP_FRIEND
@@ -73,7 +73,7 @@ struct EndingGame : Task {  // FINISH_GAME
     std::optional<bool> PlayEndMusic, StopAllSounds;
 };
 
-// --- what happens by itself
+// --- events
 
 // Polled while armed (watchers.cpp).
 struct Watching : Launching, Countdown {  // CHECK_EVENT, CHECKTASK_ENABLE
@@ -83,11 +83,11 @@ struct Watching : Launching, Countdown {  // CHECK_EVENT, CHECKTASK_ENABLE
 
     bool AutoStart = false;
     std::string EventFlag, DisableEventFlag;  // arm and disarm it; never stored as flags
-    bool HasEnableAction = false;             // armed with the next frame
+    bool HasEnableAction = false;             // will be armed on the next frame
     bool Waiting = false;                     // armed
-    bool HoldEvent = false;                   // a countdown that may go on now, but not end
+    bool HoldEvent = false;                   // the countdown may go on now, but not fire
     static constexpr int Fired = 5;
-    int CheckCode = 0;  // Fired: it ends the work of the frame
+    int CheckCode = 0;  // Fired: the scheduler skips the rest of the frame
     std::string FiredFlag, FiredFlags, RequiredFlag, ForbiddenFlag, TimerPauseFlag;
     bool EventSceneOnly = true, OnlyWhenIdle = false, AbortMainOnly = false;
     std::string SuspendFlowNames, SuspendItemNames, AllowedFlowNames;  // joined by ";"
@@ -103,9 +103,9 @@ struct Watching : Launching, Countdown {  // CHECK_EVENT, CHECKTASK_ENABLE
     void (*EventCallback)() = nullptr;
 };
 
-// --- figures and rooms
+// --- characters and rooms
 
-// Towards a figure.
+// For tasks that are aimed at a character.
 struct Approaching {
     std::string TargetMovieCharacter;  // its clip name
 };
@@ -114,7 +114,7 @@ struct Walking : Task, Approaching {  // WALK
     using Task::Task;
     std::string PathMode = "NORMAL";   // "SLOW", "FAST"
     std::string WalkDirection;         // force this walk animation
-    std::optional<bool> JumpToTarget;  // is there at once; unset: only on the way to an arrow that leads out
+    std::optional<bool> JumpToTarget;  // arrives at once; unset: only if the walk leads to an exit
     std::optional<bool> ReleaseNearBases, FreeTargetPointIfBlocked;  // unset: as the scene says
     std::optional<bool> CanStop;                                     // a tap elsewhere ends it and its friend
     bool CancelIfNotWalkable = true, BringCharacterHere = true;
@@ -122,13 +122,13 @@ struct Walking : Task, Approaching {  // WALK
     bool UseTargetGuide = true;  // to the mcTarget of the destination, if it has one
     bool (*WalkPointFilter)(double x, double y) = nullptr;
 
-    // Up to somebody.
+    // --- walking up to a character
     Clip TargetCharMovie;
     bool ProbeSides = true, ProbeFar = true, ProbeVertical = false;
     bool FaceEachOther = true, TurnTargetCharacter = true;
 };
 
-// Looks at something or somebody.
+// Turns to face an item or character.
 struct Turning : Task, Approaching {  // WATCH
     using Task::Task;
     std::string PoseLabel = "Stand";
@@ -136,16 +136,16 @@ struct Turning : Task, Approaching {  // WATCH
 
 struct TakingSide : Task {  // POSITION
     using Task::Task;
-    std::string PositionType;  // "LATERAL_OPPOSITE": the other way than the thing looks
+    std::string PositionType;  // "LATERAL_OPPOSITE": the opposite of the item's side
 };
 
 struct Aligning : Task {  // ALIGN
     using Task::Task;
     std::string TargetMovieName, JumpItemName;
-    std::optional<bool> ProcessProximity;  // scaled by distance; unset: if it is a figure
+    std::optional<bool> ProcessProximity;  // scaled by distance; unset: only characters
 };
 
-// Something in a room, or with one.
+// Tasks that work in a room, or on one.
 struct NamingScene : Task {
     using Task::Task;
     Value SceneName = val;
@@ -154,7 +154,7 @@ struct NamingScene : Task {
 struct DirectingFigure : NamingScene {  // CHARACTER
     using NamingScene::NamingScene;
     bool MoveRefreshTerrain = true;
-    bool AllCharacterItems = true;  // in every room where it is drawn; off: only where it is
+    bool AllCharacterItems = true;  // in every room where it is drawn; off: only where it is now
 };
 
 struct Sorting : NamingScene {  // SORT_RULE
@@ -168,14 +168,14 @@ struct ChangingScene : NamingScene {  // SCENE
     std::string Family;
     bool MigrateCurChar = true, ShowCurrentCharacter = true, KeepCharacterAlpha = true;
     bool StartSceneMusic = true;
-    bool Transition = false;      // the rooms go over into each other: both show for a while,
-    bool TransitionFade = false;  // or it grows dark in between
-    // Frames until the other room shows, or all is dark: "SUPER_FAST" 4, "FAST" 7, "NORMAL" 10, "SLOW" 20,
+    bool Transition = false;      // the rooms crossfade: both show for a while,
+    bool TransitionFade = false;  // or the screen goes dark in between
+    // Frames until the new room shows, or it is dark: "SUPER_FAST" 4, "FAST" 7, "NORMAL" 10, "SLOW" 20,
     // "SUPER_SLOW" 50, "ULTRA_SLOW" 100.
     std::string TransitionSpeed = "NORMAL";
-    bool HidePublisherFrames = false;  // once it is dark
+    bool HidePublisherFrames = false;  // once the screen is dark
 
-    std::string SoundName;  // its music from now on
+    std::string SoundName;  // the room's music from now on
     bool PlayMusicNow = true, RememberMusic = true, RememberAmbience = false;
 };
 
@@ -185,9 +185,9 @@ struct AllowingInput : Task, Blocking {  // MOUSE_STATE
     std::string DraggableItems;
 };
 
-// --- clips and things
+// --- clips and items
 
-// From here to there, over several frames.
+// A gradual change of position or size, over several frames.
 struct Sliding {
     Clip MovingClip;
     double TargetX = 0, TargetY = 0, CurrentX = 0, CurrentY = 0;
@@ -206,7 +206,7 @@ struct Moving : Task, Sliding {  // MOVE
     double OffsetX = 0, OffsetY = 0;
     double DistanceX = 0, DistanceY = 0;
     Clip TargetMovie;                      // for saved games only
-    std::optional<bool> ProcessProximity;  // scaled by distance on the way; unset: if it is a figure
+    std::optional<bool> ProcessProximity;  // scaled by distance on the way; unset: only characters
 };
 
 struct Zooming : NamingScene, Sliding {  // ZOOM
@@ -233,28 +233,28 @@ struct ChangingClip : Fading {  // MOVIE
 
 struct ChangingItem : Fading, Sliding {  // ITEM
     using Fading::Fading;
-    Clip mcTarget;  // the part of it that has the poses
+    Clip mcTarget;  // the clip that has the item's poses
     std::string GraphFrameMode = "STOP";
     bool SyncShadow = false;
-    std::string TargetMovieName;                    // as large as this one,
-    double ResizeXPercent = 0, ResizeYPercent = 0;  // or by so much; 0: not given
+    std::string TargetMovieName;                    // take the size of this clip,
+    double ResizeXPercent = 0, ResizeYPercent = 0;  // or these percentages of the original size
     bool BringCharacterHere = true;
-    bool MoveFirst = false, RefreshInventoryLayout = true;  // in the bar
+    bool MoveFirst = false, RefreshInventoryLayout = true;  // in the inventory bar
 };
 
-// --- what the hero carries
+// --- inventory
 
 struct Carrying : Task {  // INVENTORY
     using Task::Task;
     Value InvMultipleCount = 1;  // how many; a number, or a variable that holds one
     bool ForceAddSound = false;
-    bool PlayAddSound = true;  // where all is heard that a tap brings
+    bool PlayAddSound = true;  // in the publisher's edition, for items gained by a plain tap
     bool DropWholeStack = false;
-    std::optional<bool> MoveFirst;  // in the bar; unset: as a new thing, though he has had it before
-    std::string Owner;              // whose thing it is from now on
+    std::optional<bool> MoveFirst;  // in the bar; unset: yes, unless it joins others of its kind
+    std::string Owner;              // the item's new owner
 };
 
-// --- words and windows
+// --- texts and windows
 
 struct ShowingBalloon : Task {
     using Task::Task;
@@ -267,10 +267,10 @@ struct ShowingBalloon : Task {
     std::optional<bool> AdjustPanelPosition;
     bool AdjustPanelWidth = true;
     std::string PopUpPosition;                      // such as "MID;LEFT"
-    double PopUpFontSize = 0, PopUpExtraWidth = 0;  // 0: as always
-    double DeltaX = 0, DeltaY = 0;                  // how far aside it stands
+    double PopUpFontSize = 0, PopUpExtraWidth = 0;  // 0: the default
+    double DeltaX = 0, DeltaY = 0;                  // offset of the balloon
     bool Rounded = true, Shadow = false;
-    std::optional<bool> CenterOnScreen;  // unset: as the edition has it
+    std::optional<bool> CenterOnScreen;  // unset: depends on the edition
 };
 
 struct Speaking : ShowingBalloon, Acting {  // PANEL
@@ -280,7 +280,7 @@ struct Speaking : ShowingBalloon, Acting {  // PANEL
 struct Conversing : ShowingBalloon {  // DIALOG
     using ShowingBalloon::ShowingBalloon;
     bool HideDialogHelp = false, ShowBalloons = true;
-    bool UseVoices = false;  // who has a voice speaks aloud
+    bool UseVoices = false;  // characters with a voice speak aloud
     std::string MainBalloonClip;
 };
 
@@ -288,7 +288,7 @@ struct CoveringScreen : Task {  // SCREEN
     using Task::Task;
     bool HideSceneOnScreen = true, HideInventoryOnScreen = true, ShowScreenBackground = true;
     bool HideScreenOnFinish = true;
-    int ScreenTimeout = 0, CurScreenDelay = 0;  // frames; 0: it stays
+    int ScreenTimeout = 0, CurScreenDelay = 0;  // in frames; 0: no timeout
     Value KeypadPreset;
 };
 
@@ -299,10 +299,10 @@ struct OfferingVerbs : Task {  // MENUSCENE
     Clip mcMenuScene;
 };
 
-// One line of the menu of a carried thing.
+// One line in the menu of a carried item.
 struct MenuOption {
-    std::string Target;          // a task of the same friend, or "DRAG_ACTION": take the thing in hand
-    List<std::string> Messages;  // one a language
+    std::string Target;          // a task of the same friend, or "DRAG_ACTION": take the item in hand
+    List<std::string> Messages;  // one per language
 
     const std::string& Label(const Engine& engine) const;
 };
@@ -330,12 +330,12 @@ struct ChangingText : Task {  // MODIFY_SELF_FRIEND, DYNAMIC_TEXT
 
 struct PlayingSounds : Task {  // SOUND
     using Task::Task;
-    // The task hears only of its last sound; one that it has played before ends unnoticed (task_sound.cpp).
+    // The task is told only when its latest sound ends, not when an earlier one does (task_sound.cpp).
     void PlaySound(double from = 0, const PlayingSounds* asking = nullptr);
     void PauseSound();
     void ResumeSound();
-    void StopSound();          // and ends the wait for it
-    void CheckSoundStalled();  // does so when the sound no longer moves on
+    void StopSound();          // also ends the wait for it
+    void CheckSoundStalled();  // stops a sound that no longer advances
 
     std::string SoundName;
     std::optional<bool> StopAllSounds;

@@ -16,9 +16,9 @@ Task::Task(TaskHead head) : TaskHead(std::move(head)), engine(Friend->engine) {
         isOneOf(Action, "ACTIVATE", "STOP_WALK", "PROXIMITY_DISABLED", "PROXIMITY_ENABLED"))
         CharacterMovieName = text;
     if (Tipo == "PANEL") UnblockMouseAtStart = true;
-    // These come with their first text.
+    // For these, the value is their first text.
     if (Tipo == "PANEL" || Tipo == "XFILESTEXT" || (Tipo == "ITEM" && Action == "INFO")) Messages.add(text);
-    // Of things, it depends on what is done with them.
+    // For ITEM tasks, this depends on the action.
     pRefreshTerrain = isOneOf(Tipo, "WALK", "POSITION", "CHARACTER");
     WaitTerrainUntilFinish = Tipo == "WALK";
 }

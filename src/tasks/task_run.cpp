@@ -8,7 +8,7 @@
 #include "world/input_blocks.h"
 #include "world/world.h"
 
-// The life of a task: Start sets it going, Finish ends it. What comes after it is started by the scheduler.
+// Start begins a task, Finish ends it. The scheduler starts the tasks that follow.
 
 namespace {
 
@@ -21,7 +21,7 @@ bool turnsFigure(const Task& task) {
     return !task.Position.empty() && !isOneOf(task.Tipo, "SCENE", "POSITION", "PANEL");
 }
 
-// In play nobody sees the helper picture of the figure that is played.
+// The helper picture of the player's character must stay hidden during play.
 void hideHelperOfFigure(Engine& engine) {
     const Clip figure = engine.world.curScene ? engine.world.curScene->Personaje : Clip();
     if (!figure) return;
@@ -77,7 +77,7 @@ void Task::ClipEnded(Clip clip) {
 
 void Task::Finish() {
     if (Tipo == "DUMMY_TASK" || State == Done) return;
-    // What is broken off by the work of a frame plays on to its end.
+    // If the frame loop ends the task, its clip still plays to the end.
     if (SyncMode == "SYNC" && playsClip() && !engine.progress.ProcessingExitFrame) stopClip(AniMovieTarget);
 
     if (State == Delayed) {
@@ -85,7 +85,7 @@ void Task::Finish() {
         rearm(ResetTaskOnFinish);
         return ApplyEndMouseBlock();
     }
-    if (Tipo != "CHECK_EVENT") engine.log.Step(*Friend, this, false);  // that one ends with each frame
+    if (Tipo != "CHECK_EVENT") engine.log.Step(*Friend, this, false);  // a watcher ends on every frame
     if (WaitFramesAtEnd > 0) {
         curWaitFramesAtEnd = 0;
         State = Delayed;
@@ -101,7 +101,7 @@ void Task::Finish() {
         if (sortDepths) engine.depth.CheckVisibilityEnterFrame = true;
     }
     if (pRefreshTerrain) {
-        // The floor comes first. A friend that runs waits for it: the scheduler sees to it.
+        // The walk grid is updated first. While the friend runs, the scheduler does this.
         if (Friend->State)
             State = WaitTerrainUntilFinish ? Arrived : Running;
         else
@@ -126,7 +126,7 @@ void Task::ApplyEndMouseBlock() {
     if (BlockMouseAtEnd) engine.blocks.BlockMouse();
 }
 
-// A task of the same friend may run once more.
+// Lets another task of the same friend run again.
 void Task::rearm(std::string_view name) {
     if (name.empty()) return;
     if (Task* other = Friend->findTask(name)) other->State = Idle;

@@ -5,7 +5,7 @@
 
 namespace {
 
-// Files hold the fields of all kinds for every task. Where it hasn't got one, its place stays empty.
+// Saved games list the fields of all kinds for every task. Fields that a task doesn't have stay empty.
 struct Fields {
     Task& task;
     SavedFields& visit;
@@ -26,7 +26,7 @@ void savedFields(Task& task, SavedFields& visit) {
     field("ReleaseNearBases", &Walking::ReleaseNearBases);
     field("FreeTargetPointIfBlocked", &Walking::FreeTargetPointIfBlocked);
     field("HasEnableAction", &Watching::HasEnableAction);
-    field.constant("HasDisableAction", false);  // disarming waits for nothing
+    field.constant("HasDisableAction", false);  // disarming takes effect at once
     field("mcTarget", &ChangingItem::mcTarget);
     field("State", &Task::State);
     field("val", &Task::val);

@@ -14,7 +14,7 @@ struct OfferingVerbs;
 struct Speaking;
 struct Task;
 
-// What is at work now: friends, and the tasks of which only one can be at a time, because it owns the open
+// What is running now: friends, and those tasks that can only run one at a time, because they own the open
 // conversation, screen, menu, balloon ...
 class TaskSlots {
 public:
@@ -22,16 +22,16 @@ public:
 
     Engine& engine;
 
-    Friend* curFlowFriend = nullptr;    // the main one, during which the player waits
-    List<Friend*> FreeFlows;            // those beside it
+    Friend* curFlowFriend = nullptr;    // the main friend; the player waits while it runs
+    List<Friend*> FreeFlows;            // friends that run beside it
     Friend* FriendToLunch = nullptr;    // the next main friend
     Friend* SkipIntroFriend = nullptr;  // runs when the intro is skipped
-    Friend* NoFriendHandle = nullptr;   // runs when a thing is used where nothing takes it
+    Friend* NoFriendHandle = nullptr;   // runs when an item is used where it has no effect
     Item* LastItemDragged = nullptr;    // what the player used last
 
-    Friend* CanceledDelayFriend = nullptr;  // the main one that was broken off with the test tools
+    Friend* CanceledDelayFriend = nullptr;  // the main friend that was aborted with the test tools
 
-    Task* DummyTask = nullptr;  // hung on clips that must not report to a real task
+    Task* DummyTask = nullptr;  // set on clips that must not report to a real task
 
     Conversing* DialogTask = nullptr;
     CoveringScreen* ScreenTask = nullptr;
@@ -40,6 +40,6 @@ public:
     ChangingScene* SceneChangeTask = nullptr;
     Speaking* PanelTask = nullptr;
     Speaking* PanelTaskFreeFlow = nullptr;
-    Task* ShowAdTask = nullptr;                // its advert is still to come; until then, taps do nothing
+    Task* ShowAdTask = nullptr;                // its advert is about to show; until then, taps do nothing
     Launching* TaskItemRestriction = nullptr;  // while set, taps start only friends of enabled items
 };

@@ -2,7 +2,7 @@
 #include "tasks/kinds.h"
 #include "world/music.h"
 
-// The sound that a task has set going.
+// The sound that a task plays.
 
 static void soundOver(PlayingSounds& task) {
     task.PlayingChannel = nullptr;
@@ -40,5 +40,5 @@ void PlayingSounds::PauseSound() {
     PlayingChannel = nullptr;
 }
 
-// One that plays several times begins anew.
+// A sound that plays several times starts again from the beginning.
 void PlayingSounds::ResumeSound() { PlaySound(Loops == 1 ? PlayingSoundPosition : 0); }

@@ -8,8 +8,8 @@ class Engine;
 struct Scene;
 struct Watching;
 
-// Tasks that wait for something to happen: a countdown, a figure in a danger zone. They are polled before
-// any friend, and one that fires ends the work of the frame.
+// Tasks that wait for an event: the end of a countdown, a character in a danger zone. They are polled before
+// any friend, and if one fires, the scheduler skips the rest of the frame.
 class Watchers {
 public:
     explicit Watchers(Engine& game) : engine(game) {}
@@ -20,9 +20,9 @@ public:
     bool MatchEventFlag(std::string_view flag);
 
     Engine& engine;
-    List<Scene*> EventScenes;          // those with watchers
-    bool TimerRunning = false;         // a countdown is on
-    int LastCheckEventDelayFrame = 0;  // game frame in which the last one fired and queued a friend
+    List<Scene*> EventScenes;          // scenes with watchers
+    bool TimerRunning = false;         // a countdown is running
+    int LastCheckEventDelayFrame = 0;  // game frame in which a watcher last queued a friend
 
 private:
     bool fires(Watching& task);
