@@ -12,9 +12,9 @@ namespace {
 
 constexpr Rect stageArea{0, 0, Stage::width, Stage::height};
 constexpr double barTop = 360;
-constexpr double slack = 0.5;  // in units: nobody sees that
+constexpr double slack = 0.5;  // in units: too little to be seen
 
-// Their scripts hide the bar, so that taps may reach down to the edge.
+// The scripts of these rooms hide the bar, so that taps may reach down to the edge.
 const std::set<std::string> roomsWithoutBar{"mcCuartoVude", "mcCuartoNotas", "mcCuartoMapa"};
 
 const Piece* find(const Frame& frame, std::string_view name) {
@@ -35,14 +35,14 @@ bool playsAnimations(const Drawing& drawing) {
     return hasMark(drawing, "report") || hasMark(drawing, "walk ");
 }
 
-// Others that look like one are marks, which only tell how large it is there.
+// The clips mcProximity... look like a character, but are marks, which only tell its size there.
 bool isFigure(Clip clip) { return clip.child("mcBlock") && !clip.name().starts_with("mcProximity"); }
 
 bool isRoom(std::string_view symbol) { return symbol.starts_with("mcCuarto"); }
 
 bool near(double a, double b) { return std::abs(a - b) <= slack; }
 
-// What is written in a drawing is read there; what is measured, is measured on a clip.
+// Names and labels are read in the drawing; sizes and places are measured on a clip.
 class Checker {
 public:
     explicit Checker(const std::filesystem::path& art) : drawings(art) {}
@@ -117,7 +117,7 @@ private:
                 fault(in, piece, "must have its origin in its top left corner");
         }
 
-        // The frames of the whole game are its phases: there nothing waits for a clip of another one.
+        // The frames of the root are the phases of the game: none of them waits for a clip of another.
         if (in.symbol == "root" || !playsAnimations(*piece.drawing)) return;
         for (const Frame& frame : in.frames()) {
             const Piece* there = find(frame, piece.name);
@@ -198,7 +198,7 @@ private:
         if (front && back) checkFaces(drawing, room, front.y(), back.y());
     }
 
-    // Figures pass behind the arrows, but nobody stands there with one before his nose.
+    // Characters may pass behind an exit arrow, but must not stop with an arrow in front of their face.
     void checkFaces(const Drawing& drawing, Clip room, double near, double far) {
         for (const Clip arrow : room.children()) {
             if (!arrow.name().starts_with("mcFlecha")) continue;
@@ -231,7 +231,7 @@ private:
     void checkAboveBar(const Drawing& drawing, Clip thing) {
         const Clip graph = thing.child("mcGraph"), larger = thing.child("mcGraphTouch");
         const Clip touch = larger ? larger : graph;
-        // Nobody walks to a thing without a target: it only stands there.
+        // Nobody walks to an item without a target: it is mere decoration.
         const bool isTapped = thing.child("mcTarget") || thing.name().starts_with("mcAux");
         if (!touch || !isTapped || isFigure(thing)) return;
         const Rect r = touch.stageBounds();

@@ -4,8 +4,8 @@
 
 class Engine;
 
-// Drawings with rules of their own, each in a file of its own, named like the drawing. Frames, places and all
-// that they hang on clips (Clip::set) is saved by itself; what they keep for themselves needs a SaveHook.
+// Drawings with code of their own, each in a file named like the drawing. Frames, places and properties of
+// clips (Clip::set) are saved automatically; the code's own variables need a SaveHook.
 ClipClass CuartoCircoClip(Engine& engine, Clip room);
 ClipClass CuartoComputadoraClip(Engine& engine, Clip room);
 ClipClass CuartoHerobrineClip(Engine& engine, Clip room);
@@ -13,5 +13,5 @@ ClipClass CuartoMapaClip(Engine& engine, Clip map);
 ClipClass CuartoNotasClip(Engine& engine, Clip notes);
 ClipClass CuartoVudeClip(Engine& engine, Clip room);
 
-// Tells the stage of all of them.
+// Registers all of them with the stage.
 void SetClipClasses(Engine& engine);

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-static constexpr int mouse = -1;  // among the fingers
+static constexpr int mouse = -1;  // its number among the fingers
 
 void Controls::listen(Stage& stage) {
     heard = &stage;

@@ -5,8 +5,8 @@
 
 #include "stage/stage.h"
 
-// Keys and drawn buttons that the player holds down, or has tapped since they were asked last: a quick tap
-// lies between two frames and counts too. Mouse and fingers press the buttons, several at once.
+// Keys and drawn buttons that the player holds down, or has tapped since the last check: a quick tap between
+// two frames counts, too. Mouse and fingers can press several buttons at once.
 class Controls {
 public:
     void listen(Stage& stage);

@@ -17,24 +17,24 @@
 #include "world/music.h"
 #include "world/world.h"
 
-// The big wheel. Each pull at the doll turns it by 60 degrees; meanwhile the player waits. The tubs hang from
-// it and stay upright, so they stand beside the wheel, on the marks that turn with it. Tub 3 is a cannon, tub
-// 5 carries the scissors.
+// The big wheel. Each pull on the doll turns it by 60 degrees; meanwhile the player waits. The tubs hang from
+// it but stay upright, so they aren't inside the turning clip and follow marks in it instead. Tub 3 is a
+// cannon, tub 5 carries the scissors.
 
 namespace {
 
 constexpr int tubs = 6, oneTurn = 60;
 
-// Something so heavy starts late and stops late.
+// In degrees. Such a heavy wheel speeds up and slows down gradually.
 int stepAfter(int turned) { return turned < 6 || turned >= 54 ? 1 : turned < 12 || turned >= 48 ? 2 : 3; }
 
-// As the wheel counts them: -180 and 180 are two different places.
+// In degrees, as the wheel counts them: -180 and 180 are two different places.
 int normal(int degrees) { return degrees > 180 ? degrees - 360 : degrees < -180 ? degrees + 360 : degrees; }
 
 struct Wheel {
     Wheel(Engine& game, Clip clip) : engine(game), room(clip) {}
 
-    // Where the tubs hang is drawn; the marks in the wheel remember it.
+    // The tubs are drawn in their first places, and the marks in the wheel are moved there.
     void SetUpWheel() {
         graph = room.child("mcRueda").child("mcGraph");
         wheel = graph.child("mcRueda");
@@ -93,7 +93,7 @@ struct Wheel {
         setFlag("PUEDE_GANAR_OBJETO2", angle == -180);
     }
 
-    // Nothing else knows that the player waits for the wheel.
+    // Nothing else knows that the player is waiting for the wheel.
     std::string save() const {
         return std::to_string(std::lround(wheel.rotation())) + ";" + std::to_string(turned) + ";" +
                std::to_string(direction) + ";" + std::to_string(turning);
@@ -114,7 +114,7 @@ struct Wheel {
     }
 
 private:
-    // The tubs lag behind the wheel, and when it stands they swing out.
+    // The tubs lag behind the wheel, and swing on when it stops.
     void Sway(int speed) {
         const int push = speed - std::exchange(lastSpeed, speed);
         if (!push && !lean && !leanSpeed) return;
@@ -140,7 +140,7 @@ private:
                (state == 0 || state == 1);
     }
 
-    // As after the cannon: nobody waits for a wheel that nobody turns.
+    // Resets the wheel, as after the cannon: the player must not wait for a wheel that doesn't turn.
     void standStill() {
         turning = false;
         ResetGame();

@@ -6,8 +6,8 @@
 #include "save/saved_games.h"
 #include "world/variables.h"
 
-// The door of the computer's room opens to one of four codes, another one in each game. Its picture on the screen
-// shows the frame that the variable tells.
+// The door of the computer's room opens with one of four codes, chosen at random in each game. A variable
+// tells which frame shows the code on the screen.
 
 namespace {
 
@@ -29,7 +29,7 @@ struct DoorCode {
 
     std::string save() const { return record(index); }
 
-    // A damaged record leaves the code that this game has drawn.
+    // If the record is damaged, the code chosen in this game stays.
     void load(const std::string& saved) {
         for (int number = 1; number <= count; ++number)
             if (saved == record(number)) return choose(number);

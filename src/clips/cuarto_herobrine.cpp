@@ -9,7 +9,7 @@
 #include "world/world.h"
 
 // The school yard with its six places for six numbered blocks. A picture shows the number k on frame k + 1,
-// and none on frame 8. The flag BLOQUE3_CUBO_5 tells that block 3 was the last one put on place 5.
+// and none on frame 8. The flag BLOQUE3_CUBO_5 means that block 3 was the last one put on place 5.
 
 namespace {
 
@@ -19,7 +19,7 @@ class Yard {
 public:
     Yard(Engine& game, Clip clip) : engine(game), room(clip) {}
 
-    // Back into his hands goes the block that was put there, with the number it shows.
+    // The hero takes back the block that was put there, with the number that it shows.
     void GanarBloque() {
         const int place = numberIn("BLOQUE", "");
         Clip there = picture("mcCubo", place);
@@ -46,7 +46,7 @@ public:
         start("COLOCA_BLOQUE");
     }
 
-    // As long as a place is empty, nobody says anything.
+    // Nothing happens while a place is empty.
     void Validacion() {
         bool right = true;
         for (int place = 1; place <= places; ++place) {
@@ -64,15 +64,15 @@ private:
     static std::string lastPut(int block, int place) {
         return "BLOQUE" + std::to_string(block) + "_CUBO_" + std::to_string(place);
     }
-    // The variable's text, "CUBO3", without what comes before the number; 0 if there is no such place. Saved
-    // games bring it along, so it may be anything.
+    // The number at the end of the variable's text, such as "CUBO3"; 0 if there is no such place. The text
+    // may come from a saved game, so it may be anything.
     int numberIn(const char* variable, std::string_view before) const {
         const std::string text = engine.variables.GetVar(variable).value_or("");
         if (!text.starts_with(before) || text.size() != before.size() + 1) return 0;
         const int number = text.back() - '0';
         return number >= 1 && number <= places ? number : 0;
     }
-    // In place of the friend that has asked.
+    // Aborts the friend that has called this, and starts another one.
     void start(const std::string& outcome) {
         Item* delays = engine.world.GetItem("DELAY_CUARTO_HEROBRINE");
         engine.scheduler.AbortAll();

@@ -6,12 +6,12 @@
 
 ClipClass CuartoMapaClip(Engine&, Clip map) {
     ClipClass rules;
-    // Nothing on the map moves until the game sets it going.
+    // Nothing on the map moves until the game starts it.
     rules.frames["1"] = [map] {
         for (Clip child : map.children())
             if (child.kind() == Clip::Kind::clip) child.goTo(1, Then::stop);
     };
-    // Corvask has counted every monster as a win for himself. Each one that is crossed out is the hero's.
+    // At first every monster counts as a win for Corvask. Each one that is crossed out counts for the hero.
     rules.functions["CountScore"] = [map] {
         const std::vector<Clip> clips = map.children();
         const auto beaten = std::ranges::count_if(

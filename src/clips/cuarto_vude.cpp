@@ -19,9 +19,9 @@
 #include "world/world.h"
 
 // The last fight. Vude hides behind six trees. He looks out from behind one of them, comes out, strikes and
-// goes back; and what he likes best is the hero's back. The drawings tell on which frames somebody can be
-// hit, and on which one his blow lands. Nobody plays by himself here: each step moves everybody on by one
-// frame, so that no frame is ever missed.
+// goes back; he prefers to attack the hero from behind. The drawings tell on which frames a fighter can be
+// hit, and on which one his blow lands. Neither fighter's clip plays by itself: each step moves both on by
+// one frame, so that no frame is ever missed.
 
 namespace {
 
@@ -33,9 +33,9 @@ constexpr int vudeBears = 8;  // blows
 constexpr int walkCycle = 11, strikeTime = 10, hurtTime = 25, fallTime = 18;  // the hero's
 constexpr int holdTime = 10, vudeHurtTime = 20;
 
-// Frames of Vude on which something ends.
+// Frames of Vude on which an action ends.
 constexpr int isOut = 11, hasStruck = 21, isBack = 53, isBackHurt = 59;
-// So many frames later he does all of it over the hero's head.
+// The same actions, done over the hero's head, are this many frames later.
 constexpr int overhead = 59;
 
 struct State {
@@ -45,7 +45,7 @@ struct State {
     int hero = Standing, heroWait = 0, heroBlows = 0;  // blows that he has taken
     int vude = Hidden, vudeWait = 0, vudeBlows = 0;
     int tree = 1, onRight = 0;  // where Vude is, or was last
-    int isAngry = 0;            // hit, and not come out since
+    int isAngry = 0;            // he was hit, and hasn't come out since
 };
 
 struct Saved {
@@ -69,7 +69,7 @@ public:
         heroBar = room.child("mcEnergias").child("mcVidaWendral").child("movBarra");
         vudeBar = room.child("mcEnergias").child("mcVidaVude").child("movBarra");
         fullBar = heroBar.width();
-        // The room shows them before the fight begins, also to those who play with keys.
+        // The room shows these buttons before the fight begins, even to players who use keys.
         if (!engine.stage.touchPoints())
             for (const char* button : {"mcRightButton", "mcLeftButton", "mcAttackButton"})
                 room.child(button).setAlpha(0);
@@ -105,7 +105,7 @@ public:
         const bool strikes = controls.holds(strike, {17, ' '});
         controls.forgetTaps();
 
-        // A blow, and the start of one, hold the time for a moment.
+        // When the hero begins to strike, or a blow lands, nothing else moves in this step.
         if (!moveHero(goesRight ? 1 : goesLeft ? -1 : 0, strikes) && !heroIsHit() && !vudeIsHit()) {
             suffer();
             if (registration->State == Minigame::Running) moveVude();
@@ -119,7 +119,7 @@ public:
         return record;
     }
 
-    // Without a fight that can go on, there is the button for a new one.
+    // If the fight can't go on, the player gets the button for a new one.
     void load(const std::string& record) {
         if (read(record)) return showEnergy();
         engine.log.Trace("the fight can't be read: " + record);
@@ -131,7 +131,7 @@ public:
 private:
     // --- the hero
 
-    // True: he begins to strike.
+    // True if he begins to strike.
     bool moveHero(int way, bool strikes) {
         if (now.hero == State::Striking && runsOut(hero, now.heroWait))
             stand(now.vudeBlows >= vudeBears ? State::Won : State::Standing);
@@ -177,7 +177,7 @@ private:
         }
     }
 
-    // Backwards; at an edge he turns first, or only his shoes would stay in the picture.
+    // He falls backwards; near an edge he turns first, or only his shoes would stay in the picture.
     void fall() {
         constexpr double nearEdge = 275;
         if (std::abs(hero.x()) > nearEdge) hero.setScaleX(std::copysign(hero.scaleX(), hero.x()));
@@ -233,7 +233,7 @@ private:
         }
     }
 
-    // The room lets him fall, and has to know where.
+    // The room's script makes Vude fall, and has to know where.
     void lose() {
         engine.variables.SetVar("VUDE_ARBOL", tree(now.tree).name());
         engine.variables.SetVar("VUDE_MOVIE", vudeClip().name());
@@ -241,8 +241,8 @@ private:
         end("DELAY_CUARTO_VUDE_GANA_WENDRAL");
     }
 
-    // Half of the times anywhere, on the side that faces the hero. Otherwise, and always when he is angry,
-    // behind his back: at the next tree that he doesn't look at.
+    // Half of the time Vude chooses any tree, on the side that faces the hero. Otherwise, and always when he
+    // is angry, he chooses the next tree behind the hero's back.
     void chooseTree() {
         const bool anywhere = !now.isAngry && engine.stage.chance() <= .5;
         now.isAngry = false;
@@ -256,13 +256,13 @@ private:
             now.onRight = hero.scaleX() >= 0;
             now.tree = std::clamp(nearestTree() + (now.onRight ? -1 : 1), 1, trees);
         }
-        toFront(tree(now.tree));  // no other one covers him
+        toFront(tree(now.tree));  // so that no other tree covers him
     }
 
-    // One has to see both: over the hero, where he stands or runs to, Vude hangs from the leaves. Only the
-    // picture changes; he strikes, and can be hit, as on the ground.
+    // Both must be visible: where the hero comes too close, Vude hangs from the leaves above him. Only the
+    // picture changes; Vude strikes, and can be hit, as on the ground.
     void makeRoom() {
-        constexpr double place = 38, near = 86, far = 98;  // place: of his body, beside the tree
+        constexpr double place = 38, near = 86, far = 98;  // place: of Vude's body, beside the tree
         const double apart = std::abs(hero.x() - tree(now.tree).x() - (now.onRight ? place : -place));
         const bool up = isOverhead();
         if (now.vude != State::Hidden && (up ? apart > far : apart < near))
@@ -270,14 +270,14 @@ private:
         stack();
     }
 
-    // On the ground Vude comes before the hero, but no trunk hides the hero, nor where his blow lands.
+    // On the ground Vude is in front of the hero, but no trunk covers the hero, or where his blow lands.
     void stack() {
         constexpr double trunk = 48;
         Clip his = tree(now.tree);
         const bool before = now.vude != State::Hidden && !isOverhead() && now.hero <= State::Walking &&
                             std::abs(hero.x() - his.x()) > trunk;
         if (before != (his.index() > hero.index())) toFront(before ? his : hero);
-        // Whom he hits has a star of his own.
+        // When Vude is hit, his clip has a star of its own.
         hero.child("mcChasquido").setVisible(now.vude != State::VudeHurt);
     }
     void toFront(Clip figure) {
@@ -304,7 +304,7 @@ private:
         return vude.frame() >= frame + (isOverhead() ? overhead : 0);
     }
     bool isOverhead() const { return vudeClip().frame() > overhead; }
-    // The frame on the ground, or what is the same over the hero's head.
+    // `frame` is the one on the ground; over the hero's head, Vude shows the equivalent one.
     void vudeShows(int frame) { vudeClip().goTo(frame + (isOverhead() ? overhead : 0), Then::stop); }
 
     // --- both
@@ -318,7 +318,7 @@ private:
         return least + int(std::ceil((most - least) * engine.stage.chance()));
     }
 
-    // The owl keeps the score, but it can't look.
+    // The owl keeps the score, but looks away at every blow.
     void blowLands(const char* sound) {
         engine.music.PlaySound(sound, 1, 0, true);
         showEnergy();

@@ -10,7 +10,7 @@
 #include "world/music.h"
 #include "world/variables.h"
 
-// All rooms live at once, hidden but for the one where one is.
+// All rooms exist at once; all but the current one are hidden.
 static bool isSeen(Clip clip) {
     for (; clip; clip = clip.parent())
         if (!clip.visible()) return false;
@@ -30,7 +30,7 @@ void ObeyMark(Engine& engine, Clip clip, std::string_view mark) {
     }
     if (word == "variable") return engine.variables.bindClipToVariable(clip, argument);
 
-    // While a saved game puts clips back on their frames, these mean nothing.
+    // While a saved game restores the frames of clips, the marks below are ignored.
     if (engine.saves.Loading) return;
     if (word == "sound" && isSeen(clip)) engine.music.PlaySound(argument, 1, 0, true);
     Task* task = clip.get("Task").record<Task>();

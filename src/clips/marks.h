@@ -6,5 +6,5 @@
 
 class Engine;
 
-// What the game does when a clip enters a frame that bears a mark. The marks come from the drawings.
+// What the game does when a clip enters a frame that has a mark. The marks come from the drawings.
 void ObeyMark(Engine& engine, Clip clip, std::string_view mark);

@@ -16,7 +16,7 @@
 
 namespace {
 
-// Nothing happens that the player has to wait for, and nothing is about to.
+// Nothing that the player has to wait for is happening, or about to.
 bool isIdle(Engine& engine) {
     return engine.progress.GameState == Progress::GameStatePlaying && !engine.GameOver &&
            !engine.tasks.curFlowFriend && !engine.tasks.FriendToLunch && !engine.blocks.MouseBlocked &&
@@ -80,7 +80,7 @@ const Condition::Kind Condition::kinds[] = {
      [](Engine& engine, Words given) { return hasLabel(engine, given[0], given[1]); }},
     {"visible", "visible NAME", 1,
      [](Engine& engine, Words given) { return isSeen(findClip(engine, given[0])); }},
-    // Nobody runs, and there is something to tap; and nothing at all is forbidden.
+    // `idle`: the player needn't wait, and a tap can do something. `free`: also, no input is blocked.
     {"idle", "idle", 0, [](Engine& engine, Words) { return isIdle(engine); }},
     {"free", "free", 0, [](Engine& engine, Words) { return isFree(engine); }},
     {"deaf", "deaf ITEM", 1,

@@ -12,9 +12,9 @@ public:
     using Words = std::span<const std::string>;
 
     static std::string check(Words words);  // what is wrong with it; "" if nothing is
-    explicit Condition(Words words);        // only what has been checked
+    explicit Condition(Words words);        // only words that have passed check()
     bool holds(Engine& engine) const;
-    // As if it had happened elsewhere; tells what is in the way.
+    // Makes the condition true, as if it had happened in another room; returns what prevents it, or "".
     std::string bringAbout(Engine& engine) const;
 
 private:

@@ -19,7 +19,7 @@ std::string Fidget::play(int taps) {
         const Point point = target();
         if (leadsOut(point)) continue;
         std::string wrong = tap(point);
-        // Mostly impatient; now and then things are left to happen.
+        // Mostly waits briefly; now and then long enough for something to happen.
         if (wrong.empty()) wrong = run(roll(3) ? roll(12) : 50 + roll(200));
         if (!wrong.empty())
             return wrong + " (tap " + std::to_string(i + 1) + ", at " + std::to_string(int(point.x)) + " " +
@@ -30,7 +30,7 @@ std::string Fidget::play(int taps) {
 
 Point Fidget::somewhere() { return {double(roll(int(Stage::width))), double(roll(int(Stage::height)))}; }
 
-// A button of what is open, if anything is; a thing of the room or of the bar; or nothing in particular.
+// A button of an open window, if there is one; an item of the room or of the bar; or a random place.
 Point Fidget::target() {
     std::vector<Clip> buttons;
     for (const char* name : {"mcOption1", "mcOption2", "mcOption3", "mcOpcion1", "mcOpcion2", "mcOpcion3",
@@ -54,7 +54,7 @@ Point Fidget::target() {
     return somewhere();
 }
 
-// The menu's way out ends the program, and then there is nothing left to try.
+// The menu's exit button ends the program, and then there is nothing left to try.
 bool Fidget::leadsOut(Point point) const {
     const Clip exit = engine.stage.root().child("mcExit").child("mcExit");
     return isSeen(exit) && exit.boundsContain(point);
@@ -108,7 +108,7 @@ std::string Fidget::complaint() {
     if (!figure->swWalking && hero.label().starts_with("Walk")) return "the hero walks on the spot";
     if (hero.alpha() < 1) return "the hero has not come back whole";
     const Clip floor = engine.world.curScene->Movie.child("mcWalkRange");
-    constexpr double cell = 10;  // he stops in the middle of one
+    constexpr double cell = 10;  // the hero stops in the middle of one
     for (const double y : {0.0, -cell, cell})
         if (floor.shapeContains(hero.toStage({0, y}))) return "";
     return floor ? "the hero has left the floor" : "";

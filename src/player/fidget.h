@@ -8,8 +8,8 @@
 
 class Engine;
 
-// Plays as a child does: taps on everything, twice, too fast, and drags what can't be dragged. The same seed
-// always plays the same. It finds what no play thinks of: rooms in which one gets stuck.
+// Plays like a child: taps on everything, twice, too fast, and drags what can't be dragged. The same seed
+// always plays the same. Finds what no written play covers: rooms in which the player gets stuck.
 class Fidget {
 public:
     using Run = std::function<std::string(int frames)>;  // what was wrong; "" if nothing was
@@ -29,6 +29,6 @@ private:
     Engine& engine;
     std::mt19937 dice;
     Run runFrames;
-    size_t logged = 0;  // lines of the log that are known
+    size_t logged = 0;  // lines of the log that were there before
     int waited = 0;     // frames in which the player could do nothing
 };

@@ -12,7 +12,7 @@ namespace {
 constexpr int leftKey = 37, rightKey = 39, strikeKey = ' ';
 constexpr double reach = 110;
 
-// Which key helps now; 0: nobody is there to be hit.
+// The key to press now; 0 if Vude isn't visible.
 int keyNow(Clip room) {
     const Clip vude =
         findShown(room, [](Clip clip) { return clip.name() == "mcVude_I" || clip.name() == "mcVude_D"; });

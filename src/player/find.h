@@ -9,20 +9,20 @@
 class Engine;
 struct Item;
 
-// How a play names what it means.
+// How a play finds things by name.
 
-// By its name, wherever it is.
+// The item of that name, in whatever room it is.
 Item* findItem(Engine& engine, const std::string& name);
-// An item, a path in the room or from the root, or any clip of that name that can be seen.
+// The clip of an item, a path in the room or from the root, or any visible clip of that name.
 Clip findClip(Engine& engine, const std::string& name);
 
-bool isSeen(Clip clip);  // it and all around it are shown
-// Down from the root through everything that is shown, until `found` says so.
+bool isSeen(Clip clip);  // it and all clips around it are visible
+// The first clip that `found` accepts, among `from` and all visible clips inside it.
 Clip findShown(Clip from, const std::function<bool(Clip)>& found);
 
-// Where a tap reaches the thing of this room and nothing in front of it.
+// A point where a tap reaches this item of the room, and nothing in front of it.
 std::optional<Point> freePoint(Engine& engine, const Item& item);
 
-// While nobody runs: would a tap on it do anything, and would any tap at all?
+// When no main friend is running: would a tap on the item do anything, and would any tap at all?
 bool hearsTaps(const Engine& engine, const Item& item);
 bool hearsAnyTap(const Engine& engine);

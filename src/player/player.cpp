@@ -29,17 +29,16 @@
 #include "world/variables.h"
 #include "world/world.h"
 
-// How to write a play: each line is a step from the table below; what `until` and `expect` ask for stands in
-// conditions.cpp. Things, flags and friends go by the names that the rooms give them, other clips by their
-// own.
+// How to write a play: each line is a step from the table below; the conditions of `until` and `expect` are
+// in conditions.cpp. Items, flags and friends have the names that the rooms give them, other clips their own.
 //
-// A conversation. Choices go by number, or by a part of their text.
+// A conversation. A choice is given by its number, or by a part of its text.
 //     tap ASH
 //     until choice within 900
 //     choose "Who are you?"
 //     until idle within 2000
 //
-// A carried thing. `use` takes it in hand, also through its menu or after what is said of it.
+// A carried item. `use` takes it in hand, even if a menu or a comment comes first.
 //     assume have OCARINA                          # what other rooms would have brought
 //     assume flag CONTO_POKEMON
 //     use OCARINA on ASH
@@ -47,8 +46,8 @@
 //     tap OCARINA                                  # the other lines of its menu
 //     choose "Play"
 //
-// A chase. `idle` holds while the hero may do anything at all, `free` only if he may do everything; what he
-// may not tap is `deaf`.
+// A chase. `idle` holds while the hero may do anything at all, `free` only if he may do everything; an item
+// that ignores taps is `deaf`.
 //     until visible mcTimer within 900
 //     expect idle
 //     expect deaf FLECHA_IZQUIERDA_CUARTO_JACK
@@ -57,7 +56,7 @@
 //     until visible mcPerdiste within 1500         # too slow
 //     press mcCerrar
 //
-// The fight with Vude, to its end; whoever doesn't fight loses it.
+// The fight with Vude, to its end; without `fight` the hero loses it.
 //     tap BOTON_EMPEZAR
 //     fight
 
@@ -174,7 +173,7 @@ bool Player::play(std::string_view text, std::string_view name) {
     return true;
 }
 
-// Rooms often fail by a name that leads nowhere, and the log tells which.
+// Rooms often fail because a name doesn't exist, and the log tells which.
 std::string Player::lastLogLines() const {
     constexpr size_t shown = 5;
     const std::vector<std::string>& lines = game->engine.log.lines;
@@ -213,7 +212,7 @@ void Player::open(const std::string& startScene) {
     for (int frame = 0; frame < 100 && !game->atTitle(); ++frame) game->stage.run(1);
 }
 
-// Through whatever buttons the title has on the way.
+// Presses whatever buttons the title shows on the way.
 Player::Failure Player::newGame(Words given) {
     const bool inScene = given.size() == 3 && given[1] == "in";
     if (given[0] != "game" || (given.size() > 1 && !inScene)) return "this step reads: new game in SCENE";
@@ -229,7 +228,7 @@ Player::Failure Player::newGame(Words given) {
     return failure.empty() && inScene ? checkFloor() : failure;
 }
 
-// Pictures that the game shows between its rooms, or over one, can't be left without it.
+// Some rooms are only pictures between others, or over one: a game that begins there can't leave them.
 Player::Failure Player::checkFloor() const {
     const Scene& scene = *game->engine.world.curScene;
     const Clip floor = scene.Movie.child("mcWalkRange");
@@ -257,12 +256,12 @@ Player::Failure Player::assume(Words given) {
 
 // --- time
 
-// Stopped by a mistake, not by the end of the story.
+// Halted by an error, not by the end of the story.
 bool Player::halted() const {
     return game->engine.GameOver && game->stage.root().section() != game->engine.progress.EndSceneName;
 }
 
-// The frames in which the game saves itself come on top: no play can know when that will be.
+// Frames in which the game saves itself don't count: no play can know when that will be.
 Player::Failure Player::run(int frames) {
     if (!game) open("");
     const Clip saving = game->stage.root().child("mcExit").child("mcSaving");
@@ -302,7 +301,7 @@ Player::Failure Player::until(Words given) {
 
 // --- what a player does
 
-// A tap is seen by the game before the next frame begins. Nobody here taps twice by habit.
+// The game gets a tap before the next frame begins. Waits first, so that it isn't taken for a double tap.
 Player::Failure Player::tapAt(Point point) {
     Pointer& pointer = game->engine.pointer;
     while (pointer.repeatsWayOut(point) || !pointer.windowHears(game->stage.now(), point))
@@ -311,7 +310,7 @@ Player::Failure Player::tapAt(Point point) {
     return run(1);
 }
 
-// A tap that nobody would hear is a mistake of the text. (For one on purpose: tap X Y.)
+// A tap without any effect is a mistake in the play. (For one on purpose: tap X Y.)
 Player::Failure Player::tapItem(const std::string& name) {
     if (!game) open("");
     Engine& engine = game->engine;
@@ -340,13 +339,13 @@ Player::Failure Player::tapBoxOf(const Item& item) {
     return tapAt(bar.Boxes.at(item.BoxIndex).clip.child("mcFondo").stageBounds().centre());
 }
 
-// What stays in hand would be used on whatever is tapped next.
+// An item left in hand would be used on whatever is tapped next.
 Player::Failure Player::putBack() {
     const Inventario& bar = game->engine.inventory;
     return bar.keepsInHand() && bar.Dragging ? tapBoxOf(*bar.ItemDragged) : "";
 }
 
-// Of some things something is said first, others have a menu with a line for it.
+// Some items get a comment first, others have a menu with a line for this.
 Player::Failure Player::takeInHand(const std::string& name) {
     if (const Failure failure = tapItem(name); !failure.empty()) return failure;
     const TaskSlots& tasks = game->engine.tasks;
@@ -368,7 +367,7 @@ Player::Failure Player::takeInHand(const std::string& name) {
                : name + " doesn't come into the hand";
 }
 
-// The target may be deaf to taps and still take them.
+// The target may ignore taps and still accept items.
 Player::Failure Player::use(Words given) {
     if (given[1] != "on") return "this step reads: use ITEM on ITEM";
     if (const Failure failure = takeInHand(given[0]); !failure.empty()) return failure;
@@ -380,7 +379,7 @@ Player::Failure Player::use(Words given) {
     return tapAt((area ? area : target->mc).stageBounds().centre());
 }
 
-// Also what speaks or has a menu when its box is tapped.
+// Works for all items, even if a tap on their box brings a comment or a menu.
 Player::Failure Player::draw(Words given) {
     if (!game) open("");
     if (given[1] != "to") return "this step reads: draw ITEM to ITEM";
@@ -395,7 +394,7 @@ Player::Failure Player::draw(Words given) {
     return run(1);
 }
 
-// What to say, or what to do with a carried thing.
+// Chooses what to say, or what to do with a carried item.
 Player::Failure Player::choose(Words given) {
     if (!game) open("");
     Engine& engine = game->engine;
@@ -419,7 +418,7 @@ Player::Failure Player::fidget(Words given) {
     constexpr int together = 50;
     const int taps = numberIn(given[0]);
     for (int done = 0; done < taps; done += together) {
-        // A second one in the same play taps elsewhere.
+        // A second `fidget` in the same play taps elsewhere.
         const unsigned seed = chosenSeed + game->engine.progress.NewVersion;
         Fidget player(game->engine, seed, [this](int frames) { return run(frames); });
         if (const Failure failure = player.play(std::min(together, taps - done)); !failure.empty())
@@ -457,7 +456,7 @@ Player::Failure Player::hold(Words given) {
     return failure;
 }
 
-// Some games make their own codes, and keep them in a variable.
+// Some codes differ from game to game, and are kept in a variable.
 Player::Failure Player::type(Words given) {
     if (!game) open("");
     for (const char digit : game->engine.variables.GetVar(given[0]).value_or(given[0]))
@@ -474,7 +473,7 @@ Player::Failure Player::skip(Words) {
 
 // --- saved games
 
-// The back key opens it without touching anything else.
+// The back key opens the menu without touching anything else.
 Player::Failure Player::pressInMenu(const std::string& button) {
     if (!inPlay()) return "the menu opens only during play";
     const Point finger = game->stage.pointer();
@@ -502,7 +501,7 @@ Player::Failure Player::quit(Words) {
     return game->stage.exitCode() == 0 ? "" : "the game doesn't end";
 }
 
-// What the player has kept on his device is there again.
+// The new game gets the files that the player has saved.
 Player::Failure Player::load(Words) {
     if (!game) return "there is no game yet that could have been saved";
     auto next = std::make_unique<Game>(played(beginsIn), chosenSeed, chosenLanguage, publishers);

@@ -12,26 +12,26 @@
 
 struct Item;
 
-// Plays the game by a text with one step a line: the real game without a window, with its own pointer, clock
-// and frame loop. The same text always plays the same game. For tests, and for those who write rooms.
+// Plays the game from a text with one step a line: the real game without a window, with its own pointer,
+// clock and frame loop. The same text always gives the same game. For tests, and for people who write rooms.
 //
 //     new game                                     # through the title, to the first frame of play
 //     until text "Where am I?" within 900
 //     expect scene CUARTO_INICIO
 //     shot cell.png
 //
-// How to write one stands at the top of player.cpp, the conditions in conditions.cpp.
+// The top of player.cpp explains how to write one; the conditions are in conditions.cpp.
 class Player {
 public:
     using GameFrom = Engine::Setup (*)(std::string startScene);
     explicit Player(std::ostream& out, GameFrom played = wendral);
     ~Player();
 
-    // Until a step fails: then its line, what was wrong and the state of the game are told. A text with a
-    // mistake isn't played at all. `name` of the text stands before the numbers of its lines.
+    // Plays until a step fails, then prints its line, the reason and the state of the game. A text with a
+    // mistake isn't played at all. `name` of the text is printed before the line number.
     bool play(std::string_view text, std::string_view name);
 
-    // Every so many frames the game is saved, and goes on in a new one that has loaded it. Nobody may notice.
+    // Every so many frames the game is saved and a new one loads it, which must make no difference.
     int reloadEvery = 0;
     bool publishers = false;  // plays the edition of the publisher
 
@@ -99,7 +99,7 @@ private:
     struct Game;
     std::unique_ptr<Game> game;
     int framesSinceLoad = 0;
-    std::string beginsIn;  // scene; "": where a new game does
+    std::string beginsIn;  // scene; "": where a new game begins
     int chosenSeed = 1;
     std::string chosenLanguage = "en";
     int pictureWidth = 800, pictureHeight = 500;

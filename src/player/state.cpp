@@ -33,7 +33,7 @@ std::string quoted(const std::string& text) { return "\"" + text + "\""; }
 
 // --- tasks
 
-// What it does, in the order of a script's line: kind, thing, pose ...
+// What a task does, in the order of a script's line: kind, item, pose ...
 std::string workOf(const Task& task) {
     return joined({task.Tipo, task.Action, task.ItemName, task.MovieName, task.FrameLabel,
                    task.Tipo == "PANEL" ? "" : task.val.text()});
@@ -47,7 +47,7 @@ std::string progressOf(Clip clip) {
 
 std::string readingTime(int passed, int all) { return frames(std::max(all - passed, 0)) + " more"; }
 
-// Why it hasn't ended.
+// Why a task hasn't ended.
 std::string waitsFor(const Task& task) {
     const Engine& engine = task.engine;
     const Balloons& balloons = engine.balloons;
@@ -68,7 +68,7 @@ std::string waitsFor(const Task& task) {
     return "";
 }
 
-// Those that can't start before it has ended.
+// The tasks that wait for this one to end.
 std::vector<std::string> successorsOf(const Task& task) {
     std::vector<std::string> names;
     const auto isThis = [&](const Predecessor& before) { return before.Task == &task; };

@@ -4,6 +4,6 @@
 
 class Engine;
 
-// What goes on in the game, for somebody who wonders why nothing does: the room, who runs and what each waits
-// for, open windows, flags, variables, and what the hero carries.
+// What is going on in the game, to find out why nothing happens: the room, which friends run and what each
+// waits for, open windows, flags, variables, and what the hero carries.
 std::string describeState(Engine& engine);

@@ -15,7 +15,7 @@
 #include "world/variables.h"
 #include "world/world.h"
 
-// What a saved game leaves open: it may come from another version, or be damaged.
+// Repairs the loaded world: the saved game may come from another version, or be damaged.
 
 namespace {
 
@@ -23,7 +23,7 @@ void refuseIf(bool wrong, const char* reason) {
     if (wrong) throw std::runtime_error(reason);
 }
 
-// Wherever a figure is, the clip there is its own.
+// The clip of a character is the one in the room where the character is.
 void settleFigures(Engine& engine) {
     for (MovieCharacter* figure : engine.characters.MovieCharacters) {
         const Item* item = figure->CurItem;
@@ -48,7 +48,7 @@ void settleFigures(Engine& engine) {
     engine.characters.RestoreWalkPaths();
 }
 
-// One at work needs what it works with. Without it, it is over.
+// An active task that lacks its item, character or floor counts as done.
 void settleTasks(Engine& engine) {
     for (Task* task : engine.world.Tasks) {
         if (task->State == Task::Idle) continue;
@@ -60,7 +60,7 @@ void settleTasks(Engine& engine) {
     }
 }
 
-// The floor as it is drawn now, less what stands on it now.
+// The floor as it is drawn now, without what now stands on it.
 void measure(Engine& engine) {
     for (Scene* scene : engine.world.Scenes) {
         for (Item* item : scene->Items)
@@ -69,7 +69,7 @@ void measure(Engine& engine) {
     }
 }
 
-// What the player would find out only when nothing answers him any more.
+// Faults that the player would notice only when the game no longer reacts.
 void refuseWhatCannotGoOn(const Engine& engine) {
     const Scene* room = engine.world.curScene;
     const auto isHeroHere = [&](const MovieCharacter* figure) {
@@ -96,12 +96,12 @@ void SavedGames::putInOrder() {
     refuseWhatCannotGoOn(engine);
     measure(engine);
 
-    // An advert that was on its way doesn't come any more.
+    // An advert that had been requested won't come any more.
     for (Task* task : engine.world.Tasks)
         if (isOneOf(task->Tipo, "REQUEST_AD", "SHOW_AD") && task->State == Task::Processed) task->Finish();
     engine.tasks.ShowAdTask = nullptr;
 
-    // What somebody waits for may no longer exist.
+    // The clip that a task waits for may no longer exist.
     for (const int number : records.tasksWithoutClip) {
         Task& task = *engine.world.Tasks[number];
         if (task.Tipo != "CHECK_EVENT" && task.State != Task::Idle) task.State = Task::Done;
@@ -115,7 +115,7 @@ void SavedGames::putInOrder() {
     engine.DialogManager.GoOnAfterLoad();
     engine.stage.root().child("mcHintButton").setVisible(engine.hints.IsHintButtonVisible);
 
-    // All stands still until the pause ends.
+    // Everything stands still until the pause ends.
     engine.pause.PausedClips = engine.stage.root().playingClips();
     for (Clip clip : engine.pause.PausedClips) clip.stop();
 }

@@ -21,7 +21,7 @@
 #include "world/world.h"
 
 void savedFields(Engine& engine, SavedFields& visit) {
-    // The later balloons have two of their fields the other way round.
+    // The later balloons have two of their fields in the opposite order.
     auto balloon = [&](std::string name, Balloons::Snapshot& drawn, bool backgroundFirst) {
         visit(name + "_visible", drawn.visible);
         visit(name + "_x", drawn.x);
@@ -36,7 +36,7 @@ void savedFields(Engine& engine, SavedFields& visit) {
         visit(name + "_shadow", drawn.shadow);
     };
 
-    // What a constant stands for is never read back: the running program knows better.
+    // Constants are written but never read back: the running program has its own values.
     visit.constant("ScreenHeight");
     visit.constant("ScreenWidth");
     visit("TaskItemRestriction", engine.tasks.TaskItemRestriction);
@@ -51,7 +51,7 @@ void savedFields(Engine& engine, SavedFields& visit) {
     visit.constant("nRunningFlows", engine.tasks.FreeFlows.count() + (engine.tasks.curFlowFriend ? 1 : 0));
     visit("IsHintButtonVisible", engine.hints.IsHintButtonVisible);
     visit.count("nActions", engine.flags.Actions);
-    // The frames are put back with all other clips.
+    // The publisher's frames are restored with all other clips.
     visit.constant("MorvelteSmallMaskVisible", engine.stage.root().child("mcMarcoMorvelte1").visible());
     visit.constant("MorvelteLargeMaskVisible", engine.stage.root().child("mcMarcoMorvelte2").visible());
     visit("LastSceneGroupUsed", engine.world.LastSceneGroupUsed);
@@ -155,7 +155,7 @@ void savedFields(Engine& engine, SavedFields& visit) {
     balloon("mcPopUp", engine.balloons.mcPopUp, true);
     balloon("mcPopUp2", engine.balloons.mcPopUp2, false);
     balloon("mcPopUp3", engine.balloons.mcPopUp3, false);
-    // The countdown is put back with all other clips; there is only one by now.
+    // The countdown is restored with all other clips; there is only one now.
     const Clip timer = engine.stage.root().child("mcTimer");
     visit.constant("mcTimerBVisible", false);
     visit.constant("mcTimerVisible", timer.visible());

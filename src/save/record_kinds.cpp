@@ -20,7 +20,7 @@
 
 namespace {
 
-// Tasks are many, and mostly at rest. What counts is who runs, who watches, and whose sound is heard.
+// Most tasks are idle. Those saved belong to running friends, are watchers, or have a sound playing.
 std::vector<int> tasksAtWork(Engine& engine) {
     std::vector<int> numbers;
     const auto add = [&](const Task* task) { numbers.push_back(task->Index); };
@@ -35,7 +35,7 @@ std::vector<int> tasksAtWork(Engine& engine) {
     return numbers;
 }
 
-// Of which there is one.
+// A kind with only one record.
 template <auto owner>
 constexpr RecordKind single(std::string_view name, std::string_view section) {
     return {.name = name,
@@ -67,7 +67,7 @@ constexpr RecordKind listed(RecordKind kind) {
     return kind;
 }
 
-// --- where they are kept
+// --- where the records are kept
 
 Engine& game(Engine& engine) { return engine; }
 auto& bar(Engine& engine) { return engine.inventory; }

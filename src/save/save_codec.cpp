@@ -11,7 +11,7 @@
 namespace {
 
 constexpr std::string_view typeSign = "_%", elementSign = "_&", listSign = "_#";
-constexpr std::string_view signs = "\\%&#$|@\r\n";  // each sign of the files has one of these
+constexpr std::string_view signs = "\\%&#$|@\r\n";  // every separator in the files contains one of these
 
 const RecordKind* kindOf(char letter) {
     for (const RecordKind& kind : recordKinds)
@@ -148,8 +148,8 @@ int SaveCodec::numberNow(const RecordKind& kind, std::string_view saved) const {
     return known->second[number - 1];
 }
 
-// "12#7#OPEN", the task OPEN of item 12 and friend 7, with the numbers that these two have now. Nothing if
-// one of them is gone.
+// For "12#7#OPEN", the task OPEN of item 12 and friend 7: the same with the present numbers of these two.
+// Nothing if one of them is gone.
 std::optional<std::string> SaveCodec::nameNow(const RecordKind& kind, std::string_view saved) const {
     std::string name;
     for (const char owner : kind.owners) {
@@ -162,7 +162,7 @@ std::optional<std::string> SaveCodec::nameNow(const RecordKind& kind, std::strin
     return name.append(saved);
 }
 
-// A record is the one of the same name. Where several are called alike, they follow one another as before.
+// Records are matched by name. Those with the same name are matched in their order.
 void SaveCodec::ReadIdTables(const SlotFile& slot) {
     numbers.clear();
     for (const RecordKind& kind : recordKinds) {

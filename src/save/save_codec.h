@@ -18,7 +18,7 @@ class SaveCodec {
 public:
     explicit SaveCodec(Engine& game) : engine(game) {}
 
-    std::string encode(const SavedValue& value) const;  // "": nobody could read it again
+    std::string encode(const SavedValue& value) const;  // "": it couldn't be read back
     std::optional<SavedValue> decode(std::string_view text) const;
 
     // --- which record had which number when the game was saved
@@ -33,12 +33,12 @@ private:
     std::optional<Value> decodeOne(std::string_view text, std::string_view sign) const;
     std::optional<std::string> nameNow(const RecordKind& kind, std::string_view saved) const;
 
-    std::map<char, std::vector<int>> numbers;  // by letter of the kind: the present ones
+    std::map<char, std::vector<int>> numbers;  // by letter of the kind and saved number: the present one
 };
 
-// Texts in which the signs of the files don't occur.
+// Encodes the separators of the files within a text, and decodes them.
 std::string escaped(std::string_view text);
 std::string unescaped(std::string_view text);
 
-// The parts of a text; what follows the last sign is one, too.
+// The parts of a text between the signs; what follows the last sign is one, too.
 std::vector<std::string_view> partsOf(std::string_view text, std::string_view sign);

@@ -13,12 +13,12 @@ namespace {
 constexpr std::string_view section = "scene_movies.txt";
 constexpr std::string_view lineEnd = "\r\n", pathEnd = "@", valueEnd = "|", nameEnd = "_%";
 
-// What the stage itself knows of a clip; all other names are those that the game has hung on it.
+// Properties that the stage itself knows; all other names are properties that the game has set on a clip.
 constexpr std::string_view frameName = ":frame", placeName = ":place", alphaName = ":alpha",
                            visibleName = ":visible", textName = ":text", maskName = ":mask",
                            orderName = ":order";
 
-// Windows that belong to the program, or that somebody else puts back: the bar, the balloons and the choices
+// Windows that belong to the program, or that are restored elsewhere: the bar, the balloons and the choices
 // draw themselves anew.
 constexpr std::string_view notSaved[] = {
     "mcExit",   "mcViewHint", "mcSetupGame",       "mcHintButton",   "mcStageLoader", "mcPopUp",
@@ -31,30 +31,30 @@ bool isSaved(Clip window) {
 
 SavedValue one(Value value) { return {std::move(value), {}, false}; }
 
-// A drawing that gets another pose counts its frames anew. So a frame is known by its label, and by how far
-// behind that it lies.
+// A new pose changes the frame numbers of a drawing. So a frame is saved as its label and its distance from
+// that label.
 SavedValue frameOf(Clip clip, bool playing) {
     const std::string& label = clip.label();
     const int start = std::max(clip.frameAt(label), 1);
     return {{}, {Value(label), Value(clip.frame() - start), Value(playing)}, true};
 }
 
-// 0: nobody knows it any more.
+// 0: the label no longer exists.
 int findFrame(Clip clip, const std::string& label, int distance, bool playing) {
     const int start = label.empty() ? 1 : clip.frameAt(label);
     if (!start) return 0;
     int end = clip.frames();
     for (const std::string& other : clip.labels())
         if (const int next = clip.frameAt(other); next > start) end = std::min(end, next - 1);
-    // One that has become shorter still has its end before it, which somebody may wait for.
+    // If a playing animation has become shorter, its end is still to come: a task may wait for it.
     if (start + distance > end) return std::max(start, playing ? end - 1 : end);
     return start + std::max(distance, 0);
 }
 
-// It shows what the language or a variable says.
+// The language or a variable decides which frame the clip shows.
 bool findsItsFrame(Clip clip) { return clip.has("MovieLanguage") || clip.has("MovieVariable"); }
 
-// False if what it played is no longer drawn.
+// False if the animation that was playing no longer exists.
 bool readFrame(Clip clip, const std::vector<Value>& saved) {
     if (saved.size() != 3 || findsItsFrame(clip)) return true;
     const bool playing = saved[2].isTrue();
@@ -64,7 +64,7 @@ bool readFrame(Clip clip, const std::vector<Value>& saved) {
     return frame || !playing;
 }
 
-// What is unset is as it was built.
+// Values that are unset stay as they were built.
 void readPlace(Clip clip, const std::vector<Value>& saved) {
     constexpr double farthest = 1e5;
     constexpr void (Clip::*parts[])(double) = {&Clip::setX, &Clip::setY, &Clip::setScaleX, &Clip::setScaleY,
@@ -81,7 +81,7 @@ SavedValue namesOf(const std::vector<Clip>& clips) {
     return names;
 }
 
-// Those that are known change places only among themselves.
+// Saved clips are reordered only among themselves.
 void readOrder(Clip room, const std::vector<Value>& saved) {
     std::vector<Clip> known, wanted = room.children();
     for (const Value& name : saved)
@@ -169,8 +169,8 @@ void SavedClips::write(Clip clip, const std::string& path, bool parentMoved, con
             write(child, path + "." + escaped(child.name()), moved, playing, lines);
 }
 
-// `all` that the game has written: what stands in a clip that has moved on to another frame may have begun
-// anew since, or may do so when the clip is put back there.
+// `all`: saves everything that the game has set, even if unchanged. When a clip changes its frame, the clips
+// inside it may be created anew, now or when the saved game is loaded.
 template <class Save>
 void SavedClips::saveLook(const State& now, const State& was, bool all, const Save& save) {
     const auto changed = [&](bool Clip::Written::*part, bool differs) {
@@ -193,7 +193,7 @@ void SavedClips::saveLook(const State& now, const State& was, bool all, const Sa
 
 // --- reading
 
-// A clip comes before what stands in it. What leads to other clips waits until all are there.
+// A clip is read before the clips inside it. What refers to other clips waits until all of them exist.
 void SavedClips::Read(const SlotFile& slot) {
     const std::string* lines = slot.ReadSection(section);
     if (!lines) return;

@@ -14,17 +14,17 @@
 class Engine;
 class SlotFile;
 
-// How everything drawn stands, in the rooms and over them: frames, places, what can be seen, what the game
-// has hung on it. Only what has changed since the world was built is saved, so all else looks as it is drawn
-// now.
+// The state of all clips, in the rooms and over them: frames, places, visibility, and properties that the
+// game has set. Only what has changed since the world was built is saved, so everything else looks as it is
+// drawn now.
 class SavedClips {
 public:
     explicit SavedClips(const SaveCodec& with) : codec(with) {}
 
     void RememberBuilt();  // before play begins
     void Write(SlotFile& slot) const;
-    void Read(const SlotFile& slot);  // what played then plays again
-    std::vector<Clip> endedClips;     // that played what is no longer drawn
+    void Read(const SlotFile& slot);  // clips that were playing play on
+    std::vector<Clip> endedClips;     // they played an animation that no longer exists
 
 private:
     struct State {
@@ -36,7 +36,7 @@ private:
         bool visible = true;
         std::string text;
         Clip mask;
-        std::vector<std::pair<std::string, Value>> properties;  // only as built
+        std::vector<std::pair<std::string, Value>> properties;  // set only for the state as built
     };
     static State stateOf(Clip clip, bool playing);
     void remember(Clip clip);
@@ -49,6 +49,6 @@ private:
     void readLook(Clip clip, std::string_view name, std::string_view text);
 
     const SaveCodec& codec;
-    std::unordered_map<const Node*, State> built;              // those that were there
-    std::unordered_map<const Node*, std::vector<Clip>> order;  // of what stands in a room, lowest first
+    std::unordered_map<const Node*, State> built;              // all clips that existed then
+    std::unordered_map<const Node*, std::vector<Clip>> order;  // the clips in a room, lowest first
 };

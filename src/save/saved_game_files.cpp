@@ -12,34 +12,34 @@
 #include "save/saved_games.h"
 #include "world/flags.h"
 
-// The files of a saved game: the slot, and the version that wrote it. In the slot: the hints that there were.
+// The files of a saved game: the slot, which also lists the known hints, and the version that wrote it.
 
 static constexpr std::string_view versionFile = "game_version.txt", hintsSection = "hints_cache.txt";
 
-// --- the slot; empty: there is no saved game
+// --- the slot; if it is empty, there is no saved game
 
 bool SavedGames::ReadSlotFile() {
     const std::string_view file = playsSaveBefore ? Storage::slotFileBefore : Storage::slotFile;
     return slot.ParseSlotText(engine.storage.ReadFile(engine.storage.SlotFolder, file).value_or(""));
 }
 
-// The text of a file, if it is a sound saved game.
+// The text of a file, if it is an undamaged saved game.
 static std::optional<std::string> readSound(const Storage& storage, std::string_view file) {
     std::optional<std::string> text = storage.ReadFile(storage.SlotFolder, file);
     return text && SlotFile().ParseSlotText(*text) ? text : std::nullopt;
 }
 
-// Only once the new one is safe does the one that it replaces take the place of the one before.
+// The replaced save becomes the backup only after the new one has been written.
 bool SavedGames::WriteSlotFile() {
-    if (playsSaveBefore) GoBackToSaveBefore();  // there may be a way by now
+    if (playsSaveBefore) GoBackToSaveBefore();  // this may be possible by now
     Storage& storage = engine.storage;
     std::optional<std::string> replaced;
     if (storage.SaveIsOfOldGame)
-        MakeRoomForNewGame();  // a whole game is worth more than a save: it is kept first
+        MakeRoomForNewGame();  // a whole game is worth more than a save, so it is backed up first
     else
         replaced = readSound(storage, Storage::slotFile);
     if (!storage.WriteFile(storage.SlotFolder, Storage::slotFile, slot.SlotText())) {
-        if (!storage.HasFile(storage.SlotFolder, Storage::slotFile))  // it has made room in vain
+        if (!storage.HasFile(storage.SlotFolder, Storage::slotFile))  // undoes MakeRoomForNewGame()
             storage.MoveSave(Storage::slotFileBefore, Storage::slotFile);
         return false;
     }
@@ -49,7 +49,7 @@ bool SavedGames::WriteSlotFile() {
     return true;
 }
 
-// After a way back both are the same: if that one fails, too, there is no other.
+// After going back both files are the same: if that save fails, too, there is no other.
 bool SavedGames::HasSaveBefore() const {
     if (playsSaveBefore) return false;
     const Storage& storage = engine.storage;
@@ -57,13 +57,13 @@ bool SavedGames::HasSaveBefore() const {
     return before && before != storage.ReadFile(storage.SlotFolder, Storage::slotFile);
 }
 
-// Copies a sound saved game; if the disk is full, it is moved.
+// Copies an undamaged saved game, or moves it if the disk is full.
 static bool putInPlace(Storage& storage, std::string_view file, std::string_view place) {
     const std::optional<std::string> save = readSound(storage, file);
     return save && (storage.WriteFile(storage.SlotFolder, place, *save) || storage.MoveSave(file, place));
 }
 
-// Where nothing may be written it is played from where it lies.
+// If nothing can be written, the backup is played from its own file.
 void SavedGames::GoBackToSaveBefore() {
     engine.storage.SetSlotFileAside();
     playsSaveBefore = !putInPlace(engine.storage, Storage::slotFileBefore, Storage::slotFile);
@@ -74,13 +74,13 @@ void SavedGames::MakeRoomForNewGame() {
         engine.storage.SetSlotFileAside();
 }
 
-// Whoever has begun it by mistake leaves as soon as he sees its opening.
+// A player who has begun a new game by mistake leaves while its intro is still running.
 bool SavedGames::YieldsToOldGame() const {
     return engine.storage.SaveIsOfOldGame && engine.screens.SkipIntroText.visible();
 }
 
-// --- versions: "NEW_VERSION|saved with|begun with"; early ones wrote only one. Whether a game can be read is
-// told by the slot alone.
+// --- versions: "NEW_VERSION|saved with|begun with"; early ones wrote only one. Whether a game can be read
+// depends on the slot alone.
 
 void SavedGames::ReadVersionFile() {
     const std::string text = engine.storage.ReadFile(engine.storage.GameFolder, versionFile).value_or("");

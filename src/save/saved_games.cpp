@@ -11,7 +11,7 @@ void SavedGames::RememberBuiltWorld() {
     clips.RememberBuilt();
 }
 
-// Without a frame of play since the last time there is nothing to write.
+// If no frame was played since the last save, there is nothing to write.
 bool SavedGames::SaveGame() {
     if (NewVersionSaved == engine.progress.NewVersion) return true;
     try {
@@ -52,7 +52,7 @@ bool SavedGames::JustLoaded() const {
     return engine.progress.NewVersion - frameOfLoad < aMinute;
 }
 
-// --- what drawn clips with rules of their own keep
+// --- what clips with code of their own save
 
 static std::string sectionOf(const SaveHook& hook) { return hook.Name + "_cd.txt"; }
 
@@ -60,7 +60,7 @@ void SavedGames::writeHooks() {
     for (const SaveHook* hook : SaveHooks) slot.WriteSection(sectionOf(*hook), escaped(hook->Save()));
 }
 
-// One that can't read what it wrote begins as if it were new.
+// A clip that can't read what it saved starts as if it were new.
 void SavedGames::readHooks() {
     for (const SaveHook* hook : SaveHooks) {
         const std::string* text = slot.ReadSection(sectionOf(*hook));

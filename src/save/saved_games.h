@@ -12,37 +12,37 @@
 
 class Engine;
 
-// What a drawn clip with rules of its own wants to keep: it gives a text, and gets it back.
+// What a clip with code of its own saves: it gives a text, and gets it back.
 struct SaveHook {
     std::string Name;
     std::function<std::string()> Save;
     std::function<void(const std::string&)> Load;
 };
 
-// Writing and reading the saved game. It tells what has changed since the world was built: records, clips,
-// and what hooks give. Reading makes nothing new; it changes the world that the room scripts have just built.
+// Writes and reads the saved game: all changes since the world was built, in records and clips, and the texts
+// of the hooks. Reading creates nothing; it changes the world that the room scripts have just built.
 class SavedGames {
 public:
     explicit SavedGames(Engine& game) : engine(game) {}
 
     void RememberBuiltWorld();  // once it is complete, before anything happens in it
     // Both in one step; false if it did not work.
-    bool SaveGame();          // during a pause. A failure costs nothing: the last good game stays
-    bool LoadGame();          // into a world that has just been built; it is paused then
+    bool SaveGame();          // during a pause. If it fails, the last good save stays
+    bool LoadGame();          // into a world that has just been built; the game is then paused
     bool JustLoaded() const;  // a minute of play ago, or less
 
     // --- its files (saved_game_files.cpp)
-    bool ReadSlotFile();         // what is to be played; false if it is damaged
+    bool ReadSlotFile();         // the save to be played; false if it is damaged
     bool WriteSlotFile();        // the sections gathered in `slot`; false if it did not work
-    bool HasSaveBefore() const;  // a sound one, and another than lies in the slot
+    bool HasSaveBefore() const;  // an undamaged one that differs from the slot
     void GoBackToSaveBefore();
-    // What lies in the slot was refused, and can't be moved away. The next game of this program must know.
+    // The save in the slot was refused but can't be replaced, so this game and the next play the backup.
     bool playsSaveBefore = false;
-    void MakeRoomForNewGame();     // whatever lies in the slot is kept beside it
-    bool YieldsToOldGame() const;  // nobody has played it yet: to leave doesn't save it
+    void MakeRoomForNewGame();     // backs up the save in the slot
+    bool YieldsToOldGame() const;  // the new game has hardly begun: leaving doesn't save it
     void ReadVersionFile();
     bool WriteVersionFile();
-    void ReadHints();  // steps that came into the game since, before the player's last one, are done
+    void ReadHints();  // steps that this version has inserted among the known ones count as done
     void WriteHints();
 
     SaveHook* AddSaveHook(std::string name);  // halts the game if there is one of that name
@@ -56,7 +56,7 @@ public:
     bool Loading = false;     // clips are being put back as they were
     int NewVersionSaved = 0;  // game frame of the last save
 
-    // --- saving by itself: after 12 minutes, or a minute later if somebody is busy
+    // --- autosave: after 12 minutes, or a minute later if a friend is running
     static constexpr int AutoSaveInterval = 720, AutoSaveGrace = 60;  // seconds
     double AutoSaveClockStart = 0;                                    // milliseconds
 

@@ -11,7 +11,7 @@ namespace {
 constexpr std::string_view orderSection = "class_properties_order.txt";
 constexpr std::string_view fieldEnd = "\r\n", numberEnd = "%&%", recordEnd = "#@&";
 
-// What the player calls a thing stays as he has read it.
+// The name of an item stays as the player has read it.
 bool keepsItsWords(const RecordKind& kind, std::string_view field, const SavedValue& saved) {
     return kind.name == "ITEM" && field == "Messages" &&
            std::ranges::any_of(saved.list, [](const Value& text) { return text.isTrue(); });
@@ -39,7 +39,7 @@ std::string textOf(const SaveCodec& codec, const RecordKind& kind, int number, b
     return std::move(writer.text);
 }
 
-// The same, without what is still as before; "" if nothing has changed.
+// The same text without unchanged values; "" if nothing has changed.
 std::string changesSince(const std::string& before, const std::string& now) {
     if (before == now) return "";
     const std::vector<std::string_view> old = partsOf(before, fieldEnd), present = partsOf(now, fieldEnd);
@@ -57,8 +57,8 @@ struct NameList : SavedFields {
     std::string names;
 };
 
-// Finds values by the place that their names had in the version that saved them. What it doesn't find, or
-// can't read, stays as it is.
+// Finds values by the position of their names in the version that saved them. A value that is missing or
+// can't be read stays as it is.
 struct Reader : SavedFields {
     using Places = std::unordered_map<std::string_view, size_t>;
     Reader(const SaveCodec& with, const Places& of, std::string_view record)
@@ -128,7 +128,7 @@ bool SavedRecords::Read(const SlotFile& slot) {
     bool gameIsThere = false;
     for (const RecordKind& kind : recordKinds) {
         const auto ofKind = places.find(kind.name);
-        if (ofKind == places.end()) continue;  // a kind that came later
+        if (ofKind == places.end()) continue;  // a kind newer than the saved game
         const std::string* section = slot.ReadSection(kind.section);
         if (!section) return false;
         double last = 0;

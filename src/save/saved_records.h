@@ -9,15 +9,15 @@
 class Engine;
 class SlotFile;
 
-// The records of the game in its file: one writer and one reader for all kinds. A value that is still as the
-// room scripts have made it is left out, so that a later version may make it differently.
+// Writes and reads the records of all kinds. A value that is still as the room scripts have made it is left
+// out, so that a later version may make it differently.
 class SavedRecords {
 public:
     explicit SavedRecords(const SaveCodec& with) : codec(with) {}
 
     void RememberBuilt();  // before play begins
     void Write(SlotFile& slot) const;
-    bool Read(const SlotFile& slot);    // false if what every game has is missing
+    bool Read(const SlotFile& slot);    // false if something that every game has is missing
     std::vector<int> tasksWithoutClip;  // whose clip no longer exists
 
 private:

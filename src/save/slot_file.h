@@ -5,9 +5,9 @@
 #include <utility>
 #include <vector>
 
-// What a saved game consists of: named texts ("Engine.txt", "Items.txt" ...) that lie one after another in a
-// single file. It is written at once, so a save that is cut short changes nothing; and it ends with a
-// checksum, so a damaged one is known.
+// The content of a saved game: named texts ("Engine.txt", "Items.txt" ...), one after another in a single
+// file. It is written in one step, so an interrupted save changes nothing; and it ends with a checksum, which
+// reveals damage.
 class SlotFile {
 public:
     void ClearSlotText() { sections.clear(); }
@@ -16,7 +16,7 @@ public:
 
     std::string SlotText() const;
     bool ParseSlotText(std::string_view text);  // false, and no sections, if it is damaged
-    // The last 8 letters of the file, for all before them.
+    // The last 8 characters of the file, computed from all before them.
     static std::string checksumOf(std::string_view text);
 
 private:

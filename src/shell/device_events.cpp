@@ -29,7 +29,7 @@ void Pause::silenceTheEnd() {
     engine.stage.root().child("btnAudio").goTo(2, Then::stop);
 }
 
-// The player comes back to the menu.
+// When the player comes back, the menu is open.
 void Pause::onDeactivate() {
     if (engine.GameOver) return silenceTheEnd();
     AppActive = false;
@@ -37,8 +37,8 @@ void Pause::onDeactivate() {
     if (engine.progress.GameState != Progress::GameStatePaused && !menuIsOpen) RequestPause();
 }
 
-// A held key repeats. Then the game is dimmed until it is let go, and that asks once more. No key closes an
-// advert.
+// A held key repeats. The game is then dimmed until the key is released, which requests the pause once more.
+// No key closes an advert.
 void Pause::onBackKey() {
     constexpr double repeats = 100;  // milliseconds
     if (BackKeyHeld || engine.GameOver || engine.adverts.IsSeen()) return;
@@ -61,7 +61,7 @@ bool Pause::SaveAtOnce() {
     return engine.saves.SaveGame();
 }
 
-// The player closes the window. Whoever has read that the game can't be saved may leave without.
+// The player closes the window. After reading that the game can't be saved, he may leave without saving.
 bool Pause::mayClose() {
     const bool told = engine.options.TellsOfFailure();
     if (SaveAtOnce() || told) return true;

@@ -85,7 +85,7 @@ void FrameLoop::Play() {
     engine.balloons.ArrangePopUpOverButtons();
 }
 
-// Only while nobody is chased, and a minute later even if a friend runs. Never between two taps that belong
+// Never during a chase; while a friend runs, only when a minute overdue. Never between two taps that belong
 // together: a pause would swallow the second one.
 bool FrameLoop::isTimeToSave() const {
     const SavedGames& saves = engine.saves;

@@ -9,7 +9,7 @@ class FrameLoop {
 public:
     explicit FrameLoop(Engine& game) : engine(game) {}
 
-    void install();  // on the clip that carries the beat of the game
+    void install();  // on the clip whose frames drive the game
     void remove();
     void SetFrameRate(double framesASecond);
 
@@ -22,7 +22,7 @@ public:
     // --- walk grids are measured scene by scene once the world is loaded
     int WalkRangeScene = 1;
     bool WorldBuilt = false;
-    static constexpr double OffStageY = -800;  // where rooms wait that are not shown
+    static constexpr double OffStageY = -800;  // where hidden rooms are kept
 
 private:
     void OnExitFrame();
@@ -34,5 +34,5 @@ private:
     void PrepareWorld();  // the work of a frame until then
     void prepareWalkGrids();
     void StartPlayAfterLoading();
-    void StartGame();  // a new one
+    void StartGame();  // a new game, not a loaded one
 };

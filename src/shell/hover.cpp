@@ -10,9 +10,9 @@
 #include "world/input_blocks.h"
 #include "world/item.h"
 
-// The names of things under a mouse. A finger has no need of them: it would lie over them.
+// Shows the names of items under a mouse. Not for a finger, which would cover them.
 
-// The friend of a tap on a carried thing may have words for it, the second ones first.
+// For a carried item, the friend of a tap on it may have a caption: Messages2, else Messages.
 static const std::string& captionOf(const Item& thing) {
     if (thing.InInventory && thing.MouseFriend)
         for (const List<std::string>* words : {&thing.MouseFriend->Messages2, &thing.MouseFriend->Messages})
@@ -50,7 +50,7 @@ const Item* Pointer::nameableAt(Point onStage) const {
     if (engine.tasks.curFlowFriend || engine.menus.isOpen() || blocks.everythingBlocked()) return nullptr;
     if (isOnOwnButton() || isBetweenRooms()) return nullptr;
     if (engine.inventory.covers(onStage)) {
-        if (engine.document.Morvelte) return nullptr;  // its bar names only what is in hand
+        if (engine.document.Morvelte) return nullptr;  // its bar names only the item in hand
         const Inventario::Box* box = engine.inventory.boxAt(onStage);
         return box && blocks.CanDrag(*box->item) ? box->item : nullptr;
     }

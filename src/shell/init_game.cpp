@@ -14,7 +14,7 @@
 #include "tasks/task_slots.h"
 #include "world/world.h"
 
-// Puts every window to rest and starts the beat of the game. The world is built by the frames that follow.
+// Hides all windows and starts the frame loop. The world is built by the frames that follow.
 void Loader::InitGame() {
     if (engine.loop.Started) return engine.HaltEngine("the game is started a second time");
     const Document& document = engine.document;
@@ -51,7 +51,7 @@ void Loader::HideWindows() {
     for (const char* name : {"mcIngresoCodigo", "mcPerdiste", "mcScreen"}) root.child(name).stop();
 }
 
-// They belong to no room, and stand first in every list: saved games count them.
+// These records belong to no room and come first in their lists: saved games count them.
 void Loader::AddDummyRecords() {
     World& world = engine.world;
     const auto here = std::source_location::current();
@@ -62,7 +62,7 @@ void Loader::AddDummyRecords() {
     engine.tasks.DummyTask = &task;
 }
 
-// What is drawn for the publisher's edition, and what it takes the place of.
+// Shows what is drawn for the publisher's edition, or what it replaces.
 static void chooseEdition(Clip root, bool publishers) {
     Clip menu = root.child("mcMenuInv");
     menu.child("mcFondo").setVisible(!publishers);

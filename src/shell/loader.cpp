@@ -27,7 +27,7 @@ void Loader::StartTimeSlice() { sliceStart = engine.stage.now(); }
 bool Loader::TimeSliceOver() const { return engine.stage.now() - sliceStart > TimeSliceBudget; }
 
 void Loader::RunLoaderStages() {
-    constexpr int together = 4;  // the first stages run on into one another
+    constexpr int together = 4;  // the first stages run without a break
     StartTimeSlice();
     while (LoaderStage <= LastLoaderStage) {
         const Stage stage = stages[LoaderStage - 1];
@@ -116,7 +116,7 @@ bool Loader::PlaceMovieCharacters() {
     return true;
 }
 
-// In the rooms where the figure that is played stands, it is the one that taps steer.
+// In every room where the hero is drawn, taps control the hero.
 bool Loader::PrepareSceneGrids() {
     return eachInSlices(engine.world.Scenes, [&](Scene* scene) {
         scene->CellWidth = scene->FineGrid ? 4 : 7;
@@ -180,7 +180,7 @@ bool Loader::SetUpWindows() {
     }
     things.child("mcTarget").hide();
     things.hide();
-    things.setScaleX(things.scaleX() * 1.2);  // for fingers
+    things.setScaleX(things.scaleX() * 1.2);  // large enough for fingers
     things.setScaleY(things.scaleY() * 1.2);
 
     Clip verbs = root.child("mcMenuScene");

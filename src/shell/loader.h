@@ -4,7 +4,7 @@
 
 class Engine;
 
-// Builds the world in stages, a slice of time a frame, so that the picture goes on moving.
+// Builds the world in stages, one time slice per frame, so that the picture keeps moving.
 class Loader {
 public:
     explicit Loader(Engine& game) : engine(game) {}
@@ -12,7 +12,7 @@ public:
     void InitGame();         // once, when the root reaches its game frame
     void RunLoaderStages();  // once a frame, until the last stage is done
 
-    // --- slices, also for others who have long work
+    // --- time slices, also for other long work
     void StartTimeSlice();
     bool TimeSliceOver() const;
 
@@ -27,7 +27,7 @@ private:
     void AddDummyRecords();
     void InitInterface();
 
-    // --- the stages. Each tells whether it is done; if not, it goes on with the next frame.
+    // --- the stages. Each returns whether it is done; if not, it continues in the next frame.
     using Stage = bool (Loader::*)();
     static const Stage stages[LastLoaderStage];
     bool CreateRooms();
@@ -47,10 +47,10 @@ private:
     bool ResolveFriendTasks();
     bool SetUpWindows();
 
-    // Work on one record after the other, for as long as the slice lasts and the game isn't halted.
+    // Works on one record after another, as long as the time slice lasts and the game isn't halted.
     template <class Record, class Work>
     bool eachInSlices(List<Record*>& records, Work work);
 
     double sliceStart = 0;
-    int cursor = 1;  // record at which a stage goes on
+    int cursor = 1;  // the record with which a stage continues
 };

@@ -14,7 +14,7 @@
 #include "shell/title.h"
 #include "world/music.h"
 
-// What can be chosen. Each has two frames: off and on.
+// The settings that can be switched. Each has two frames: off and on.
 static constexpr std::pair<const char*, bool Settings::*> switches[] = {
     {"mcEfectoSonido", &Settings::SoundEnabled},
     {"mcSonidoAmbiental", &Settings::MusicEnabled},
@@ -27,7 +27,7 @@ bool OptionsMenu::overTitle() const { return engine.progress.GameState == Progre
 
 // --- what shows
 
-// Where nothing could be written there may be room by now: "Save" stays, only the switch for autosave goes.
+// There may be room on the disk by now, so "Save" stays; only the switch for autosave is hidden.
 void OptionsMenu::Open() {
     const bool saves = engine.storage.SavingAllowed;
     for (Clip part : menu().children()) part.show();
@@ -51,7 +51,7 @@ void OptionsMenu::Open() {
     engine.stage.root().child("mcSetupGame").show();  // it closes the menu, too
 }
 
-// Over the title the button for saving is missing. "Exit" takes its place, or "Continue" for the publisher.
+// Over the title "Save" is hidden. "Exit" takes its place, or "Continue" in the publisher's edition.
 void OptionsMenu::closeGap() {
     const bool publishers = engine.document.Morvelte;
     Clip neighbour = menu().child(publishers ? "mcContinue" : "mcExit"), save = menu().child("mcSave");
@@ -61,8 +61,8 @@ void OptionsMenu::closeGap() {
     save.setY(y);
 }
 
-// Of this program; before it those that began and saved a loaded game, if they were others: that may explain what
-// is odd in it.
+// The version of this program; before it, if different, those that began and saved the loaded game, which may
+// explain oddities in it.
 std::string OptionsMenu::versions() const {
     const Document& document = engine.document;
     std::string all = document.VersionRelease, later = all;
@@ -80,14 +80,14 @@ void OptionsMenu::Close() { menu().hide(); }
 int OptionsMenu::ShowSaving() {
     const bool wasOpen = menu().visible();
     for (Clip part : menu().children()) part.hide();
-    const bool publishers = wasOpen && engine.document.Morvelte;  // then there is a screen for it
+    const bool publishers = wasOpen && engine.document.Morvelte;  // this edition has a screen for saving
     for (const auto& [part, shows] : {std::pair{"mcExitMovieBackground", wasOpen},
                                       {"mcSaveExitScreen", publishers},
                                       {"mcSavingExit", publishers},
                                       {"mcSaving", !publishers}})
         menu().child(part).setVisible(shows);
     menu().show();
-    return wasOpen ? 8 : 1;  // who has asked for it sees it
+    return wasOpen ? 8 : 1;  // long enough to be seen by a player who asked for it
 }
 
 void OptionsMenu::ShowSaveFailed(bool leaves) {
@@ -164,13 +164,13 @@ void OptionsMenu::exit() {
     engine.pause.SaveAndLeave();
 }
 
-// By now there may be room for it.
+// There may be room on the disk by now.
 void OptionsMenu::exitAnyway() {
     engine.saves.SaveGame();
     engine.stage.exit(0);
 }
 
-// Who leaves for the web may not come back: the game is saved first.
+// A player who opens a web page may not come back, so the game is saved first.
 void OptionsMenu::openPage(void (Title::*page)()) {
     if (overTitle()) return (engine.title.*page)();
     engine.pause.SaveThen([this, page] {

@@ -9,22 +9,22 @@
 class Engine;
 class Title;
 
-// The menu behind which the game stands still: what the player prefers, saving, and the way out. It also lies
-// over the title, where there is nothing to save. It is drawn in art/windows/mcExit.svg.
+// The menu behind which the game is paused: settings, saving, and the way out. It also opens over the title,
+// where there is nothing to save. It is drawn in art/windows/mcExit.svg.
 class OptionsMenu {
 public:
     explicit OptionsMenu(Engine& game) : engine(game) {}
 
     void Open();
     void Close();
-    // Only that, for as many frames as it says; behind it the menu's own ground, if it was open.
+    // Shows only that the game is being saved, and returns for how many frames.
     int ShowSaving();
-    void ShowSaveFailed(bool leaves);  // and, to a player who wants to leave, a way out all the same
-    bool TellsOfFailure() const;       // for long enough to be read
+    void ShowSaveFailed(bool leaves);  // `leaves`: also offers to exit without saving
+    bool TellsOfFailure() const;       // true once the player has had time to read it
     void OnPointerUp(Point point);
 
     Engine& engine;
-    std::function<void()> ReportFault;  // the test tools do; without them there is no button for it
+    std::function<void()> ReportFault;  // set by the test tools; without them there is no button for it
 
 private:
     Clip menu() const;

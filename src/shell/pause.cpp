@@ -18,7 +18,7 @@
 #include "world/friend.h"
 #include "world/music.h"
 
-// --- what asks for it
+// --- what requests a pause
 
 void Pause::RequestPause() {
     if (afterSave || engine.GameOver) return;
@@ -39,7 +39,7 @@ void Pause::RequestPause() {
     }
 }
 
-// The tap that has just begun something isn't a question about it.
+// A tap in a friend's first frames may still belong to the one that started the friend.
 void Pause::OnHintButton() {
     constexpr int firstFrames = 20;
     const Friend* main = engine.tasks.curFlowFriend;
@@ -54,7 +54,7 @@ void Pause::OnHintButton() {
 void Pause::PauseGame() {
     engine.menus.Close();
     engine.progress.GameState = Progress::GameStatePaused;
-    engine.progress.PausedByTask = false;  // if a task has asked for one as well: it is this
+    engine.progress.PausedByTask = false;  // this pause also serves one that a task has requested
     engine.minigames.PauseMinigames();
     hold();
     // For saved games:
@@ -69,7 +69,7 @@ void Pause::RestartGame() {
     engine.adverts.Hide();
 }
 
-// It may have failed before the game stood still for it.
+// The advert may have failed before the game was paused for it.
 void Pause::ContinueAfterAd() {
     engine.progress.PausedByTask = false;
     if (engine.progress.GameState == Progress::GameStatePaused) RestartGame();
@@ -93,7 +93,7 @@ void Pause::release() {
     engine.music.StartMusic();
 }
 
-// Nothing moves in it, so a frame a second is enough; taps act at once all the same.
+// Nothing moves in the menu, so one frame a second is enough; taps still act at once.
 void Pause::OpenMenu() {
     engine.options.Open();
     engine.stage.setFrameRate(1);

@@ -52,24 +52,24 @@ void Pointer::OnPointerDown() {
     const bool onlyReads = speaker && meansWordsOf(*speaker);
     const bool lineSkipped = skipSpokenLine(false) | skipSpokenLine(true);
     const bool panelClosed = closeReadPanels();
-    // Who taps a place instead of a line of the menu means to use the thing there.
+    // A player who taps elsewhere instead of on a line of the menu means to use the item there.
     Item* offered = engine.inventory.covers(pointer) ? nullptr : engine.menus.OfferedForUse();
     const bool menuClosed = engine.menus.closeUnless(pointer);
     const bool wordsSkipped = lineSkipped || (panelClosed && onlyReads);
     SwallowNextRelease = wordsSkipped || menuClosed;
-    if (wordsSkipped) rememberTap(nullptr, 200);  // the player can't see yet that they were the last
-    waiting.lifted.reset();                       // of two taps that wait the last one counts
+    if (wordsSkipped) rememberTap(nullptr, 200);  // the player can't see yet that this was the last line
+    waiting.lifted.reset();                       // if two taps wait, the last one counts
     if (panelClosed) waiting = {SwallowNextRelease ? nullptr : speaker, engine.world.curScene, {}, 0};
     if (menuClosed && offered) {
-        engine.scheduler.StopFriend();  // it had nothing but the menu
+        engine.scheduler.StopFriend();  // it only showed the menu
         engine.inventory.SelectItem(offered);
     }
     if (!menuClosed || offered) EndDrag();
     if (const Item* item = itemAt(pointer); item && item->MouseFriend) ExpectRoom(*item->MouseFriend);
 }
 
-// On the balloon, and on the thing that they are about: a mouse still lies there. And whoever has just tapped
-// through other words of his, or through a conversation, taps through these as well.
+// True on the balloon, and on the item that the text is about, where a mouse still rests. Also true if the
+// player has just tapped through other texts of this friend, or through a conversation.
 bool Pointer::meansWordsOf(const Friend& speaker) const {
     const Point pointer = engine.stage.pointer();
     const Inventario::Box* box = engine.inventory.boxAt(pointer);
@@ -80,7 +80,7 @@ bool Pointer::meansWordsOf(const Friend& speaker) const {
            });
 }
 
-// They open their window and do nothing else; what is being said is there again afterwards.
+// These buttons only open their window; what is being said is still there afterwards.
 bool Pointer::isOnOwnButton() const {
     const Clip root = engine.stage.root();
     return std::ranges::any_of(std::array{"mcSetupGame", "mcHintButton"}, [&](const char* name) {
@@ -93,7 +93,7 @@ static bool mayBeSkipped(const Engine& engine, bool skippable, bool never) {
     return !never && (skippable || engine.document.FastTesting || engine.document.FastPanels);
 }
 
-// Its time is over; the conversation goes on by itself.
+// Ends the time of the line; the conversation then continues by itself.
 bool Pointer::skipSpokenLine(bool freeFlow) {
     const Conversing* dialog = engine.tasks.DialogTask;
     const Block* line = engine.DialogManager.curBlock;
@@ -104,7 +104,7 @@ bool Pointer::skipSpokenLine(bool freeFlow) {
     return true;
 }
 
-// The first frames don't count: the tap that started a friend must not close what it says.
+// The first frames don't count: the tap that started a friend must not close its text.
 bool Pointer::closeReadPanels() {
     constexpr int firstFrames = 2;
     const auto isRead = [&](const Speaking* panel) {
@@ -126,8 +126,8 @@ bool Pointer::closeReadPanels() {
 
 // --- the release, in the room
 
-// A friend who has nothing more to do ends within two frames, or a little later if he puts something back
-// first. One who goes on has taken the tap, however long the finger stays.
+// A friend with nothing left to do ends within two frames, or a little later if it puts something back first.
+// If it runs longer, the tap does nothing more, however long the finger stays.
 void Pointer::GoOnWithTap() {
     constexpr int soon = 12;
     if (!waiting.speaker) return;
@@ -137,7 +137,7 @@ void Pointer::GoOnWithTap() {
     if (!tap.lifted) {
         SwallowNextRelease |= !counts;
     } else if (counts) {
-        const Point pointer = engine.stage.pointer();  // a mouse has moved on since
+        const Point pointer = engine.stage.pointer();  // a mouse may have moved on
         engine.stage.pointerMoved(*tap.lifted);
         release();
         engine.stage.pointerMoved(pointer);
@@ -149,7 +149,7 @@ Clip Pointer::touchArea(const Item& item) {
     return larger ? larger : item.IsCharacter ? item.mc : item.mc.child("mcGraph");
 }
 
-// What is missed lets those below it answer. The floor is none of them.
+// The topmost visible item that `meets` accepts, except the floor.
 template <class Meets>
 static Item* topmost(const Scene& room, Meets meets) {
     for (const Clip clip : std::views::reverse(room.Movie.children()))
@@ -191,7 +191,7 @@ void Pointer::pointerDispatch() {
     if (engine.world.curScene->Movie.child("mcWalkRange").shapeContains(pointer)) ProcessWalkRangeClick();
 }
 
-// A watcher has just queued a friend: that one comes first.
+// A watcher has just queued a friend, which takes precedence over a tap.
 bool Pointer::queuedJustNow() const {
     return engine.tasks.FriendToLunch &&
            engine.watchers.LastCheckEventDelayFrame == engine.progress.NewVersion;

@@ -18,8 +18,8 @@
 #include "tasks/task_slots.h"
 #include "world/music.h"
 
-// Where a release goes. The tables are read from top to bottom: the first line counts whose window is shown
-// and whose button lies under the pointer. A line without buttons takes every other tap while its window is
+// Where a release goes. The tables are read from top to bottom: the first line whose window is shown and
+// whose button is under the pointer counts. A line without buttons takes every other tap while its window is
 // shown.
 
 namespace {
@@ -111,7 +111,7 @@ bool taken(Engine& engine, const Line (&table)[lines]) {
     return false;
 }
 
-// A window, a page of the title, or the last page, which is known by its way out.
+// A window, a page of the title, or the last page, which is recognized by its exit button.
 std::string windowInFront(const Clip& root) {
     for (const char* name : {"mcTestAd", "mcIntroHint", "mcViewHint", "mcExit", "mcPerdiste"})
         if (root.child(name).visible()) return name;
@@ -122,7 +122,7 @@ std::string windowInFront(const Clip& root) {
 
 constexpr double firstMoment = 500;  // milliseconds
 
-// A new one counts from the last look that found another: during a pause there is only one frame a second.
+// A new window counts from the last check that found another: a pause has only one frame a second.
 void Pointer::lookAtWindow() {
     if (std::string name = windowInFront(engine.stage.root()); name != window.name) {
         const bool byTap = window.looked - pressed < firstMoment;
@@ -131,7 +131,7 @@ void Pointer::lookAtWindow() {
     window.looked = engine.stage.now();
 }
 
-// Who has opened or closed it himself and moved on knows what he does. The room is always meant otherwise.
+// After a tap that opened or closed a window, only a tap elsewhere counts; without one, only the room reacts.
 bool Pointer::windowHears(double press, Point place) {
     constexpr double near = 30;  // units of the stage
     lookAtWindow();
@@ -149,7 +149,7 @@ void Pointer::OnPointerUp() {
         taken(engine, onTheLastPage);
         return;
     }
-    // Nobody sees the buttons under the picture of a defeat.
+    // The picture of a defeat covers the other buttons.
     const bool plays = engine.progress.GameState == Progress::GameStatePlaying;
     const bool covered = plays && root.child("mcPerdiste").visible();
     if (!covered && taken(engine, always)) return;

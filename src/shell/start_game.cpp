@@ -22,7 +22,7 @@
 #include "world/music.h"
 #include "world/world.h"
 
-// From a loaded world into play. What takes long has a frame of its own.
+// From a loaded world into play. Whatever takes long has a frame of its own.
 
 void FrameLoop::PrepareWorld() {
     if (engine.loader.LoaderStage <= Loader::LastLoaderStage) return engine.loader.RunLoaderStages();
@@ -32,7 +32,7 @@ void FrameLoop::PrepareWorld() {
     StartPlayAfterLoading();
 }
 
-// Floors and footprints are measured from the drawings, a slice of time a frame.
+// Floors and footprints are measured from the drawings, one time slice per frame.
 void FrameLoop::prepareWalkGrids() {
     engine.loader.StartTimeSlice();
     List<Scene*>& scenes = engine.world.Scenes;

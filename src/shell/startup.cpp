@@ -13,11 +13,11 @@
 #include "shell/pause.h"
 #include "shell/title.h"
 
-// The root is a film of the program's phases: loading, title, game, end. These are the scripts of its frames.
+// The frames of the root are the program's phases: loading, title, game, end. These are their scripts.
 void Startup::setUp() {
     Stage& stage = engine.stage;
     engine.document.InitialFrameRate = stage.startFrameRate();
-    stage.setFrameRate(1000);  // nobody wants to wait for the frames before the title
+    stage.setFrameRate(1000);  // so that the player needn't wait for the frames before the title
 
     stage.setClass("root", [this](Clip root) {
         ClipClass scripts;
@@ -43,7 +43,7 @@ void Startup::setUp() {
         };
         return scripts;
     });
-    // The loading picture plays two frames over and over; only it leads on.
+    // The loading picture repeats two frames until its script lets the root go on.
     stage.setClass("mcPreloader", [this](Clip preloader) {
         ClipClass scripts;
         scripts.frames["1"] = [this, preloader] {
@@ -84,7 +84,7 @@ void Startup::LoadStartupFiles() {
     engine.settings.ReadSettings();
 }
 
-// One in each frame, while the player reads how to play. He waits the less then.
+// Reads one room per frame while the player reads how to play, so that loading takes less time later.
 void Startup::readRoomAhead() {
     if (RoomsRead < engine.setup.rooms.size())
         engine.stage.readAhead(SceneMovieName(engine.setup.rooms[RoomsRead++].scene));

@@ -15,7 +15,7 @@ public:
     Engine& engine;
     bool SetupDone = false;
     int LoadPercent = 0;
-    size_t RoomsRead = 0;  // their drawings
+    size_t RoomsRead = 0;  // rooms whose drawings have been read
     Clip LoadingMovie;     // the picture that covers the stage while the world is built
     void setLoadingMovie(Clip clip) { LoadingMovie = clip, LoadingMovie.show(); }
 

@@ -39,9 +39,9 @@ void Title::showMainMenu() {
     TitleClip.child("mcTextoBotonJugar").setVisible(!saved);
     for (const char* name : {"mcTextoBotonContinuarJuego", "btnMainNuevoJuego", "mcTextoNuevoJuego"})
         TitleClip.child(name).setVisible(saved);
-    const bool explains = saved || engine.document.Morvelte;  // to all others the new game does
+    const bool explains = saved || engine.document.Morvelte;  // otherwise the new game does
     TitleClip.child("btnMainComoJugar").setVisible(explains);
-    TitleClip.child("mcPeon").setVisible(!explains);  // it stands where that button is
+    TitleClip.child("mcPeon").setVisible(!explains);  // it stands in the place of that button
     engine.music.StartTitleMusic();
 }
 
@@ -59,7 +59,7 @@ void Title::setupLanguagePage() {
 
 // --- buttons
 
-// Of all pages: only those of the page that shows are there. The first one under the pointer counts.
+// The buttons of all pages; only those of the current page exist. The first one under the pointer counts.
 const Title::Button Title::buttons[] = {
     {"mcTikTok", &Title::OpenTikTokPage},
     {"mcFacebookIntro", &Title::OpenFacebookPage},
@@ -115,7 +115,7 @@ void Title::OnConfirmYes() {
 
 // --- what is said before the game begins
 
-// Also to those who only ask, and go back to the title.
+// Also shown to players who only want to read it and then return to the title.
 void Title::setupHowToPlayPage() {
     TitleClip.child("btnVolverIntro").setVisible(engine.saves.NewGame);
     TitleClip.child("mcBotonMenuPrincipal").setVisible(!engine.saves.NewGame);
@@ -126,31 +126,31 @@ void Title::setupStoragePage() {
     TitleClip.child("mcOtraVentana").setVisible(engine.storage.OpenElsewhere);
 }
 
-// Where nothing can be saved one may play all the same.
+// If nothing can be saved, the player can still play.
 void Title::OnStorageButton() { engine.storage.OpenElsewhere ? engine.stage.exit(0) : goToPage("Intro"); }
 
-// --- what can't go on
+// --- games that can't continue
 
 void Title::RefuseSavedGame() {
     engine.stop();
     showOnlyPage("Incompatible");
 }
 
-// Who makes the game rather sees where it stands.
+// Developers see the halted game instead.
 void Title::TellOfHalt() {
     if (engine.document.testBuild() || engine.stage.root().label() == "BeginGame2") return;
     engine.music.StopAllSounds();
     showOnlyPage("Incompatible");
 }
 
-// Instead of the game, which has stopped for good.
+// Replaces the game, which has stopped for good.
 void Title::showOnlyPage(std::string_view label) {
     engine.stage.root().goTo("BeginGame2", Then::stop);
     engine.stage.root().child("mcSetupGame").hide();
     goToPage(label);
 }
 
-// A game that stops soon after it was loaded would do so again, unless the player has brought it about.
+// A game that halts soon after loading would do so again, unless the player has caused it.
 bool Title::isSaveToBlame() const {
     return !engine.Halted || (engine.saves.JustLoaded() && !engine.pointer.Played);
 }
@@ -162,8 +162,8 @@ void Title::setupRefusal() {
     TitleClip.child("mcAntiguo").setVisible(blamed && !before);
 }
 
-// A saved game that can't be read stays where it is until there is one to take its place. Of a world that is
-// half loaded, or has stopped, nothing is of use any more.
+// A saved game that can't be read stays in place until there is another one to replace it. A world that is
+// half loaded, or has halted, is useless, so the program begins anew.
 void Title::OnIncompatibleButton() {
     const bool before = isSaveToBlame() && engine.saves.HasSaveBefore();
     if (before) engine.saves.GoBackToSaveBefore();
@@ -171,7 +171,7 @@ void Title::OnIncompatibleButton() {
     before ? OnPlayButton() : goToPage("Intro");
 }
 
-// Menus that are already there take the new language; all else does when it comes.
+// Menus that already exist take the new language here; everything else does when it is created.
 static void relabel(Engine& engine, Clip clip) {
     if (clip.get("MovieLanguage").isTrue()) engine.document.GotoLanguage(clip);
     for (const Clip child : clip.children()) relabel(engine, child);
@@ -187,7 +187,7 @@ void Title::startGame() { engine.stage.root().goTo("BeginGame", Then::stop); }
 
 // --- the last page
 
-// Who comes here without a score hasn't won, and is not celebrated aloud.
+// A player without a score hasn't won, so the sound is off.
 void Title::ShowEndScreen() {
     const double score = engine.progress.Puntaje;
     Clip sign = engine.stage.root().child("mcMorvelteFinalScreen").child("mcPuntaje");

@@ -19,13 +19,13 @@ public:
     void OnPointerUp(Point point);
     void startGame();  // leaves the title
     void ShowEndScreen();
-    void RefuseSavedGame();   // it can't be continued
-    void TellOfHalt();        // the game has stopped by a mistake
+    void RefuseSavedGame();   // the saved game can't be continued
+    void TellOfHalt();        // the game was halted by an error
     void setupRefusal();      // each time the page "Incompatible" shows
     void setupStoragePage();  // and the page "Storage"
 
     // --- pages on the web, for title, menu and end screen (links.cpp)
-    void ShowLinks(Clip window);  // only to pages that are there
+    void ShowLinks(Clip window);  // only to pages that exist
     void OpenRatePage();
     void OpenMoreGamesPage();
     void OpenTikTokPage();

@@ -13,7 +13,7 @@
 #include "world/input_blocks.h"
 #include "world/world.h"
 
-// Using things: what a press and a release mean for the bar, and what goes together.
+// Using items: what a press and a release mean for the bar, and which items work together.
 
 // --- the press
 
@@ -25,20 +25,20 @@ void Pointer::EndDrag() {
 
     Item* inHand = engine.inventory.ItemDragged;
     const Use use = FindDropTarget(pointer);
-    if (engine.inventory.keepsInHand())  // then whatever doesn't take it is simply tapped
+    if (engine.inventory.keepsInHand())  // then a target that doesn't accept the item is simply tapped
         return ProcessRelease(use.used, use.target, use.handler, false);
     engine.inventory.Unselect();
-    // The rest of the tap must not reach the room: nobody walks to where nothing happened.
+    // The release must not reach the room, or the hero would walk to where nothing happened.
     engine.inventory.AuxRelease = use.target || !engine.inventory.covers(pointer);
     if (engine.phrases.TrackAttempts) CountAttempt(inHand, use.target, pointer);
     ProcessRelease(use.used, use.target, use.handler, false);
 }
 
-// What is used where nothing takes it may get an answer: one friend of the game has it for all things.
+// An item used where nothing accepts it may get an answer, which one friend has for all items.
 void Pointer::CountAttempt(Item* used, Item* target, Point pointer) {
     if (target) return engine.phrases.attempts.Process(used, target, false);
     if (engine.inventory.covers(pointer)) return;
-    if (const Item* tapped = itemAt(pointer); tapped && tapped->isWayOut()) return;  // the tap leads out
+    if (const Item* tapped = itemAt(pointer); tapped && tapped->isWayOut()) return;  // tap on an exit
     Item* refuses = thingAt(pointer);
     if (!refuses) return;
     engine.phrases.attempts.Process(used, refuses, true);
@@ -54,7 +54,7 @@ Pointer::Use Pointer::FindDropTarget(Point pointer) {
     return box ? useInBar(box->item) : Use();
 }
 
-// Two carried things go together either way round.
+// Two carried items can be combined in either order.
 Pointer::Use Pointer::useInBar(Item* target) {
     const auto handlerOf = [](Item* used, Item* on) -> Friend* {
         for (Friend* link : used->Links)
@@ -76,14 +76,14 @@ Pointer::Use Pointer::useInBar(Item* target) {
     return {};
 }
 
-// A finger is wide: whatever touches the square around it is meant. Of several things the one right under it
-// comes first, then the one whose origin is nearest.
+// A finger is wide: every item that touches the square around it counts. Of several, the one directly under
+// it comes first, then the one whose origin is nearest.
 Pointer::Use Pointer::useInRoom(Point pointer) {
     Clip finger = engine.stage.root().child("mcGlobalDrag");
     finger.setPlace(pointer);
 
     Use nearest;
-    std::pair<bool, double> least;  // beside it, and how far
+    std::pair<bool, double> least;  // whether it is beside the finger, and how far away
     const auto offer = [&](Item* target, Friend* handler) {
         if (!handler || !handler->StartingTask || target->InInventory || !target->mc.visible()) return;
         const Clip area = target->mc.child("mcDrag");
@@ -106,9 +106,9 @@ Pointer::Use Pointer::useInRoom(Point pointer) {
 
 // --- the release
 
-// Who draws a thing out of its box uses it where he lets go. Until then it is framed and named.
+// An item dragged out of its box is used where the player lets go. Until then it is framed and named.
 Item* Pointer::drawnThing() const {
-    constexpr double farther = 30;  // units of the stage: than a finger slips
+    constexpr double farther = 30;  // units of the stage, more than a finger slips
     const Point pointer = engine.stage.pointer();
     const Inventario::Box* box = engine.inventory.boxAt(pressedAt);
     const double way = std::hypot(pointer.x - pressedAt.x, pointer.y - pressedAt.y);
@@ -170,11 +170,11 @@ void Pointer::ProcessRelease(Item* used, Item* target, Friend* handler, bool fro
     if (!handler) return;
     handler->DragItem = used;
     handler->TargetItem = target;
-    SwallowNextRelease |= target->InInventory || !fromRelease;  // what was of use must not lead out as well
+    SwallowNextRelease |= target->InInventory || !fromRelease;  // using an item must not leave the room, too
     engine.scheduler.Start(handler, target);
 }
 
-// A tap breaks off a walk to somewhere; nothing else that the player waits for.
+// A tap cancels a walk across the floor, but nothing else that the player waits for.
 bool Pointer::CancelWalkOnRelease() {
     Friend* main = engine.tasks.curFlowFriend;
     if (!main) return true;
@@ -186,7 +186,7 @@ bool Pointer::CancelWalkOnRelease() {
         if (task->Tipo == "CHECK_EVENT" || task->State == Task::Idle) continue;
         const bool branches = task->Tipo == "CONDITIONAL" || task->Tipo == "DUMMY";
         if (task->State == Task::Done) {
-            mustGoOn |= !branches;  // the walk was only a part of it
+            mustGoOn |= !branches;  // the walk was only a part of the friend
             continue;
         }
         mustGoOn |= branches;

@@ -10,7 +10,7 @@
 #include "tasks/task_slots.h"
 #include "world/flags.h"
 
-// An advert between two steps of a friend: one task asks for it, and another one shows it if it has come.
+// An advert between two steps of a friend: one task requests it, and another one shows it if it has loaded.
 
 static constexpr const char* hasCome = "ADS_RETURNED";
 
@@ -19,7 +19,7 @@ static double secondsOf(const Task& task) {
     return (progress.NewVersion - task.StartFrame) / progress.GameFrameRate;
 }
 
-// In a game without adverts, the one that was asked for has been shown already.
+// In a game without adverts, a request counts as answered at once.
 void RunRequestAd(Task& task) {
     Engine& engine = task.engine;
     if (!engine.document.AdsEnabled) {
@@ -40,7 +40,7 @@ void ProcessRequestAd(Task& task) {
     task.Finish();
 }
 
-// It is announced first, or the player would tap on it by mistake. The publisher's edition shows it at once.
+// An advert is announced first, so that nobody taps on it by mistake, except in the publisher's edition.
 static double secondsAnnounced(const Engine& engine) { return engine.document.Morvelte ? 0 : 1.5; }
 
 void RunShowAd(Task& task) {
@@ -52,7 +52,7 @@ void RunShowAd(Task& task) {
     task.State = Task::Processed;
 }
 
-// The next frame of play comes only when the player has closed it.
+// The next frame of play comes only after the player has closed the advert.
 void ProcessShowAd(Task& task) {
     Engine& engine = task.engine;
     if (secondsOf(task) < secondsAnnounced(engine)) return;

@@ -18,7 +18,7 @@ Clip findClip(Task& task, const Value& path) {
     return engine.world.curScene ? engine.names.clip(engine.world.curScene->Movie, named) : Clip();
 }
 
-// Of the animation that it shows.
+// The last frame of the animation that the clip is showing.
 static int lastFrame(Clip clip) {
     int last = clip.frames();
     for (const std::string& label : clip.labels())
@@ -57,7 +57,7 @@ bool approach(double& value, double step, double target) {
     return there;
 }
 
-// AlphaFrom and AlphaTo are percents; DeltaAlpha may be one, too.
+// AlphaFrom and AlphaTo are percentages; DeltaAlpha may be one, too.
 void prepareFade(Fading& task) {
     if (task.TweenFrames)
         task.DeltaAlpha = (task.AlphaTo - task.AlphaFrom) / (100 * task.TweenFrames);

@@ -19,7 +19,7 @@
 #include "world/variables.h"
 #include "world/world.h"
 
-// CONDITIONAL tasks: the first case that holds names the task that goes on. A condition is a list of pieces
+// CONDITIONAL tasks: the first case that holds names the next task. A condition is a list of pieces
 // WORD@ARGUMENT joined by ";", which must all hold.
 
 namespace {
@@ -37,7 +37,7 @@ struct Piece {
     Value meaning(std::string_view part) const { return engine.names.GetText(part, &task); }
     Clip clip() const { return engine.names.clip(scene().Movie, value); }
 
-    // LEFT OPERATOR RIGHT. The first operator of this list that occurs anywhere is the one.
+    // LEFT OPERATOR RIGHT. The first operator of this list that occurs anywhere in the text counts.
     struct Comparison {
         std::string left, operation;
         Value right;
@@ -55,7 +55,7 @@ struct Piece {
     }
 };
 
-// --- who and what a piece is about
+// --- the character or clip that a piece is about
 
 Clip figure(const Piece& piece) {
     if (piece.branch.CharacterName.empty()) return piece.scene().Personaje;
@@ -63,7 +63,7 @@ Clip figure(const Piece& piece) {
     return item ? item->mc : Clip();
 }
 
-// The clip of the conditions on hits: the case's own, else the one that the argument names.
+// The clip that a condition on hits tests: the case's own, else the one that the argument names.
 Clip zone(const Piece& piece) {
     for (const Value& path : {Value(piece.branch.MovieName), Value(piece.branch.MatchMovie1), piece.value})
         if (Clip clip = piece.engine.names.clip(piece.engine.stage.root(), path)) return clip;
@@ -83,7 +83,7 @@ bool figureOn(const Piece& piece, bool expected) {
     if (branch.CharacterName.empty()) branch.CharacterName = branch.ItemName;
     const Clip clip = zone(piece);
     if (!clip) {
-        // Whoever tries a room that isn't drawn yet goes on. `check` finds what is missing before players do.
+        // Testers can go on in a room that isn't drawn yet. `check` finds what is missing before players do.
         if (piece.engine.document.TestVersion) return false;
         piece.task.Finish();
         piece.engine.scheduler.AbortAll();
@@ -122,7 +122,7 @@ bool facesAsDrawn(const Piece& piece, bool expected) {
     return item && (item->mc.scaleX() * item->StartXScale > 0) == expected;
 }
 
-// Of the picture of an item, or of a clip: something that is counted in frames.
+// Compares a frame number, or a number of frames, of an item's picture or of a clip.
 bool frames(const Piece& piece, bool ofItem, int (Clip::*number)() const) {
     const Piece::Comparison test = piece.comparison();
     Clip clip;
@@ -136,7 +136,7 @@ bool frames(const Piece& piece, bool ofItem, int (Clip::*number)() const) {
     return false;
 }
 
-// A typed code is compared with a text of a room; if there is no such text, its path is left.
+// A typed code is compared with a text of a room; if that text doesn't exist, its path is left in `right`.
 bool comparesVariable(const Piece& piece) {
     const Piece::Comparison test = piece.comparison();
     const std::string right = ReplaceAll(test.right.text(), "Main.Root.", "");
@@ -160,7 +160,7 @@ std::string textOfField(const Piece& piece, const std::string& path) {
     return field.isClip() ? field.clip().text() : field.text();
 }
 
-// 1.2.3 counts as 1203; a game never saved counts as newer than all.
+// 1.2.3 counts as 1203; an unknown version counts as newer than all.
 double versionBegun(const Piece& piece) {
     const std::vector<std::string> parts = split(piece.engine.document.StartedVersion, '.');
     if (parts.size() != 3) return 9999;
@@ -302,7 +302,7 @@ const Word* findWord(std::string_view name) {
           },
           groupName}},
 
-        // Figures and things
+        // Characters and items
         {"CURCHAR_IS", {plain, isPlayed, figureName}},
         {"CURCHAR_ISNOT", {plain, [](P p) { return !isPlayed(p); }, figureName}},
         {"CURCHAR_IS_VISIBLE", {plain, [](P p) { return p.scene().Personaje.visible(); }}},
@@ -363,7 +363,7 @@ const Word* findWord(std::string_view name) {
     return found == words.end() ? nullptr : &found->second;
 }
 
-// A word that nobody knows ends the game.
+// An unknown word halts the game.
 bool holds(Branching& task, BranchCase& branch, std::string_view text) {
     Engine& engine = task.engine;
     const size_t at = text.find('@');
@@ -388,7 +388,7 @@ bool holds(Branching& task, BranchCase& branch) {
     return true;
 }
 
-// A thing was used, and the answer is that nothing happens: as if nothing took it.
+// The chosen case names no task, so using the item did nothing: react as if nothing accepted it.
 void refuseUse(const Task& task) {
     TaskSlots& tasks = task.engine.tasks;
     const Item* used = task.Friend->DragItem;

@@ -3,7 +3,7 @@
 #include <optional>
 #include <string_view>
 
-// What the argument of a condition names, so that the check of the rooms can follow it.
+// What the argument of a condition names, so that the room check can look it up.
 enum class Named { nothing, flagName, itemName, figureName, clipPath, sceneName, groupName, friendName };
 
 std::optional<Named> namedBy(std::string_view word);  // nothing if no condition has that word

@@ -11,7 +11,7 @@
 #include "task_kinds/scheduler.h"
 #include "world/music.h"
 
-// The sooner one is through, the more points.
+// The sooner the player finishes, the more points.
 void EndGame(Engine& engine, bool stopSounds) {
     Progress& progress = engine.progress;
     Clip root = engine.stage.root();

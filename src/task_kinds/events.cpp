@@ -12,8 +12,8 @@
 #include "world/music.h"
 #include "world/world.h"
 
-// CHECK_EVENT tasks, the watchers: while one is armed it looks every frame whether its event has happened,
-// and then starts a friend. Flags of the story arm and disarm it.
+// CHECK_EVENT tasks, the watchers: an armed watcher checks on every frame whether its event has happened, and
+// then starts a friend. Story flags arm and disarm it.
 
 namespace {
 
@@ -57,7 +57,7 @@ bool isNearX(Watching& task) {
 struct Event {
     bool (*happens)(Watching&);
     bool byFlags = true;  // only while RequiredFlag is set and ForbiddenFlag is not
-    bool bySide = false;  // only while OrientationMovie looks to that side
+    bool bySide = false;  // only while OrientationMovie faces that way
 };
 
 const Event* eventOf(const Watching& task) {
@@ -99,7 +99,7 @@ bool happens(Watching& task) {
            event->happens(task);
 }
 
-// --- what follows
+// --- after the event
 
 bool isSuspended(const Watching& task) {
     const Friend* main = task.engine.tasks.curFlowFriend;
@@ -107,7 +107,7 @@ bool isSuspended(const Watching& task) {
            (IsInList(task.SuspendFlowNames, main->Name) || IsInList(task.SuspendItemNames, main->Item->ID));
 }
 
-// Whatever was going on is over, so the friend starts at once.
+// Aborts what was running so that the friend starts at once, unless it runs in parallel.
 void startFriend(Watching& task) {
     Scheduler& scheduler = task.engine.scheduler;
     RunDelay(task);

@@ -7,8 +7,8 @@
 #include "world/names.h"
 #include "world/world.h"
 
-// How figures stand to each other and to things: looking at them, on one line with them, before or behind
-// them; and faces that stay.
+// How characters stand in relation to each other and to items: facing them, aligned with them, in front of or
+// behind them; and locked expressions.
 
 namespace {
 
@@ -16,7 +16,7 @@ void sortIfAsked(const Task& task) {
     if (task.sortDepths) task.engine.depth.CheckVisibilityEnterFrame = true;
 }
 
-// The figure that does it: named by its clip or as an item, else the one that is played.
+// The character that acts: named by its clip or as an item, else the one that the player controls.
 Item* figureOf(Task& task) {
     Scene& scene = *task.engine.world.curScene;
     if (!task.CharacterMovieName.empty())
@@ -49,7 +49,7 @@ void RunWatch(Turning& task) {
     task.Finish();
 }
 
-// The second clip goes where the first one stands, or the second figure turns to where the first one looks.
+// Moves the second clip to where the first one stands, or makes the second character face the same way.
 void RunAlign(Aligning& task) {
     Engine& engine = task.engine;
     Clip model = findClip(task, task.MovieName), other = findClip(task, task.TargetMovieName);
@@ -78,7 +78,7 @@ void RunAlign(Aligning& task) {
         engine.depth.ProcessProximity(other, true);
 }
 
-// A clip of the room and a figure change places, if they stand the other way round.
+// Swaps the depths of a clip of the room and a character, if they are in the wrong order.
 void RunCharacterPosition(Task& task) {
     const Item* figure = figureOf(task);
     Clip clip = figure ? figure->Scene->Movie.child(task.MovieName) : Clip();
@@ -90,7 +90,7 @@ void RunCharacterPosition(Task& task) {
     task.Finish();
 }
 
-// A locked face stays, whatever else is asked for, in every room where the figure is drawn.
+// A locked expression stays, whatever else is asked for, in every room where the character is drawn.
 void RunExpresion(Task& task) {
     Engine& engine = task.engine;
     std::vector<Item*> items;
@@ -114,7 +114,7 @@ void RunExpresion(Task& task) {
     task.Finish();
 }
 
-// Smaller in the distance: everybody, or one figure.
+// Whether characters look smaller in the distance: all of them, or a single one.
 void RunProximity(Task& task) {
     Engine& engine = task.engine;
     const bool on = isOneOf(task.Action, "ENABLED", "CHARACTER_ENABLED");
@@ -128,7 +128,7 @@ void RunProximity(Task& task) {
     task.Finish();
 }
 
-// Somebody has changed his clothes.
+// A character has changed clothes.
 void RunDisfraz(Task& task) {
     task.engine.flags.RefreshVisibility(true);
     task.Finish();

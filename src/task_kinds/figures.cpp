@@ -10,7 +10,7 @@
 #include "world/names.h"
 #include "world/world.h"
 
-// CHARACTER and POSITION tasks: who is played, where figures are, which way they look.
+// CHARACTER and POSITION tasks: who the player controls, where characters are, which way they face.
 
 namespace {
 
@@ -20,7 +20,7 @@ struct Figure {
     Scene* scene = nullptr;    // where it is now
 };
 
-// Somebody who is nowhere yet, but is drawn in this room, has just come.
+// A character that is in no room yet, but is drawn in the current one, has just arrived there.
 Scene* whereIs(Engine& engine, const std::string& name) {
     Scene* current = engine.world.curScene;
     if (Scene* scene = engine.characters.GetCharacterScene(name)) return scene;
@@ -47,7 +47,7 @@ Figure figureOf(DirectingFigure& task) {
     return {item->mc.name(), {item}, whereIs(engine, item->mc.name())};
 }
 
-// From now on taps steer this one, in every room where it can be.
+// From now on taps control this character, in every room where it can be.
 void activate(Engine& engine, const Figure& figure) {
     World& world = engine.world;
     if (!world.curScene->Movie.child(figure.name)) return;
@@ -64,7 +64,7 @@ void activate(Engine& engine, const Figure& figure) {
     engine.inventory.DrawInventory();
 }
 
-// Whatever stands where: in front of everything, or behind.
+// Draws the character in front of everything, or behind everything, wherever it stands.
 void alwaysDrawn(Task& task, const Figure& figure, bool forward) {
     Depth& depth = task.engine.depth;
     const bool on = task.val.text() == "START";
@@ -81,7 +81,7 @@ void stopWalk(Task& task, MovieCharacter& character) {
     task.engine.flags.RefreshVisibility(&character);
 }
 
-// The other way than a thing looks, if it looks sideways.
+// The character faces the opposite way to an item, if that item faces sideways.
 void turnOpposite(TakingSide& task) {
     const Item* other = task.engine.world.GetItem(task.ItemName, &task);
     if (!other || task.PositionType != "LATERAL_OPPOSITE") return;

@@ -14,7 +14,7 @@
 #include "world/names.h"
 #include "world/world.h"
 
-// Tasks that steer what comes next: joints, story flags, other friends, conversations.
+// Tasks that control what comes next: joins, story flags, other friends, conversations.
 
 void RunDummy(Task& task) { task.Finish(); }
 
@@ -31,7 +31,7 @@ void EndAction(Task& task) {
     if (task.sortDepths) task.engine.depth.CheckVisibilityEnterFrame = true;
 }
 
-// Starts all that comes after it at once, whatever else they wait for.
+// Starts every task that follows this one at once, whatever else those tasks wait for.
 void RunLuncher(Task& task) {
     task.Finish();
     const auto names = [&](const Predecessor& before) { return before.Name == task.ID; };
@@ -40,7 +40,7 @@ void RunLuncher(Task& task) {
             next->Start();
 }
 
-// The item and friend that a task names; nothing if there is none.
+// The friend that a task names; nothing if there is none.
 static Friend* friendToStart(Launching& task) {
     Item* owner = task.engine.world.GetItem(task.ItemName, &task);
     const std::string name = task.engine.names.text(task.FriendToLunch, &task);

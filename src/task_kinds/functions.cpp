@@ -8,11 +8,11 @@
 #include "world/names.h"
 #include "world/world.h"
 
-// Calls into drawn clips, and what holds for the game or a figure until it is taken back.
+// Calls to functions of drawn clips, and settings of the game or a character that last until they are undone.
 
 namespace {
 
-// PATH.NAME, read from the root, else from the rooms that the friend has to do with.
+// PATH.NAME, looked up from the root, then from the rooms of the friend's items, then from the current room.
 void callFunctionOfClip(const CallingFunction& task) {
     Engine& engine = task.engine;
     const size_t dot = task.FunctionPath.rfind('.');
@@ -55,7 +55,7 @@ void RunFunction(CallingFunction& task) {
     task.Finish();
 }
 
-// A frozen figure keeps its pose, whatever is tapped.
+// A frozen character keeps its pose, whatever is tapped.
 void RunFreeze(Task& task) {
     Item* figure =
         task.CharacterName.empty() ? task.engine.world.curScene->CurCharacterItem : task.ItemCharacter;
@@ -64,7 +64,7 @@ void RunFreeze(Task& task) {
     task.Finish();
 }
 
-// While one is on, only the items of a list can be used.
+// While a restriction is on, only the items of a list can be used.
 void RunItemRestriction(Launching& task) {
     Engine& engine = task.engine;
     if (task.Action == "START") engine.tasks.TaskItemRestriction = &task;
@@ -74,7 +74,7 @@ void RunItemRestriction(Launching& task) {
     task.Finish();
 }
 
-// A clip masks one other at a time.
+// A clip can mask only one other clip at a time.
 void RunMask(Task& task) {
     Engine& engine = task.engine;
     Scene& scene = *engine.world.curScene;

@@ -21,7 +21,7 @@ constexpr Handler handler = {
     [](TaskHead head) -> std::unique_ptr<Task> { return std::make_unique<Kind>(std::move(head)); },
     call<Kind, functions>...};
 
-// Tasks of a kind are what its first function takes.
+// The parameter type of a kind's first function is the type of its tasks.
 template <auto start, auto process = nullptr, auto ended = nullptr>
 constexpr Handler kind(std::string_view actions = {}) {
     Handler made = handler<decltype(takenBy(start)), start, process, ended>;
@@ -29,14 +29,14 @@ constexpr Handler kind(std::string_view actions = {}) {
     return made;
 }
 
-// --- every type word that a task can bear, and its actions
+// --- every type word that a task can have, and its actions
 
 constexpr KindOfTask used[] = {
-    // Time and turns
+    // Flow, flags and variables
     {"DUMMY", kind<RunDummy>()},
     {"ACTION", kind<RunAction, nullptr, EndAction>("ADD DROP")},
     {"CONDITIONAL", kind<RunConditional>()},
-    // It also takes the name of a variable for its action. That would hide every misspelt one: write SET.
+    // VAR also accepts a variable's name as its action, which would hide every misspelt action: write SET.
     {"VAR",
      kind<RunVar>("SET INC DEC ADD ABS_DIFF SET_RANDOM CONCAT DELETE_LAST_CHAR REMOVE_SEMICOLON DELETE "
                   "SAVE_STOCK SAVE_ITEM_GRAPH_FRAME SAVE_DRAGGED_ITEM SAVE_CURRENT_SCENE "
@@ -45,7 +45,7 @@ constexpr KindOfTask used[] = {
     {"DELAY", kind<RunDelay>()},
     {"FREE_FLOW", kind<RunFreeFlow>("START END")},
 
-    // Clips and things
+    // Clips and items
     {"MOVIE", kind<RunMovie, ProcessMovie, EndMovie>(
                   "VISIBLE GOTOANDSTOP GOTOANDPLAY PLAY STOP ALPHA ALPHA_TWEEN ALPHA_DIRECT ROTATE_TWEEN "
                   "ROTATE_DIRECT ORIENTATION BRING_FORWARD SEND_BACKWARD HIDE_AUXILIAR")},
@@ -62,7 +62,7 @@ constexpr KindOfTask used[] = {
     {"DISABLE_EVENTS", kind<RunIgnoreTaps>()},
     {"DESTROY_EVENTS", kind<RunIgnoreTaps>()},
 
-    // Figures and rooms
+    // Characters and rooms
     {"WALK", kind<RunWalk, nullptr, EndWalk>("MOUSE TARGET ITEM MOVIE CHARACTER")},
     {"SCENE",
      kind<RunScene, ProcessTransition, EndScene>(
@@ -94,7 +94,7 @@ constexpr KindOfTask used[] = {
                         "SELECT_LAST_DRAGGED")},
     {"INV_DRAG", kind<RunInvDrag>("ITEM")},
 
-    // Sound, and what is waited for
+    // Sounds and events
     {"SOUND", kind<RunSound>("SINCRONO ASINCRONO STOP SCENE_VOLUME")},
     {"CHECK_EVENT", kind<RunCheckEvent>("TIMER HIT_CHAR HIT_MOVIE HIT_MOVIE_RECT MATCH_FRAME HIT_MOVIE_FRAME "
                                         "X_VALUE HAVE_ACTION FAMILY_COMPLETE")},
@@ -107,7 +107,7 @@ constexpr KindOfTask used[] = {
     {"SHOW_AD", kind<RunShowAd, ProcessShowAd, EndShowAd>()},
 };
 
-// No room of ours uses these. They stay for others who write rooms for this engine.
+// None of our rooms uses these. They stay for others who write rooms for this engine.
 constexpr KindOfTask idle[] = {
     {"FINISH_MAIN_FLOW", kind<RunFinishMainFlow>()},
     {"JUMP_FRIEND", kind<RunJumpFriend>()},

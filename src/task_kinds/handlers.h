@@ -7,32 +7,32 @@
 
 class Engine;
 
-// The tables in handlers.cpp give each type word its functions and its actions. The functions stand in the
-// file of their topic. What they must do is told by Handler in tasks/task.h.
+// The tables in handlers.cpp give each type word its functions and its actions. Each function is in the file
+// of its topic. Handler in tasks/task.h says what the functions must do.
 //
-// A new kind: its functions, a line in a table, and a struct in tasks/kinds.h if it needs more than every
-// task has; what changes in that while it runs, also in tasks/task_saved.cpp. If it reads ItemName or another
-// name that some kinds don't, the check of the rooms must know that: unread() in rooms/check_content.cpp.
+// To add a kind, write its functions and a line in a table. Fields that not every task has go into a struct
+// in tasks/kinds.h; those that change while the task runs, also into tasks/task_saved.cpp. If the kind reads
+// ItemName or another name that some kinds don't, tell the room check: unread() in rooms/check_content.cpp.
 struct KindOfTask {
     std::string_view type;
     Handler handler;
 };
-extern const std::span<const KindOfTask> usedKinds, idleKinds;  // by our rooms, and by none of them
+extern const std::span<const KindOfTask> usedKinds, idleKinds;  // used by our rooms, and by none of them
 
 const Handler& handlerOf(std::string_view type);
-bool isUnderstood(const Task& task);  // does its kind know its action, and what that is done with?
+bool isUnderstood(const Task& task);  // does its kind accept its action and value?
 
-// --- flow.cpp: which friend or task goes on
+// --- flow.cpp: which friend or task comes next
 void RunDummy(Task&);
 void RunAction(Task&);
 void EndAction(Task&);
 void RunLuncher(Task&);
-void RunDelay(Launching&);  // also of a watcher that fires
+void RunDelay(Launching&);  // also called when a watcher fires
 void RunFreeFlow(Launching&);
 void RunDialog(Conversing&);
 void EndDialog(Conversing&);
 
-// --- jumps.cpp: rarer ways to go on
+// --- jumps.cpp: rarer ways to continue
 void RunFinishMainFlow(Task&);
 void RunJumpFriend(Jumping&);
 void RunWaitForAction(AwaitingFlag&);
@@ -51,7 +51,7 @@ void RunMovie(ChangingClip&);
 void ProcessMovie(ChangingClip&);
 void EndMovie(ChangingClip&);
 
-// --- items.cpp: the things of the rooms
+// --- items.cpp: the items of the rooms
 void RunItem(ChangingItem&);
 void ProcessItem(ChangingItem&);
 void EndItem(ChangingItem&);
@@ -99,7 +99,7 @@ void RunMask(Task&);
 // --- sounds.cpp
 void RunSound(PlayingSounds&);
 
-// --- events.cpp: what is waited for
+// --- events.cpp: the events that watchers wait for
 void RunCheckEvent(Watching&);
 void RunEnableEvent(Watching&);
 
@@ -112,7 +112,7 @@ void RunCharacter(DirectingFigure&);
 void RunPosition(TakingSide&);
 void RunVisibility(Task&);
 
-// --- facing.cpp: how figures stand to each other and to things
+// --- facing.cpp: how characters stand in relation to each other and to items
 void RunWatch(Turning&);
 void RunAlign(Aligning&);
 void RunCharacterPosition(Task&);
@@ -121,12 +121,12 @@ void RunProximity(Task&);
 void RunDisfraz(Task&);
 
 // --- input.cpp: what the player may do
-void useBlocksOfPlayedFigure(Engine&);  // if every figure has its own
+void useBlocksOfPlayedFigure(Engine&);  // if every character has its own
 void RunMouseState(AllowingInput&);
 void RunHearTaps(Task&);
 void RunIgnoreTaps(Task&);
 
-// --- interface.cpp: what stands around the rooms
+// --- interface.cpp: the map and the hints
 void RunMap(Task&);
 void RunHintButton(Task&);
 void RunAddPreviousHintActions(Task&);
@@ -138,7 +138,7 @@ void RunShowAd(Task&);
 void ProcessShowAd(Task&);
 void EndShowAd(Task&);
 
-// --- switches.cpp: of the whole game
+// --- switches.cpp: settings of the whole game
 void RunScoreTimer(Task&);
 void RunFrameRate(Task&);
 void RunPauseGame(Task&);

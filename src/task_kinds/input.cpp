@@ -37,7 +37,7 @@ void blockOneKind(const AllowingInput& task, InputBlocks& blocks) {
     blocks.engine.inventory.CloseIfBlocked();
 }
 
-// A figure keeps its blocks for when it is played; if it is now, they count at once.
+// A character's blocks apply while the player controls it; if that is now, they apply at once.
 void blockFigure(AllowingInput& task, InputBlocks& blocks) {
     Engine& engine = task.engine;
     const Item* played = engine.world.curScene->CurCharacterItem;
@@ -86,7 +86,7 @@ void RunMouseState(AllowingInput& task) {
     task.Finish();
 }
 
-// Deaf to taps, or no longer.
+// Makes an item ignore taps, or react to them again.
 static void hearTaps(Task& task, bool hears) {
     if (Item* item = task.engine.world.GetItem(task.ItemName, &task)) {
         hears ? item->EnableEvents() : item->DisableEvents();

@@ -6,7 +6,7 @@
 #include "world/flags.h"
 #include "world/world.h"
 
-// Tasks on what stands around the rooms: the map and the hints.
+// Tasks for the map and the hints.
 
 namespace {
 
@@ -42,7 +42,7 @@ void RunHintButton(Task& task) {
     task.Finish();
 }
 
-// Whoever gets this far needs no help with what came before.
+// A player who gets this far needs no hints for earlier steps.
 void RunAddPreviousHintActions(Task& task) {
     Engine& engine = task.engine;
     for (int i = 1; i < engine.hints.HintIndex(task.val.text()); ++i)

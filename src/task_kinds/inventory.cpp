@@ -9,7 +9,7 @@
 #include "world/names.h"
 #include "world/world.h"
 
-// What the player carries: getting and losing it, taking it in hand, and the look of the bar.
+// What the player carries: adding and removing items, taking them in hand, and the look of the bar.
 
 namespace {
 
@@ -28,7 +28,7 @@ int countOf(Carrying& task) {
     return int(count.value_or(1));
 }
 
-// In the publisher's edition whatever a plain tap brings is heard.
+// In the publisher's edition, a sound plays when a plain tap brings an item.
 void playTune(const Carrying& task) {
     const Engine& engine = task.engine;
     const Document& document = engine.document;
@@ -39,7 +39,7 @@ void playTune(const Carrying& task) {
                            1, 0, true);
 }
 
-// All but the last one; that one the bar itself adds or removes.
+// Counts all but one of the items; the bar itself adds or removes that one.
 void add(Carrying& task, Item& item) {
     Engine& engine = task.engine;
     if (!task.FrameLabel.empty()) {
@@ -108,7 +108,7 @@ void RunInventory(Carrying& task) {
     task.Finish();
 }
 
-// After a comment on a carried thing the player has it in hand, as if he had just tapped it.
+// After a comment on a carried item the player has it in hand, as if he had just tapped it.
 void RunInvDrag(Task& task) {
     task.Finish();
     task.engine.blocks.UnblockMouse();

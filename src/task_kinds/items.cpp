@@ -11,7 +11,7 @@
 #include "world/names.h"
 #include "world/world.h"
 
-// ITEM tasks: the picture of a thing or figure, whether it is seen, and how it stands in its room.
+// ITEM tasks: the picture of an item or character, whether it is visible, and how it stands in its room.
 
 namespace {
 
@@ -26,8 +26,8 @@ Item* itemOf(ChangingItem& task) {
     return task.engine.world.GetItem(task.ItemName, &task);
 }
 
-// Mostly the picture mcGraph has the poses. A figure, and a thing with more than two frames, has them itself;
-// its task then bears the other word for good.
+// Usually the picture mcGraph has the poses. A character, or an item with more than two frames, has them
+// itself; the action of its task then gets the ending "MC" for good.
 bool resolveItem(ChangingItem& task) {
     task.Item = itemOf(task);
     if (!task.Item || !task.Item->mc) return false;
@@ -40,12 +40,12 @@ bool resolveItem(ChangingItem& task) {
     return true;
 }
 
-// --- the floor under it
+// --- the floor under the item
 
 Clip baseOf(const Item& item) { return item.mc.child("mcBase"); }
 
-// The floor under it opens now. The scheduler closes it once the task is done, under the thing as it then
-// stands.
+// Whether the floor under the item becomes walkable now. When the task is done, the scheduler blocks the
+// floor where the item then stands.
 bool changesGrid(const ChangingItem& task) {
     const Item& item = *task.Item;
     const bool stillBase = !baseOf(item) || baseOf(item).frames() == 1;
@@ -64,12 +64,12 @@ void liftBase(const ChangingItem& task) {
     task.engine.grids.RefreshWalkRange(item, false);
 }
 
-// These have closed or opened it themselves.
+// These actions have already updated the floor themselves.
 bool leavesGridAlone(const ChangingItem& task) {
     return isOneOf(task.Action, "VISIBLE", "BLOCK_BASE", "FREE_BASE", "ALWAYS_WALKABLE");
 }
 
-// --- what is done with it
+// --- the actions
 
 void show(ChangingItem& task, bool visible) {
     Engine& engine = task.engine;
@@ -90,7 +90,7 @@ void show(ChangingItem& task, bool visible) {
     item.ApplyVisibilityConditions();
 }
 
-// Its origin goes to where its mark is now.
+// Moves the clip's origin to where its mark is now.
 void goToOwnMark(Clip clip) {
     if (Clip mark = clip.child("mcSincro")) clip.setPlace(mark.convert({}, clip.parent()));
 }
@@ -140,13 +140,13 @@ void stepSize(ChangingItem& task) {
     if (wide && high) task.Finish();
 }
 
-// A shadow drawn into the picture takes the place of the one beside it.
+// A shadow drawn into the picture replaces the separate one.
 void chooseShadow(Clip clip) { clip.child("mcSombra").setVisible(!clip.child("mcGraph").child("mcSombra")); }
 
 void movePicture(ChangingItem& task) {
     const bool plays = task.playsClip(), whole = task.Action.ends_with("MC");
     if (whole) task.mcTarget = task.Item->mc;
-    if (!plays) task.mcTarget.set("Task", task.engine.tasks.DummyTask);  // a still pose reports to nobody
+    if (!plays) task.mcTarget.set("Task", task.engine.tasks.DummyTask);  // a still pose has no end to report
     if (goToLabel(task, task.mcTarget, plays ? Then::play : Then::stop) && !plays)
         task.Item->curGraphFrame = task.engine.names.text(task.FrameLabel, &task);
     if (whole && !task.Expresion.empty()) task.ApplyExpresion();
@@ -154,7 +154,7 @@ void movePicture(ChangingItem& task) {
     refreshOwner(task.mcTarget);
 }
 
-// Another picture, also in the bar while it is carried.
+// Changes the picture, also in the bar while the item is carried.
 void setGraphFrame(ChangingItem& task) {
     Item& item = *task.Item;
     Inventario& inventory = task.engine.inventory;
@@ -169,7 +169,7 @@ void setGraphFrame(ChangingItem& task) {
     if (task.MoveFirst) inventory.DrawInventory();
 }
 
-// The actions that only set something.
+// The actions that only set a flag of the item.
 bool setSwitch(ChangingItem& task) {
     Item& item = *task.Item;
     const bool on = task.val.isTrue();
@@ -241,7 +241,7 @@ void RunItem(ChangingItem& task) {
         task.mcTarget.set("Task", &task);
         task.AniMovieTarget = task.mcTarget;
     }
-    // While it plays, the floor under it stays open.
+    // While the animation plays, the floor under the item stays walkable.
     if (task.SyncMode == "SYNC" && task.playsClip()) task.WaitTerrainUntilFinish = true;
     finishUnlessAwaited(task, task.mcTarget);
 }
@@ -250,7 +250,7 @@ void ProcessItem(ChangingItem& task) {
     if (task.Action == "ALPHA") return ProcessAlpha(task);
     if (task.Action == "RESIZE_TWEEN") return stepSize(task);
     if (task.Action != "GOTOANDPLAY") return;
-    // The thing keeps up with its animation.
+    // The item's shadow, depth and visible parts follow its animation.
     if (task.SyncShadow) task.CurrentMovie.child("mcSombra").goTo(task.mcTarget.frame(), Then::stop);
     if (task.sortDepths) task.engine.depth.CheckVisibilityEnterFrame = true;
     refreshOwner(task.mcTarget);

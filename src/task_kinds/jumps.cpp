@@ -8,9 +8,9 @@
 #include "world/names.h"
 #include "world/world.h"
 
-// Rarer ways to go on: into another friend, only after a flag, or not at all.
+// Rarer ways to continue: with another friend, only after a flag is set, or not at all.
 
-// Ends before the friend does, so nothing that comes after it begins.
+// The task finishes before its friend is aborted, so no task after it starts.
 void RunFinishMainFlow(Task& task) {
     Engine& engine = task.engine;
     task.Finish();
@@ -43,7 +43,7 @@ void ProcessWaitForAction(AwaitingFlag& task) {
     if (tooLong || task.engine.flags.HasFlag(task.engine.names.text(task.val, &task))) task.Finish();
 }
 
-// What a mouse is told over a carried thing.
+// Changes the text that a mouse shows over a carried item.
 void RunModifySelfFriend(ChangingText& task) {
     Item* target = task.Friend->TargetItem;
     Friend* record = target ? target->FindFriend(task.val.text()) : nullptr;

@@ -9,7 +9,7 @@
 #include "world/names.h"
 #include "world/world.h"
 
-// MOVE tasks: a thing, figure or clip changes its place without walking, at once or over several frames.
+// MOVE tasks: an item, character or clip changes its place without walking, at once or over several frames.
 
 namespace {
 
@@ -26,7 +26,7 @@ Clip clipToMove(Moving& task) {
                : scene.Movie.child(engine.names.text(task.CharacterMovieName, &task));
 }
 
-// The floor opens where it stood, and closes where it will stand once the task is done.
+// Frees the floor where the item stood. When the task is done, it is blocked where the item then stands.
 void liftBase(Moving& task, Item& item) {
     task.Item = &item;
     task.pRefreshTerrain = task.RefreshTerrain.value_or(&item != item.Scene->CurCharacterItem);
@@ -34,7 +34,7 @@ void liftBase(Moving& task, Item& item) {
     if (task.pRefreshTerrain) task.engine.grids.RefreshWalkRange(item, false);
 }
 
-// The way out that this friend belongs to tells where the figure stands, and which way it looks.
+// The exit arrow that this friend belongs to determines where the character stands, and which way it faces.
 void aimAtOwnArrow(Moving& task) {
     const Item& arrow = *task.Friend->Item;
     if (arrow.mc.child("mcTarget") && task.TargetMovieName.empty())
@@ -46,7 +46,7 @@ void aimAtOwnArrow(Moving& task) {
         if (arrow.ID.find(word) != std::string::npos) task.Position = side;
 }
 
-// Where the mark is that the task names, in the coordinates of the clip's parent. False: there is none.
+// Finds the mark that the task names, in the coordinates of the clip's parent. False if there is none.
 bool findTarget(Moving& task, Clip clip) {
     Clip mark = task.engine.names.clip(clip.parent(), task.engine.names.GetText(task.TargetMovieName, &task));
     if (!mark) return false;
@@ -58,7 +58,7 @@ bool findTarget(Moving& task, Clip clip) {
     return true;
 }
 
-// A figure looks smaller in the distance.
+// A character looks smaller in the distance.
 void keepUp(Moving& task, Clip clip) {
     Item* item = itemShownBy(clip);
     if (task.ProcessProximity.value_or(item && item->IsCharacter))
@@ -132,7 +132,7 @@ void ProcessMove(Moving& task) {
 }
 
 void EndMove(Moving& task) {
-    // Who is broken off on the way is there at once: nobody would fetch him.
+    // A clip whose move is cut short goes to its target at once: nothing else would take it there.
     if (task.MovingClip.get("Moving").isTrue()) task.MovingClip.setPlace({task.TargetX, task.TargetY});
     task.MovingClip.unset("Moving");
     if (Item* item = itemShownBy(task.MovingClip)) {

@@ -57,7 +57,7 @@ void RunMovie(ChangingClip& task) {
     if (action == "SEND_BACKWARD") clip.toBottom();
     if (action == "HIDE_AUXILIAR") hideAuxiliary(clip);
 
-    // The clip reports to the task that moved it last.
+    // The clip reports to the last task that changed its frame.
     if (movesFrames(task) || task.SyncMode == "SYNC") clip.set("Task", &task);
     if (task.SyncMode == "SYNC") task.AniMovieTarget = clip;
     if (action == "GOTOANDSTOP") goToLabel(task, clip, Then::stop);
@@ -77,7 +77,7 @@ void ProcessMovie(ChangingClip& task) {
     if (there) task.Finish();
 }
 
-// A clip that still plays, because its friend was broken off, reports once more to be stopped.
+// A clip that is still playing because its friend was aborted keeps its task, so that its report stops it.
 void EndMovie(ChangingClip& task) {
     if (takesFrames(task)) endFade(task);
     if (task.Action == "ROTATE_TWEEN") task.CurrentMovie.setRotation(task.FinalRotation);

@@ -7,7 +7,7 @@
 #include "world/names.h"
 #include "world/world.h"
 
-// Texts over the room: what somebody says, and the typewriter.
+// Texts over the room: what characters say, and the typewriter.
 
 void RunPanel(Speaking& task) {
     Balloons& balloons = task.engine.balloons;

@@ -20,7 +20,7 @@
 
 namespace {
 
-// --- where it leads
+// --- the target room
 
 Scene* targetOf(ChangingScene& task) {
     World& world = task.engine.world;
@@ -30,7 +30,7 @@ Scene* targetOf(ChangingScene& task) {
     }
     if (task.Action == "CHANGE_PREVIOUS") return world.PrevScene ? world.PrevScene : world.curScene;
     if (task.Action == "CHANGE_ACTIVATED") return world.ActivatedScene;
-    // A name with a variable in it is read anew each time.
+    // A name with a variable in it is looked up again each time.
     if (task.SceneName.text().find_first_of("<*") != std::string::npos)
         task.SceneNameVar = task.SceneName.text();
     if (!task.SceneNameVar.empty()) task.SceneName = task.SceneNameVar;
@@ -38,10 +38,10 @@ Scene* targetOf(ChangingScene& task) {
     return world.GetScene(task.SceneName.text());
 }
 
-// --- who comes along
+// --- the character that comes along
 
-// The figure that is played, if the other room has a clip of it. Out of a room without one comes whoever was
-// played last. False: the game has been halted.
+// The character that the player controls comes along if the other room has a clip of it. From a room without
+// such a character, the last one controlled comes. False: the game has been halted.
 bool handOverFigure(ChangingScene& task, Scene& from, Scene& to) {
     Engine& engine = task.engine;
     Characters& characters = engine.characters;
@@ -70,7 +70,7 @@ bool handOverFigure(ChangingScene& task, Scene& from, Scene& to) {
     return true;
 }
 
-// --- the rooms change places
+// --- the change of rooms
 
 bool enter(ChangingScene& task, Scene& from, Scene& to) {
     World& world = task.engine.world;
@@ -85,7 +85,7 @@ bool enter(ChangingScene& task, Scene& from, Scene& to) {
     return true;
 }
 
-// --- how the figure stands there
+// --- how the character stands there
 
 Clip arrivalMark(ChangingScene& task, const Scene& scene) {
     Engine& engine = task.engine;
@@ -141,7 +141,7 @@ void ChangeScene(ChangingScene& task) {
     Scene* from = world.curScene;
     const bool stays = to == from;
     if (!stays) {
-        // Two rooms show at most: a change that still fades is over.
+        // At most two rooms are visible at once, so a change that is still fading ends now.
         if (ChangingScene* other = engine.tasks.SceneChangeTask; other && other->Transition) other->Finish();
         engine.tasks.SceneChangeTask = &task;
     }
@@ -185,7 +185,7 @@ void ChangeMusic(ChangingScene& task) {
 void RunScene(ChangingScene& task) {
     Engine& engine = task.engine;
     if (task.Action.starts_with("CHANGE") && task.Action != "CHANGE_MUSIC") {
-        // Nobody sees them arrive.
+        // The player won't see these characters arrive.
         for (MovieCharacter* character : engine.characters.MovieCharacters)
             if (character->swWalking) character->StopWalks();
         return ChangeScene(task);

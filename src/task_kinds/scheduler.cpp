@@ -10,8 +10,8 @@
 #include "tasks/watchers.h"
 #include "world/world.h"
 
-// One pass over everything that runs, once a frame. All rooms are timed by its order: a task sees what those
-// before it in the same pass have changed, and what it starts itself goes on with the next pass.
+// One pass over everything that runs, once a frame. The timing of all rooms depends on its order: a task sees
+// what earlier tasks have changed in the same pass, and what it starts itself continues in the next pass.
 
 void Scheduler::ProcessTasks() {
     if (!engine.world.curScene) return engine.HaltEngine("there is no room to play in");
@@ -39,7 +39,7 @@ void Scheduler::advance(Task& task) {
     if (task.State == Task::Processed) task.Process();
     if (task.State == Task::Running && task.Tipo == "ITEM" && task.playsClip()) task.Process();
     if (task.State == Task::Delayed) waitOutDelay(task);
-    if (task.State == Task::Running && task.Tipo == "SCENE") task.Finish();  // the rooms have changed places
+    if (task.State == Task::Running && task.Tipo == "SCENE") task.Finish();  // the room has changed
     if (task.State != Task::Idle && task.pRefreshTerrain) refreshGrid(task);
 }
 
@@ -58,7 +58,7 @@ bool Scheduler::awaitsFloor(const Task& task) {
                    task.WaitTerrainUntilFinish ? Task::Arrived : Task::Running);
 }
 
-// What has moved closes the floor under it before the next task may start: a step each pass.
+// An item that has moved blocks the floor under it before the next task may start: one step per pass.
 void Scheduler::refreshGrid(Task& task) {
     if (task.State == Task::RefreshPending) {
         task.CloseFloor();
@@ -78,7 +78,7 @@ bool Scheduler::mayStart(const Task& task) {
     return !task.Launched && !task.Prev.empty() && std::ranges::all_of(task.Prev, done);
 }
 
-// In the second pass in a row in which none of its tasks is at work.
+// A friend ends in the second pass in a row in which none of its tasks is active.
 void Scheduler::endWhenIdle(Friend& record) {
     const auto works = [](const Task* task) {
         return isOneOf(task->State, Task::Running, Task::RefreshPending, Task::Delayed, Task::Processed);

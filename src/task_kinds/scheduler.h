@@ -11,34 +11,34 @@ struct Friend;
 struct Item;
 struct Task;
 
-// Runs friends: one main friend, during which the player waits, and any number beside it.
+// Runs friends: one main friend, for which the player waits, and any number of others beside it.
 class Scheduler {
 public:
     explicit Scheduler(Engine& game) : engine(game) {}
 
-    void TickDelay();     // each frame, before the tasks: the next main friend has waited one more
+    void TickDelay();     // each frame, before the tasks: counts the delay of the next main friend
     void ProcessTasks();  // one pass over everything that runs
 
-    // As the main friend, unless another one is. `target`: the thing that the player has tapped for it.
-    // `first`: begin with this task, not with its start task.
+    // Starts it as the main friend, unless there is one. `target`: the item that the player has tapped for
+    // it. `first`: begin with this task, not with the start task.
     void Start(Friend* record, Item* target = nullptr, Task* first = nullptr);
-    void StartFreeFlow(Friend* record);  // beside it
+    void StartFreeFlow(Friend* record);  // beside the main friend
     bool IsFreeFlowRunning(Friend* record) const;
-    // Nothing follows any more. What it has begun to play, and who walks, goes on to the end; what it changes
-    // from frame to frame is there at once. Without one: the main friend.
+    // Starts no more of its tasks. Animations and walks that it has begun go on to their end; changes over
+    // several frames are completed at once. Without a record: the main friend.
     void StopFriend(Friend* record = nullptr);
-    // All that it has begun ends as well. Without one: everything.
+    // Also ends everything that the friend has begun. Without a record: all friends.
     void AbortAll(Friend* record = nullptr);
     void SkipIntro();
 
-    // While an item restriction is on, a tap starts only friends of these; "%" ends the beginning of a name.
+    // During an item restriction, a tap starts only friends of these; "KEY%" matches KEY and KEYHOLE.
     bool IsItemEnabled(std::string_view id) const;
     void AddEnabledItem(std::string_view id);
     void RemoveEnabledItem(std::string_view id);
 
     Engine& engine;
 
-    // --- how long the next main friend still waits
+    // --- the delay of the next main friend: frames passed, and in total
     int curFramesDelay = 0, TotalFramesDelay = 0;
     double ReleaseXMouse = 0, ReleaseYMouse = 0;  // of the tap that started the last friend
     List<std::string> ItemsEnabled;

@@ -16,7 +16,7 @@
 #include "world/input_blocks.h"
 #include "world/world.h"
 
-// Starting, ending and breaking off friends.
+// Starting, ending and aborting friends.
 
 void Scheduler::Start(Friend* record, Item* target, Task* first) {
     if (!record || engine.tasks.curFlowFriend) return;
@@ -78,7 +78,7 @@ void Scheduler::StopFriend(Friend* record) {
     if (!record) return;
 
     const bool free = record->FreeFlow;
-    // A text that it didn't wait for stays until it has been read.
+    // A text that the friend didn't wait for stays until it has been read.
     const Task* panel = free ? engine.tasks.PanelTaskFreeFlow : engine.tasks.PanelTask;
     if (panel && panel->State != Task::Done && panel->Friend == record)
         engine.balloons.HidePopUp("PANEL", free);
@@ -97,8 +97,8 @@ void Scheduler::StopFriend(Friend* record) {
     engine.balloons.RefreshCaption();
 }
 
-// Nobody sees to its tasks any more. So one room has gone over into the other at once, no advert comes, what
-// changes from frame to frame is done, and the floor is closed under it.
+// The friend's tasks get no more frames. So a change of rooms is completed at once, no advert is shown,
+// changes over several frames are completed, and the floor is blocked under items that have moved.
 void Scheduler::settle(Friend& record) {
     for (Task* task : record.Tasks) {
         if (task == engine.tasks.SceneChangeTask || task->State == Task::Processed) task->Finish();

@@ -8,7 +8,7 @@
 #include "tasks/task_slots.h"
 #include "world/world.h"
 
-// Pictures that cover the room, and the menus over things.
+// Pictures that cover the room, and the menus of items.
 
 void RunScreen(CoveringScreen& task) {
     Engine& engine = task.engine;

@@ -17,7 +17,7 @@ void startAndWait(PlayingSounds& task) {
     if (!task.PlayingSound) task.Finish();
 }
 
-// Every sound of that name. If no task plays it, it may be the music of the room.
+// Stops every sound of that name. If no task plays one, it may be the music of the room.
 void stopNamed(PlayingSounds& task) {
     Engine& engine = task.engine;
     const std::string name = engine.names.text(task.SoundName, &task);

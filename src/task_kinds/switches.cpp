@@ -13,7 +13,7 @@
 #include "world/names.h"
 #include "world/world.h"
 
-// Switches of the whole game, and what lies round the rooms, for games that need them.
+// Settings of the whole game, and parts of its interface, for games that need them.
 
 void RunScoreTimer(Task& task) {
     Progress& progress = task.engine.progress;
@@ -30,7 +30,7 @@ void RunFrameRate(Task& task) {
     task.Finish();
 }
 
-// From the next frame on. The task ends with the pause, and that with the player.
+// The pause begins with the next frame. The player ends it, and the task with it.
 void RunPauseGame(Task& task) {
     task.engine.progress.PausedByTask = true;
     task.State = Task::Processed;
@@ -41,7 +41,7 @@ void RunTestMode(Task& task) {
     task.Finish();
 }
 
-// These two say nothing in a player's game.
+// These two write to the log only in test builds.
 void RunVisibilityLog(Task& task) {
     Engine& engine = task.engine;
     if (engine.document.testBuild()) engine.log.Trace(engine.depth.DescribeOrder());
@@ -98,7 +98,7 @@ void RunDynamicText(ChangingText& task) {
     task.Finish();
 }
 
-// Not while somebody is chased.
+// Does nothing during a chase.
 void RunLinkVideoChannel(Task& task) {
     Engine& engine = task.engine;
     const std::string where = task.val.text();

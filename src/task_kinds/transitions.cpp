@@ -8,7 +8,7 @@
 #include "tasks/kinds.h"
 #include "world/world.h"
 
-// How far it has got is told by what can be seen, so saved games need to know nothing more.
+// The progress of a transition can be told from the clips, so saved games need nothing more.
 
 namespace {
 
@@ -24,7 +24,7 @@ int percentAFrame(std::string_view speed) {
     return 10;
 }
 
-// True once it is wholly there, or gone.
+// True once the clip is fully visible, or fully faded out.
 bool fade(Clip clip, int percent) {
     const double now = std::clamp(std::round(clip.alpha() * 100) + percent, 0.0, 100.0);
     clip.setAlpha(now / 100);
@@ -39,7 +39,7 @@ void BeginTransition(ChangingScene& task, Scene& from, Scene& to) {
     if (!task.TransitionFade) return to.Movie.setAlpha(0);
     to.Movie.hide();
     Clip black = blackOf(task.engine);
-    // Some rooms come to the top.
+    // Some rooms are brought to the top.
     black.moveTo(std::max({black.index(), from.Movie.index(), to.Movie.index()}));
     black.setAlpha(0);
     black.show();
@@ -47,7 +47,7 @@ void BeginTransition(ChangingScene& task, Scene& from, Scene& to) {
 
 void ProcessTransition(ChangingScene& task) {
     const World& world = task.engine.world;
-    if (!world.PrevScene) return task.Finish();  // loaded from a version that had the room
+    if (!world.PrevScene) return task.Finish();  // saved by a version that still had the room
     Clip from = world.PrevScene->Movie, to = world.curScene->Movie;
     const int percent = percentAFrame(task.TransitionSpeed);
     bool over = false;
@@ -79,7 +79,7 @@ void CompleteTransition(Scene* from, Scene& to) {
     blackOf(to.engine).hide();
 }
 
-// Where it ends, or where the friend ends that it queues.
+// The room where the friend ends, or where the friend that it queues ends.
 static const Scene* roomBehind(const Friend& record, bool queued = false) {
     World& world = record.engine.world;
     for (const Task* task : record.Tasks) {

@@ -18,7 +18,7 @@ void withoutLastCharacter(std::string& text) {
 
 }  // namespace
 
-// Sets a variable of the story, or works with what it holds. One that doesn't exist yet holds its own name.
+// Sets or changes a story variable. One that doesn't exist yet has its own name as its value.
 void RunVar(Calculating& task) {
     Engine& engine = task.engine;
     Variables& variables = engine.variables;
@@ -76,7 +76,7 @@ void RunVar(Calculating& task) {
         if (const SceneGroup* group = engine.world.GetSceneGroup(engine.names.text(task.Family)))
             set(group->CurrentScene);
     } else {
-        variables.SetVar(action, task.val);  // the action is the name
+        variables.SetVar(action, task.val);  // the action is the variable's name
     }
     task.Finish();
 }

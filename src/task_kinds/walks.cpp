@@ -14,25 +14,25 @@
 #include "world/names.h"
 #include "world/world.h"
 
-// WALK tasks: a figure walks to the place that was tapped, to a thing, to a mark of the room, or up to
-// somebody. They end when it is there.
+// WALK tasks: a character walks to the place that was tapped, to an item, to a mark of the room, or up to
+// another character. The task ends on arrival.
 
 namespace {
 
-constexpr Point nowhere{100000, 100000};  // no way leads there
+constexpr Point nowhere{100000, 100000};  // no path leads there
 constexpr const char *besideRight = "WALK_CHARACTER_RIGHT", *besideLeft = "WALK_CHARACTER_LEFT",
                      *above = "WALK_CHARACTER_UP", *below = "WALK_CHARACTER_DOWN";
 
 // --- who walks
 
-// Its friend began in a room that the player has left since.
+// The character isn't here: the friend began in a room that the player has left since.
 bool isOutOfSight(Walking& task) {
     Engine& engine = task.engine;
     const std::string name = engine.names.text(task.CharacterMovieName, &task);
     return engine.characters.FindMovieCharacter(name) && !engine.world.curScene->GetItemByMovieName(name);
 }
 
-// Nothing if there is nobody; then the friend has ended, or the game is halted.
+// Nothing if there is no character to walk; then the friend has ended, or the game is halted.
 MovieCharacter* findWalker(Walking& task) {
     Engine& engine = task.engine;
     Scene& scene = *engine.world.curScene;
@@ -76,16 +76,16 @@ Clip findGuide(Walking& task) {
     if (!item) return {};
     Clip guide = item->mc;
     if (task.Action == "TARGET") return guide.child("mcTarget");
-    // A target can have one of its own.
+    // An mcTarget can contain another one.
     for (int depth = 0; depth < 2 && task.UseTargetGuide; depth++)
         if (Clip inner = guide.child("mcTarget")) guide = inner;
     return guide;
 }
 
-// A spot beside somebody, on the stage.
+// A spot beside a character, in stage coordinates.
 struct Spot {
     const char* side;
-    Point at, beyond;  // it is better with some room there
+    Point at, beyond;  // the spot is better if `beyond` is free, too
 };
 
 enum Space { none, tight, enough };
@@ -94,7 +94,7 @@ Space spaceAt(Scene& scene, const Spot& spot) {
     return !isFree(spot.at) ? none : isFree(spot.beyond) ? enough : tight;
 }
 
-// The one with more room, else the nearer one.
+// The spot with more room, else the nearer one.
 std::optional<Spot> better(Scene& scene, const Spot& one, const Spot& two, Point from) {
     const Space first = spaceAt(scene, one), second = spaceAt(scene, two);
     if (first == none && second == none) return {};
@@ -105,7 +105,7 @@ std::optional<Spot> better(Scene& scene, const Spot& one, const Spot& two, Point
     return distance(one) <= distance(two) ? one : two;
 }
 
-// Beside, above or below somebody, where there is room; the friend can ask afterwards where.
+// A free place beside, above or below a character, else its mark. A flag tells the friend which side.
 std::optional<Point> placeBeside(Walking& task, Item& walker) {
     Engine& engine = task.engine;
     Scene& scene = *engine.world.curScene;
@@ -136,7 +136,7 @@ std::optional<Point> placeBeside(Walking& task, Item& walker) {
 
 void turnTo(Scene& scene, Item* item, const char* side) { scene.SetPose(side, item, true); }
 
-// Whoever was walked up to need not be a figure that takes poses; then its picture is mirrored.
+// The other character takes a pose, or only has its picture mirrored, as the task says.
 void faceEachOther(Walking& task) {
     const std::string& side = task.Item->FaceToFaceAction;
     if (side != besideRight && side != besideLeft) return;
@@ -151,8 +151,8 @@ void faceEachOther(Walking& task) {
     mirror(clip, other->MovieCharacter->LateralSide != (right ? "RIGHT" : "LEFT"));
 }
 
-// There is no way. The friend ends with it, unless it asks to go on all the same. A figure that stands where
-// there is no floor must not end everything that is tried with it, or the player would be stuck.
+// There is no path. The friend is aborted, unless its task says otherwise. But a character that stands off
+// the floor must not abort every friend that makes it walk, or the player would be stuck.
 void refuse(Walking& task, const Item& item) {
     Engine& engine = task.engine;
     const GridCell cell = WalkGrids::CellOfPoint(*item.Scene, {item.mc.x(), item.mc.y()});
@@ -182,7 +182,7 @@ void RunWalk(Walking& task) {
     if (!walker) return;
     Item& item = *task.Item;
     Clip clip = item.mc;
-    if (!walker->swWalking) engine.grids.RefreshWalkRange(item, false);  // nobody is in his own way
+    if (!walker->swWalking) engine.grids.RefreshWalkRange(item, false);  // or it would block its own path
 
     if (task.Action == "CHARACTER") {
         target = placeBeside(task, item);
@@ -215,7 +215,7 @@ void EndWalk(Walking& task) {
     engine.balloons.RefreshCaption();
     if (!task.Item) return;
     if (task.Action == "CHARACTER" && task.FaceEachOther) faceEachOther(task);
-    // Who is played is in nobody's way, and neither is who has left.
+    // A character that the player controls, or that has left, blocks nobody's path.
     Scene* scene = task.Item->Scene;
     if (task.Item != scene->CurCharacterItem && task.Item->mc.visible() &&
         !task.Item->MovieCharacter->swWalking)

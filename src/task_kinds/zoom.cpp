@@ -22,7 +22,7 @@ void take(Clip room, const View& view) {
     room.setScaleY(view.scaleY);
 }
 
-// How the room must stand so that the frame in it is as wide as the stage, its corner in the stage's corner.
+// The view in which the frame is as wide as the stage, with its corner in the stage's corner.
 View enlarged(const Zooming& task, Clip room, Clip frame) {
     const View now = {room.x(), room.y(), room.scaleX(), room.scaleY()};
     const double factor = Stage::width / frame.stageBounds().width();
@@ -44,7 +44,7 @@ void RunZoom(Zooming& task) {
     if (!scene) return task.Finish();
     Clip room = task.MovingClip = scene->Movie;
     const bool back = task.Action.ends_with("RESET");
-    task.CurZoomFrame = task.ZoomFrames;  // nothing to come, until it goes on over several frames
+    task.CurZoomFrame = task.ZoomFrames;  // no frames to come, unless the zoom takes several
     const bool atOnce = !task.Action.starts_with("TWEEN") || !task.ZoomFrames || engine.document.FastTesting;
 
     if (!back && !scene->InZoom) {
@@ -92,7 +92,7 @@ void ProcessZoom(Zooming& task) {
 
 void EndZoom(Zooming& task) {
     if (!task.Scene) return;
-    // Broken off on the way, it would leave the room displaced: nobody would zoom back.
+    // A zoom that is cut short is undone, or the room would stay displaced: nothing else would zoom back.
     if (task.CurZoomFrame < task.ZoomFrames) {
         take(task.MovingClip, asDrawn(*task.Scene));
         task.Scene->InZoom = false;

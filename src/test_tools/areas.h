@@ -4,6 +4,6 @@
 
 class Engine;
 
-// Draws on a clip over the stage what can be tapped in the room, where things are used on it, and where
-// danger waits.
+// Draws frames on a clip over the stage, around the areas of the room that can be tapped, that accept items,
+// or that are dangerous.
 void drawAreas(const Engine& engine, Clip on);

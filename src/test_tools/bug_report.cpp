@@ -23,7 +23,7 @@ const std::string end = "\r\n", first = "GAME_DATA_START", last = "GAME_DATA_END
 
 std::string release(const Engine& engine) { return "CURRENT_RELEASE;" + engine.document.VersionRelease; }
 
-// Mail and chat programs change blanks and line ends; that is no damage.
+// Mail and chat programs change blanks and line ends; that doesn't count as damage.
 std::string digest(std::string text) {
     for (const std::string_view blank : {"\r", "\n", "\t", " ", "\u00a0"})
         for (size_t at = 0; (at = text.find(blank, at)) != text.npos;) text.erase(at, blank.size());
@@ -66,7 +66,7 @@ std::string dumpMasks(Clip root) {
     return text + "-" + end;
 }
 
-// Whatever the line ends are by now.
+// Accepts any kind of line end.
 std::vector<std::string> linesOf(std::string_view text) {
     std::vector<std::string> lines;
     while (!text.empty()) {

@@ -55,7 +55,7 @@ bool isPlaying(const TestTools& tools) {
 }
 bool isPaused(const TestTools& tools) { return tools.engine.progress.GameState == Progress::GameStatePaused; }
 
-// Without the menu, so that there is something to look at.
+// Pauses without the menu, which would cover the room.
 void togglePause(TestTools& tools) {
     if (isPlaying(tools))
         tools.engine.pause.PauseGame();
@@ -63,7 +63,7 @@ void togglePause(TestTools& tools) {
         tools.engine.pause.RequestPause();
 }
 
-// The main friend, which keeps the player waiting; if there is none, all others.
+// Aborts the main friend, which keeps the player waiting; if there is none, all others.
 void breakOff(TestTools& tools) {
     if (!isPlaying(tools)) return;
     TaskSlots& tasks = tools.engine.tasks;
@@ -89,7 +89,7 @@ void toggleBar(TestTools& tools) {
     for (Inventario::Box& box : tools.engine.inventory.Boxes) box.clip.setAlpha(alpha);
 }
 
-// --- what there is to read
+// --- the texts to read
 
 std::string logText(const TestTools& tools) {
     std::string text;

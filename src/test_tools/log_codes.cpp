@@ -29,7 +29,7 @@ namespace {
 
 using Numbers = std::vector<int>;
 
-// Each gives "" if the numbers name nothing.
+// Each returns "" if the numbers name nothing.
 
 std::string friendAndThing(const World& world, const Numbers& numbers) {
     if (!world.Friends.has(numbers[0])) return "";

@@ -21,11 +21,11 @@ int Page::linesSeen() const {
     return int(window.child("mcFondo").height() / lineHeight);
 }
 
-// The last page is full, too.
+// The last page is filled to the bottom, too.
 void Page::turnTo(int line) {
     field().setFirstLine(line);
     field().setFirstLine(std::min(line, lastFirstLine()));
 }
 
-// One line stays in sight.
+// One line of the previous page stays visible.
 void Page::scroll(int pages) { turnTo(field().firstLine() + pages * (linesSeen() - 1)); }

@@ -8,7 +8,7 @@
 class Page {
 public:
     void Open(Clip window, const std::string& text, bool atEnd);
-    // It goes on at the end if that was to be seen.
+    // If the end was visible, it stays visible.
     void Update(const std::string& text);
     void ScrollUp() { scroll(-1); }
     void ScrollDown() { scroll(1); }

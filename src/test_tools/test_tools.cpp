@@ -27,7 +27,7 @@ static constexpr const char* listener = "test tools";
 
 TestTools::TestTools(Engine& game) : engine(game), tools(game.stage.make("mcTestTools", "mcTestTools")) {
     engine.document.TestVersion = engine.document.ShowTaskLog = engine.document.SaveLogFile = true;
-    Clip root = engine.stage.root();  // the game begins to listen later, and so hears of each tap later
+    Clip root = engine.stage.root();  // the game adds its listeners later, so it gets each tap later
     root.listen(On::enterFrame, listener, [this](const Event&) { follow(); });
     root.listen(On::pointerDown, listener, [this](const Event&) { onPress(); });
     root.listen(On::pointerUp, listener, [this](const Event&) { onRelease(); });
@@ -73,7 +73,7 @@ void TestTools::refresh() {
     if (open) page.Update(open(*this));
 }
 
-// With the frames that are left of its second; or of what somebody says beside the main friend.
+// Shows the frames left of the countdown's current second, or of a text spoken beside the main friend.
 void TestTools::showCountdown() {
     TimerTask = nullptr;
     for (const Scene* scene : engine.watchers.EventScenes)
@@ -91,7 +91,7 @@ void TestTools::showCountdown() {
     window.child("btnTimerContinuar").setVisible(TimerTask && TimerTask->TimerState == "P");
 }
 
-// --- taps: what lies under the buttons doesn't get them
+// --- taps on the buttons, which don't reach what lies below
 
 void TestTools::onPress() {
     const Point pointer = engine.stage.pointer();
@@ -143,7 +143,7 @@ void TestTools::close() {
     tools.child("mcPage").hide();
 }
 
-// Beside it lies the saved game of the same moment. Who was playing goes on.
+// The game is also saved, beside the report. If it was being played, it goes on.
 void TestTools::writeReport() {
     const int state = engine.progress.GameState;
     engine.pause.SaveAtOnce();

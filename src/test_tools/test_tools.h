@@ -11,9 +11,9 @@ class Engine;
 struct Scene;
 struct Watching;
 
-// Buttons over the game for those who make it: its speed, what a room hides, what goes on, reports of faults.
-// `./play --test` makes them, before the first frame; a game without them knows nothing of all this. They are
-// drawn in art/windows/mcTestTools.svg.
+// Buttons over the game for its developers: its speed, what a room hides, what is going on, bug reports.
+// `./play --test` creates them before the first frame; the game itself doesn't depend on them. They are drawn
+// in art/windows/mcTestTools.svg.
 class TestTools {
 public:
     explicit TestTools(Engine& game);
@@ -54,7 +54,7 @@ private:
     Clip clipOf(const Button& button) const;
 
     Clip tools;                   // all of them
-    const Scene* room = nullptr;  // the one that shows
+    const Scene* room = nullptr;  // the current one
     bool seesAreas = false;
     Watching* TimerTask = nullptr;  // the countdown of a chase, also if it is paused
     Page page;
