@@ -1,4 +1,4 @@
-// bench: how fast the stage and the game on it are. Prints a line for each figure: name, value, unit.
+// bench: measures how fast the stage and the game are. Prints a line for each result: name, value, unit.
 
 #include <benchmark/benchmark.h>
 #include <cairo.h>
@@ -42,7 +42,7 @@ namespace fs = std::filesystem;
 const fs::path art = artFolder();
 constexpr int roomCount = 35, roomChildren = 58;
 
-// A stage with nothing on it yet.
+// An empty stage.
 std::unique_ptr<Stage> openStage(const fs::path& drawings) {
     auto stage = std::make_unique<Stage>(Stage::Setup{.art = drawings});
     stage->run(1);
@@ -50,7 +50,7 @@ std::unique_ptr<Stage> openStage(const fs::path& drawings) {
     return stage;
 }
 
-// A room, filled with more of its own things until it is as full as the fullest.
+// A room with copies of its own items added, until it has as many as the fullest room.
 Clip addFullRoom(Stage& stage, const std::string& symbol = "mcCuartoInicio") {
     Clip room = stage.root().add(stage.make(symbol, symbol));
     std::vector<std::string> things;
@@ -63,7 +63,7 @@ Clip addFullRoom(Stage& stage, const std::string& symbol = "mcCuartoInicio") {
     return room;
 }
 
-// An art folder with many such rooms, each in a file of its own.
+// An art folder with many such rooms, each in its own file.
 class ManyRooms {
 public:
     const fs::path folder = fs::temp_directory_path() / ("bench" + std::to_string(getpid()));
@@ -102,21 +102,21 @@ struct FullRoom {
     void paint() { stage->paint(canvas.surface); }
 };
 
-// --- the figures, each the median of some repetitions
+// --- the measurements, each the median of several repetitions
 
 using benchmark::State;
 
-// What comes again and again: the mean of many times.
+// For repeated work: the mean of many runs.
 void often(benchmark::internal::Benchmark* figure) {
     figure->Iterations(200)->Repetitions(5)->Unit(benchmark::kMillisecond);
 }
 
-// What is slow only the first time: everything is made anew for each repetition.
+// For work that is slow only the first time: each repetition starts from scratch.
 void once(benchmark::internal::Benchmark* figure) {
     figure->Iterations(1)->Repetitions(5)->Unit(benchmark::kMillisecond);
 }
 
-// A faint veil over everything comes and goes, so all below it is painted again.
+// Shows and hides a faint veil over everything, so that everything below it is repainted.
 void wholeRepaint(State& state, double scale) {
     FullRoom full(scale);
     Clip veil = full.stage->root().add(full.stage->make("mcCuartoInicio.mcWalkRange", "veil"));
@@ -135,8 +135,8 @@ BENCHMARK_CAPTURE(wholeRepaint, large, 2)  // at most 4 ms
     ->Name("whole repaint of a full room, 1600 x 1000")
     ->Apply(often);
 
-// The hero walks towards the back, getting smaller with each step; the things move by uneven steps. What
-// counts is the median frame: on some of them cloth and hair start another pose.
+// The hero walks towards the back, getting smaller with each step; the items move by uneven steps. The
+// result is the median frame, since on some frames cloth and hair change their pose.
 void livelyFrame(State& state) {
     using Clock = std::chrono::steady_clock;
     FullRoom full(2);
@@ -174,7 +174,7 @@ void firstSight(State& state) {
     for (auto _ : state) full.paint();
 }
 BENCHMARK(firstSight)  // at most 40 ms
-    ->Name("first sight of a room, 1600 x 1000")
+    ->Name("first paint of a room, 1600 x 1000")
     ->Apply(once);
 
 void stillFrame(State& state) {
@@ -185,13 +185,13 @@ void stillFrame(State& state) {
     for (auto _ : state) {
         stage->run(1);
         if (!stage->paint(canvas.surface).empty()) {
-            state.SkipWithError("something was painted in a still room");
+            state.SkipWithError("something was painted though nothing had changed");
             break;
         }
     }
 }
 BENCHMARK(stillFrame)  // at most 0.05 ms
-    ->Name("frame in which nothing changes, 35 rooms")
+    ->Name("frame without changes, 35 rooms")
     ->Apply(often);
 
 void loading(State& state) {
@@ -210,7 +210,7 @@ void memory(State& state) {
 }
 BENCHMARK(memory)->Name("memory of 35 rooms")->Apply(once);  // at most 60 MB
 
-// Of things that were never seen.
+// With items that have never been painted.
 void shapeQuestions(State& state) {
     FullRoom full(1);
     int hits = 0;
@@ -221,10 +221,10 @@ void shapeQuestions(State& state) {
     if (!hits) state.SkipWithError("no point was on a shape");
 }
 BENCHMARK(shapeQuestions)  // at most 2 ms
-    ->Name("8000 questions whether a point is on a shape")
+    ->Name("8000 tests whether a point is on a shape")
     ->Apply(once);
 
-// From the press on "play" to the first frame of play, with every room built.
+// From pressing "play" to the first frame of play, including building every room.
 void enteringTheGame(State& state) {
     Stage stage({.art = art, .sounds = soundsFolder()});
     Engine engine(stage, wendral());
@@ -234,9 +234,9 @@ void enteringTheGame(State& state) {
         while (engine.progress.GameState != Progress::GameStatePlaying) stage.run(1);
     }
 }
-BENCHMARK(enteringTheGame)->Name("from the press on play to the game")->Apply(once);
+BENCHMARK(enteringTheGame)->Name("from pressing play to the game")->Apply(once);
 
-// The game at play; `room` is where it begins.
+// The game during play, started in `room`.
 struct Play {
     Stage stage{{.art = art, .sounds = soundsFolder()}};
     Engine engine;
@@ -247,8 +247,8 @@ struct Play {
     }
 };
 
-// What somebody sees stutter: the slowest of some frames in a window of 1280 x 800, each run and painted. A
-// frame has 40 ms, and a slow computer takes three times as long.
+// Finds visible stutter: the slowest of several frames in a window of 1280 x 800, each run and painted. A
+// frame may take 40 ms, and a slow computer takes three times as long.
 class SlowestFrame {
 public:
     explicit SlowestFrame(Stage& seen) : stage(seen) { stage.paint(canvas.surface); }
@@ -269,7 +269,7 @@ public:
 private:
     Stage& stage;
     Canvas canvas{1.6};
-    std::clock_t slowest = 0;  // of the processor: others may be at work too
+    std::clock_t slowest = 0;  // processor time, as other programs may be running
 };
 
 void untilFree(Play& play, SlowestFrame& frames) {
@@ -277,7 +277,7 @@ void untilFree(Play& play, SlowestFrame& frames) {
     while (play.engine.tasks.curFlowFriend || play.engine.tasks.FriendToLunch);
 }
 
-// Up to the screen of the computer, and back.
+// Zooms in on the computer's screen, and back out.
 void zoom(State& state) {
     Play play("CUARTO_COMPUTADORA");
     SlowestFrame frames(play.stage);
@@ -301,7 +301,7 @@ BENCHMARK(zoom)  // at most 8 ms
     ->Apply(once)
     ->UseManualTime();
 
-// A finger stays on the arrow for a tenth of a second.
+// The player's finger stays on the arrow for a tenth of a second.
 void wayOut(State& state, const char* from, const char* arrow) {
     Play play(from);
     SlowestFrame frames(play.stage);
@@ -318,10 +318,10 @@ void wayOut(State& state, const char* from, const char* arrow) {
         for (int frame = 0; frame < 100 && play.engine.world.curScene == here; frame++) frames.run(1);
         state.SetIterationTime(frames.seconds());
     }
-    if (play.engine.world.curScene == here) state.SkipWithError("nobody went anywhere");
+    if (play.engine.world.curScene == here) state.SkipWithError("the hero did not leave the room");
 }
 BENCHMARK_CAPTURE(wayOut, pikachoo, "CUARTO_PREVIO_PIKACHU", "FLECHA_DERECHA_CUARTO_PREVIO_PIKACHU")
-    ->Name("slowest frame on the way to Pikachoo.exe")  // at most 15 ms, as those below
+    ->Name("slowest frame on the way to Pikachoo.exe")  // at most 15 ms, like those below
     ->Apply(once)
     ->UseManualTime();
 BENCHMARK_CAPTURE(wayOut, zalgo, "CUARTO_LINK", "FLECHA_DERECHA_CUARTO_LINK")
@@ -333,7 +333,7 @@ BENCHMARK_CAPTURE(wayOut, cloakroom, "CUARTO_LINK", "FLECHA_ABAJO_CUARTO_LINK")
     ->Apply(once)
     ->UseManualTime();
 
-// A new game, from the page that tells how to play, in the room that takes longest to draw.
+// A new game, from the instructions page, in the room that takes longest to draw.
 void beginning(State& state) {
     Stage stage({.art = art, .sounds = soundsFolder()});
     Engine engine(stage, wendral("CUARTO_PIKACHU"));
@@ -349,11 +349,11 @@ void beginning(State& state) {
     }
 }
 BENCHMARK(beginning)  // at most 40 ms
-    ->Name("slowest frame from the press on play to the game")
+    ->Name("slowest frame from pressing play to the game")
     ->Apply(once)
     ->UseManualTime();
 
-// The opening plays by itself, with all rooms alive, and nothing is painted.
+// The opening plays on its own, with all rooms loaded, and nothing is painted.
 void minuteOfPlay(State& state) {
     Play play;
     for (auto _ : state) play.stage.run(60 * 25);
@@ -392,9 +392,9 @@ void rememberingTheWorld(State& state) {
     Play play;
     for (auto _ : state) play.engine.saves.RememberBuiltWorld();
 }
-BENCHMARK(rememberingTheWorld)->Name("remembering the world as it was built")->Apply(once);
+BENCHMARK(rememberingTheWorld)->Name("storing the initial state of the world")->Apply(once);
 
-// From one end of the floor to the place that is the most steps away, in the room that has the most floor.
+// From one end of the floor to the point that is most steps away, in the room with the largest floor.
 void longestWay(State& state) {
     Play play("CUARTO_INICIO");
     const auto size = [](const Scene* scene) { return scene->nRows * scene->nCols; };
@@ -408,14 +408,14 @@ void longestWay(State& state) {
     const GridCell goal = *std::ranges::max_element(floor, std::less<>(), steps);
     for (auto _ : state) benchmark::DoNotOptimize(findPath(grid, floor.front(), goal));
 }
-BENCHMARK(longestWay)->Name("the longest way in the largest room")->Apply(often);
+BENCHMARK(longestWay)->Name("finding the longest path in the largest room")->Apply(often);
 
-// They walk to and fro between the things of the room.
+// Four characters walk back and forth between the items in the room.
 void fourWalkers(State& state) {
     Play play("CUARTO_INICIO");
     Engine& engine = play.engine;
     engine.tasks.FriendToLunch = nullptr;
-    engine.scheduler.AbortAll();  // nobody else is at work
+    engine.scheduler.AbortAll();  // nothing else is running
     Scene& scene = *engine.world.curScene;
     std::vector<MovieCharacter*> walkers{scene.CurCharacterItem->MovieCharacter};
     for (const char* name : {"mcSecond", "mcThird", "mcFourth"}) {
@@ -436,10 +436,10 @@ void fourWalkers(State& state) {
         play.stage.run(1);
     }
 }
-BENCHMARK(fourWalkers)->Name("a frame with four walking figures")->Apply(often);
+BENCHMARK(fourWalkers)->Name("a frame with four walking characters")->Apply(often);
 
-// Prints a line for each figure: name, value, unit. Where something else than time was counted, that is the
-// figure, and the counter's name its unit.
+// Prints a line for each result: name, value, unit. If a benchmark counts something other than time, it
+// prints that value, with the counter's name as its unit.
 class Lines : public benchmark::BenchmarkReporter {
     bool ReportContext(const Context&) override { return true; }
 

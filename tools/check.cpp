@@ -1,5 +1,5 @@
-// check: holds all drawings of the game against the rules in art/README.md, and follows every name in the
-// room scripts to what it names. Prints every fault.
+// check: checks all drawings against the rules in art/README.md, and that every name in the room scripts
+// exists. Prints every fault.
 
 #include <cstdio>
 

@@ -1,4 +1,4 @@
-// player: plays the game by a text of steps, without a window. What the steps are: src/player/player.cpp.
+// player: plays the game from a script, without a window. src/player/player.cpp lists the steps.
 
 #include <cstdlib>
 #include <fstream>
@@ -9,8 +9,8 @@
 
 #include "player/player.h"
 
-// `--publisher`: the edition of the publisher. `--reload FRAMES`: every so often the game is saved, and goes
-// on in a new one that has loaded it.
+// `--publisher` plays the publisher's edition. `--reload FRAMES` saves the game at that interval, and
+// continues in a new game that has loaded the save.
 int main(int count, char** arguments) {
     Player player(std::cout);
     std::vector<std::string_view> given(arguments + 1, arguments + count);

@@ -1,5 +1,5 @@
 // sheet FILE PNG: every clip of a drawing on one page, with its poses, labels, frame numbers and origins.
-// What the player never sees, such as floors and footprints, is tinted.
+// Invisible parts, such as floors and footprints, are tinted.
 
 #include <algorithm>
 #include <cstdio>
@@ -17,21 +17,21 @@ namespace {
 constexpr double pageWidth = 1560, margin = 20, gap = 12, captionHeight = 34, titleHeight = 26;
 
 struct Tint {
-    const char* name;  // names of clips begin with it
+    const char* name;  // the start of the clips' names
     const char* meaning;
     unsigned colour;
-    double alpha;  // small for areas that would cover the picture: they get an outline
+    double alpha;  // low for areas that would cover the picture; those get an outline
 };
 constexpr Tint tints[]{
     {"mcWalkRange", "floor", 0x5fe08a, 0.30},
     {"mcBlock", "block", 0xff5a4a, 0.55},
     {"mcBase", "footprint", 0xffd84a, 0.70},
     {"mcFront", "front line", 0x4ab8ff, 0.85},
-    {"mcProximityLine", "line of distance", 0xff7ae0, 0.90},
+    {"mcProximityLine", "distance line", 0xff7ae0, 0.90},
     {"mcTarget", "target", 0xff3030, 1},
     {"mcGuia", "guide", 0xff9a3c, 1},
-    {"mcPanel", "foot of the balloon", 0xffffff, 1},
-    {"mcDrag", "takes things", 0xb98aff, 0.08},
+    {"mcPanel", "balloon points here", 0xffffff, 1},
+    {"mcDrag", "accepts items", 0xb98aff, 0.08},
     {"mcGraphTouch", "touch area", 0x9fe8ff, 0.08},
     {"", "hidden", 0xffffff, 0.15},
 };
@@ -64,8 +64,8 @@ void write(cairo_t* on, double x, double y, const std::string& words, double siz
     cairo_restore(on);
 }
 
-// Hidden and clear clips, in the colour of what they are for. Those that only matter for a thing by itself
-// are left out of the room around it.
+// Draws hidden and transparent clips in the colour of their purpose. The picture of a whole room leaves out
+// those that matter only to a single item.
 void paintHidden(cairo_t* on, Clip clip, int depth = 0) {
     for (Clip child : clip.children()) {
         if (child.kind() != Clip::Kind::clip) continue;
@@ -124,7 +124,7 @@ std::vector<Pose> posesOf(const Drawing::Section& section) {
         bool next = i + 1 == section.frames.size() || section.frames[i + 1].pieces != frame.pieces ||
                     !section.frames[i + 1].label.empty();
         if (!next) continue;
-        // An animation shows its poses over again: once is enough here.
+        // An animation repeats its poses: show each only once.
         const Frame& start = section.frames[first];
         std::string numbers = std::to_string(first + 1);
         if (i > first) numbers += "–" + std::to_string(i + 1);
@@ -135,7 +135,7 @@ std::vector<Pose> posesOf(const Drawing::Section& section) {
     return poses;
 }
 
-// All clips that are drawn in this file and are more than a single shape, the file itself first.
+// All clips in this file that are more than a single shape, starting with the file itself.
 void gather(const Drawing& drawing, const std::string& file, std::vector<const Drawing*>& found) {
     if (std::find(found.begin(), found.end(), &drawing) != found.end()) return;
     found.push_back(&drawing);
@@ -152,14 +152,14 @@ void gather(const Drawing& drawing, const std::string& file, std::vector<const D
             }
 }
 
-// One clip with its poses, all to the same scale.
+// One clip with all its poses at the same scale.
 class Block {
 public:
     explicit Block(const Drawing& drawing) : clip(stage.make(drawing)) {
         for (const Drawing::Section& section : drawing.sections)
             for (Pose& pose : posesOf(section)) poses.push_back(std::move(pose));
 
-        // A page of the game is shown whole, everything else with its origin.
+        // Full-screen pictures are shown whole, all others with their origin.
         bool wholeStage = drawing.view.width() >= Stage::width;
         area = drawing.view;
         if (!wholeStage) {
@@ -235,7 +235,7 @@ double paintLegend(cairo_t* on, const std::string& file) {
     return margin + 52;
 }
 
-// Gives the length of the page; on a surface without size that is all it does.
+// Returns the length of the page; on a surface without a size it draws nothing.
 double layOut(cairo_surface_t* surface, const std::string& file,
               const std::vector<const Drawing*>& drawings) {
     cairo_t* on = cairo_create(surface);
@@ -269,7 +269,7 @@ int main(int count, char** words) {
         Drawings drawings(artFolderOf(file));
         const Drawing* whole = drawings.find(file.stem().string());
         if (!whole) {
-            std::fprintf(stderr, "%s is no drawing of the game.\n", words[1]);
+            std::fprintf(stderr, "%s is not one of the game's drawings.\n", words[1]);
             return 1;
         }
         std::vector<const Drawing*> clips;

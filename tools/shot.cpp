@@ -1,6 +1,6 @@
-// shot FILE PNG [scale] [label]: a drawing as the game shows it, on that frame (its label or number).
-// shot --grid FILE PNG [scale]: a room as a game begins, with its walk grid over it: green is free, red is
-// not.
+// shot FILE PNG [scale] [label]: saves a drawing as the game shows it, at that frame (a label or number).
+// shot --grid FILE PNG [scale]: saves a room at the start of a game, covered by its walk grid: characters can
+// walk on green, not on red.
 
 #include <algorithm>
 #include <cstdio>
@@ -31,7 +31,7 @@ cairo_status_t paintTo(const char* png, Clip clip, const Rect& view, double scal
     cairo_surface_t* surface =
         cairo_image_surface_create(CAIRO_FORMAT_RGB24, int(view.width() * scale), int(view.height() * scale));
     cairo_t* on = cairo_create(surface);
-    cairo_set_source_rgb(on, 0.20, 0.23, 0.40);  // night, where the drawing leaves room for it
+    cairo_set_source_rgb(on, 0.20, 0.23, 0.40);  // the colour of night, where the drawing is transparent
     cairo_paint(on);
     cairo_scale(on, scale, scale);
     cairo_translate(on, -view.left, -view.top);

@@ -1,10 +1,10 @@
-// strip FILE PNG STEP...: plays clips of a room and puts every third frame side by side. The steps, in turn:
-//   mcMouse:Apaga    that clip, or the mcGraph in it, plays that pose; the one before is played to its end
-//   12               so many frames pass
+// strip FILE PNG STEP...: plays clips in a room and puts every third frame side by side. The steps:
+//   mcMouse:Apaga    finish the previous pose, then play this one in that clip or its mcGraph
+//   12               let 12 frames pass
 //   +mcBomba  -mcBomba  ~mcWendralman  _mcWendralman
-//                    show, hide, mirror a clip, put it behind the others
+//                    show, hide or mirror a clip, or put it behind the others
 //   every=2  wide=260  cut=300,100,260,260  shape
-//                    from here on: every second frame, 260 pixels wide, of that part alone (x, y, width,
+//                    from here on, show every second frame, 260 pixels wide, only that part (x, y, width,
 //                    height), black on white
 
 #include <algorithm>
@@ -19,7 +19,7 @@
 
 namespace {
 
-// The pictures that were taken, in rows on one page.
+// The captured pictures, in rows on one page.
 class Page {
 public:
     Page() = default;
@@ -28,7 +28,7 @@ public:
         for (cairo_surface_t* picture : pictures) cairo_surface_destroy(picture);
     }
 
-    // Gives the ground for a new picture.
+    // Returns the surface for a new picture.
     cairo_t* add(int width, int height, const std::string& caption) {
         cairo_t* on = newGround(width, height + captionHeight);
         pictures.push_back(cairo_surface_reference(cairo_get_target(on)));
@@ -68,7 +68,7 @@ private:
     static cairo_t* newGround(int width, int height) {
         cairo_surface_t* surface = cairo_image_surface_create(CAIRO_FORMAT_RGB24, width, height);
         cairo_t* on = cairo_create(surface);
-        cairo_surface_destroy(surface);  // `on` holds it
+        cairo_surface_destroy(surface);  // `on` keeps it alive
         cairo_set_source_rgb(on, 1, 1, 1);
         cairo_paint(on);
         return on;
@@ -137,12 +137,12 @@ private:
         if (word[0] == '~')
             clip.setScaleX(-clip.scaleX());
         else if (word[0] == '_')
-            clip.moveTo(1);  // the ground is 0
+            clip.moveTo(1);  // 0 is the background
         else
             clip.setVisible(word[0] == '+');
     }
 
-    // Its pose is followed by frames without a label of their own.
+    // A pose includes the unlabelled frames after it.
     static bool isAnimation(Clip clip) {
         const int first = clip.frame();
         const std::string label = clip.label();
@@ -153,7 +153,7 @@ private:
     }
 
     void finish(Clip clip) {
-        constexpr int longest = 1000;  // some play for ever
+        constexpr int longest = 1000;  // some animations never end
         while (clip.playing() && frame < longest) pass();
     }
 
@@ -194,7 +194,7 @@ private:
     Rect cut{0, 0, Stage::width, Stage::height};
     bool shape = false;
 
-    Clip player;  // of the pose that was asked for last
+    Clip player;  // the clip playing the last requested pose
     std::string caption;
     int frame = 0;  // since then
 };

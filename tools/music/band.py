@@ -1,4 +1,4 @@
-"""The band: who plays in it, how parts are written, and how they become a loop without a seam."""
+"""The band: its players, how their parts are written, and how the parts become a seamless loop."""
 
 import random
 import re
@@ -18,12 +18,12 @@ RATE = 44100
 
 class Player(NamedTuple):
     bank: int
-    program: int  # of the sound font
+    program: int  # in the sound font
     side: float  # from -1, left, to 1, right
-    level: float  # loudness against the tune, in decibels
-    held: float  # how much of its length a note sounds
+    level: float  # loudness relative to the tune, in decibels
+    held: float  # the part of a note's length for which it sounds
     echo: float
-    cents: int = 0  # mends an instrument that is out of tune; tuning.py measures it
+    cents: int = 0  # corrects an instrument that is out of tune; tuning.py measures it
 
 
 BAND = {
@@ -36,7 +36,7 @@ BAND = {
     "xylophone": Player(0, 13, -0.45, -9, 0.5, 0.6),
     "vibraphone": Player(0, 11, 0.4, -4, 1, 1),
     "ghost": Player(0, 53, -0.35, -5, 1, 1),
-    "violas": Player(30, 45, -0.3, -7, 0.5, 0.6, -11),  # plucked, as the next
+    "violas": Player(30, 45, -0.3, -7, 0.5, 0.6, -11),  # plucked, like the next
     "violins": Player(20, 45, 0.3, -7, 0.5, 0.6, -11),
     "cellos": Player(40, 49, 0.2, -9, 1, 0.8, 4),
     "strings": Player(30, 49, -0.2, -11, 1, 0.9, 4),
@@ -52,12 +52,12 @@ WITHOUT_PITCH = {"drum", "clock"}
 
 
 def key(note):
-    """"A4" is 69, as on every keyboard with wires."""
+    """The MIDI number of a note: "A4" is 69."""
     return 12 * (int(note[-1]) + 1) + "C D EF G A B".index(note[0]) + note.count("#") - note.count("b")
 
 
 def score(tune):
-    """"A4 C5+E5:2 -" is a note of one beat, two notes of two beats, a rest; "|" only helps the eye."""
+    """Reads a part: "A4 C5+E5:2 -" is a note of one beat, two notes of two beats, and a rest; "|" is ignored."""
     at = 0
     for word in tune.replace("|", " ").split():
         notes, _, beats = word.partition(":")
@@ -74,31 +74,31 @@ class Note(NamedTuple):
 
 
 class Song:
-    """A loop in three-four time. Bars count from 1."""
+    """A loop in three-four time. Bars are numbered from 1."""
 
     def __init__(self, name, bars, beat, loudness, echo=0.22):
-        self.bars, self.beat = bars, beat  # a beat in seconds
-        self.loudness, self.echo = loudness, echo  # in LUFS; how much of it the walls throw back
+        self.bars, self.beat = bars, beat  # the length of a beat in seconds
+        self.loudness, self.echo = loudness, echo  # in LUFS; the amount of echo
         self.parts = {}
-        self.levels = {}  # players who play louder or softer than usual, in decibels
-        self.noises = []  # what no player plays: functions that make a sound of a given length
-        self.chance = random.Random(name)  # the same at every run
+        self.levels = {}  # changes to the players' usual loudness, in decibels
+        self.noises = []  # sounds without a player: functions that make a sound of a given length
+        self.chance = random.Random(name)  # gives the same result on every run
 
     def play(self, player, tune, bar=1, octaves=0, loud=1.0):
         part = self.parts.setdefault(player, [])
         for at, keys, beats in score(tune):
             accent = (1, 0.8, 0.86)[int(at) % 3] if at == int(at) else 0.75
             for key in keys:
-                start = (3 * (bar - 1) + at) * self.beat + self.chance.uniform(0, 0.012)  # nobody is quite in time
-                # It ends a little early, or it would silence the same note played again.
+                start = (3 * (bar - 1) + at) * self.beat + self.chance.uniform(0, 0.012)  # slightly late
+                # Each note ends slightly early, or it would silence the same note played again.
                 end = start + beats * self.beat * BAND[player].held - 0.02
                 force = 88 * loud * accent * self.chance.uniform(0.94, 1.06)
                 part.append(Note(start, end, key + 12 * octaves, min(120, round(force))))
 
     def waltz(self, chords, bar=1, low="bass", high="violas", loud=1.0):
-        """Oom-pah-pah, a bar for each chord. A note in place of a chord is played alone.
+        """An oom-pah-pah accompaniment, one bar for each chord. A note in place of a chord is played alone.
 
-        As in Vienna, the second beat can't quite wait.
+        As in Viennese waltzes, the second beat comes slightly early.
         """
         for bar, name in enumerate(chords.split(), bar):
             root, *rest = CHORDS.get(name, name).split()
@@ -143,12 +143,12 @@ CHORDS = {
 
 # ---------------------------------------------------------------- from parts to sound
 
-# A sound is an array with a row for each moment: what the left ear hears, and the right one.
+# A sound is an array with a row for each sample: the left and the right channel.
 
 
 def render(song):
-    """The whole loop."""
-    # A length that divides well makes the echo quick to work out.
+    """Generates the whole loop."""
+    # A length with small factors makes the echo fast to calculate.
     length = round(3 * song.bars * song.beat * RATE / 1024) * 1024
     dry, echoing = np.zeros((length, 2)), np.zeros((length, 2))
     for name, notes in song.parts.items():
@@ -160,9 +160,9 @@ def render(song):
     for noise in song.noises:
         dry += noise(length)
     sound = cleared(dry + song.echo * cellar(echoing))
-    for _ in range(2):  # bending the peaks takes a little of the loudness
+    for _ in range(2):  # softening the peaks slightly reduces the loudness
         sound = bent(sound * decibels(song.loudness - loudness(sound)))
-    # Begun where it is nearly silent for a moment, just before the first note, it doesn't click.
+    # The loop starts at a nearly silent moment just before the first note, so it doesn't click.
     earliest, latest, moment = RATE // 50, RATE // 200, 32
     heard = np.abs(sound[-earliest:-latest]).max(1)
     silent = np.convolve(heard, np.ones(moment), "valid").argmin() + moment // 2
@@ -170,21 +170,21 @@ def render(song):
 
 
 def played(notes, player, seconds):
-    """What the synthesiser makes of a part, without any echo."""
+    """The synthesiser's sound for a part, without echo."""
     with tempfile.TemporaryDirectory() as folder:
         score, sound = Path(folder, "part.mid"), Path(folder, "part.raw")
-        score.write_bytes(midi(notes, player, seconds + 3))  # the last notes ring on
+        score.write_bytes(midi(notes, player, seconds + 3))  # time for the last notes to fade
         settings = "-niq -o synth.dynamic-sample-loading=1 -R 0 -C 0 -g 0.6 -T raw -O float -r".split() + [str(RATE)]
         subprocess.run(["fluidsynth", *settings, "-F", sound, FONT, score], check=True, capture_output=True)
         return np.fromfile(sound, np.float32).reshape(-1, 2).astype(float)
 
 
 def midi(notes, player, seconds):
-    """The part as a MIDI file: a thousand ticks are a second."""
+    """The part as a MIDI file, with a thousand ticks per second."""
     events = [(seconds, 2, b"\xff\x2f\x00")]
     for note in notes:
         events.append((note.start, 1, bytes((0x90, note.key, note.force))))
-        events.append((note.end, 0, bytes((0x80, note.key, 0))))  # before what starts at the same moment
+        events.append((note.end, 0, bytes((0x80, note.key, 0))))  # comes before notes that start at the same moment
     bend = 8192 + round(player.cents / 200 * 8192)
     track = bytes((0, 0xB0, 0, player.bank, 0, 0xC0, player.program, 0, 0xE0, bend & 127, bend >> 7))
     now = 0
@@ -192,12 +192,12 @@ def midi(notes, player, seconds):
         tick = round(at * 1000)
         track += variable_length(tick - now) + event
         now = tick
-    ticks_a_beat = 500  # of half a second, as nothing else is said
+    ticks_a_beat = 500  # a beat lasts half a second, the default
     return (b"MThd" + struct.pack(">IHHH", 6, 0, 1, ticks_a_beat) + b"MTrk" + struct.pack(">I", len(track)) + track)
 
 
 def variable_length(number):
-    """Seven bits a byte; all but the last have the eighth set."""
+    """A number as seven bits per byte; all bytes but the last have the eighth bit set."""
     out = [number & 127]
     while number := number >> 7:
         out.insert(0, number & 127 | 128)
@@ -205,7 +205,7 @@ def variable_length(number):
 
 
 def around(sound, length):
-    """What rings on after the end rings on at the start, so the loop has no seam."""
+    """Adds the sound after the loop's end to its start, so that the loop is seamless."""
     out = np.zeros((length, 2))
     for at in range(0, len(sound), length):
         piece = sound[at : at + length]
@@ -214,7 +214,7 @@ def around(sound, length):
 
 
 def evened(sound):
-    """No note of a part sticks out: the font's notes of one instrument differ by up to 8 dB."""
+    """Evens out the notes of a part: in the font, notes of one instrument differ by up to 8 dB."""
     power = (sound**2).mean(1)
     near = int(0.2 * RATE)
     total = np.cumsum(np.concatenate((power[-near:], power, power[:near])))
@@ -225,26 +225,26 @@ def evened(sound):
 
 
 def placed(sound, side):
-    """Between the ears, from -1 to 1."""
+    """Places a sound between left (-1) and right (1)."""
     angle = (side + 1) * np.pi / 4
     return sound.mean(1)[:, None] * (np.cos(angle), np.sin(angle))
 
 
 def cellar(sound):
-    """Stone walls: noise that dies away, duller and duller, is what they make of a clap."""
+    """The echo of stone walls, from noise that fades and grows duller, like the echo of a clap."""
     noise = np.random.default_rng(1).standard_normal((int(1.8 * RATE), 3))
-    noise = noise[:, :2] + noise[:, 2:]  # half of it is the same in both ears
+    noise = noise[:, :2] + noise[:, 2:]  # half of it is the same in both channels
     time = np.arange(len(noise))[:, None] / RATE
     dull = np.apply_along_axis(lambda ear: np.convolve(ear, np.ones(12) / 12, "same"), 0, noise)
     clap = (0.35 * noise * np.exp(-14 * time) + dull * np.exp(-4.6 * time)) * (time > 0.012)
     clap *= 2.2 / np.sqrt((clap**2).sum(0))
-    # Worked out in a circle: the end echoes at the start.
+    # Calculated in a circle, so the end echoes at the start.
     spectrum = np.fft.rfft(sound, axis=0) * np.fft.rfft(clap, len(sound), axis=0)
     return np.fft.irfft(spectrum, len(sound), axis=0)
 
 
 def cleared(sound):
-    """Less of the mud where all accompany, more air above: the font's instruments are dull when played softly."""
+    """Fewer low middle frequencies, more high ones: the font's instruments are dull when played softly."""
     pitch = np.fft.rfftfreq(len(sound), 1 / RATE)
     octaves = np.log2(np.maximum(pitch, 1))
     mud = -2.5 * np.exp(-(((octaves - np.log2(240)) / 0.7) ** 2))
@@ -254,7 +254,7 @@ def cleared(sound):
 
 
 def draught(length):
-    """The air of a cellar, which breathes once in half a minute. Without it a rest would be a hole."""
+    """The background noise of a cellar, rising and falling every half minute, so that rests aren't silent."""
     pitch = np.fft.rfftfreq(length, 1 / RATE)
     colour = np.exp(-((np.log2(np.maximum(pitch, 1) / 320) / 0.9) ** 2))
     noise = np.random.default_rng(2).standard_normal((length, 2))
@@ -265,7 +265,7 @@ def draught(length):
 
 
 def drips(length):
-    """Water from the ceiling, now and then."""
+    """Water occasionally drips from the ceiling."""
     chance = random.Random("drips")
     out = np.zeros((length, 2))
     time = np.arange(int(0.09 * RATE)) / RATE
@@ -279,7 +279,7 @@ def drips(length):
 
 
 def bent(sound, straight=0.45, top=0.7):
-    """Peaks are bent rather than cut."""
+    """Softens peaks rather than cutting them off."""
     rest = top - straight
     over = np.maximum(np.abs(sound) - straight, 0)
     return np.sign(sound) * (np.minimum(np.abs(sound), straight) + rest * np.tanh(over / rest))
@@ -290,7 +290,7 @@ def decibels(change):
 
 
 def loudness(sound):
-    """In LUFS, as broadcasters measure it: what is nearly silent doesn't count."""
+    """The loudness in LUFS, the broadcasting standard, which ignores near silence."""
     with tempfile.NamedTemporaryFile(suffix=".raw") as file:
         sound.astype(np.float32).tofile(file.name)
         source = f"-f f32le -ar {RATE} -ac 2 -i {file.name}".split()

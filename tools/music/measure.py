@@ -1,7 +1,7 @@
 #!/usr/bin/python3
-"""Measures how songs sound in the game, and says what is out of bounds.
+"""Measures the songs as they sound in the game, and reports values out of range.
 
-    tools/music/measure.py         all songs; or name some
+    tools/music/measure.py         all songs, or only those named
 """
 
 import re
@@ -29,7 +29,7 @@ def decoded(path):
 
 
 def loudness(path):
-    """Of the whole, of the loudest moment (LUFS), and the highest peak (dB)."""
+    """The loudness of the whole song and of its loudest moment (LUFS), and its highest peak (dB)."""
     told = subprocess.run(f"ffmpeg -nostats -i {path} -af ebur128=peak=true -f null -".split(),
                           capture_output=True, text=True, check=True).stderr
     moments = [float(found) for found in re.findall(r"M:\s*(-?[\d.]+)", told)]
@@ -39,12 +39,12 @@ def loudness(path):
 
 
 def lost_in_mono(sound):
-    """What a phone's single speaker loses where left and right cancel each other."""
+    """The loudness lost on a phone's single speaker, where left and right cancel each other out."""
     return decibels((sound**2).mean()) - decibels((sound.mean(1) ** 2).mean())
 
 
 def click_at_seam(sound):
-    """What is heard above 9 kHz where the loop begins again, against its loudest moment: a click is all of that."""
+    """The level above 9 kHz where the loop restarts, relative to the loop's maximum: a click has a high value."""
     twice = np.tile(sound.mean(1), 2)
     high = sosfiltfilt(butter(6, 9000, "high", fs=RATE, output="sos"), twice) ** 2
     near = int(0.003 * RATE)
@@ -54,13 +54,13 @@ def click_at_seam(sound):
 
 
 def measure(song):
-    """Each figure with its bounds."""
+    """Each value with its limits."""
     path = FOLDER / f"{song.__name__}.ogg"
     sound = decoded(path)
     whole, loudest, peak = loudness(path)
     wanted = song().loudness
     return (
-        ("seconds", len(sound) / RATE, 20, 330),  # neither tiresome nor large
+        ("seconds", len(sound) / RATE, 20, 330),  # long enough not to be tiresome, short enough for a small file
         ("LUFS", whole, wanted - 0.5, wanted + 0.5),
         ("peak", peak, -99, -1),
         ("loudest moment above the rest", loudest - whole, 0, 6),
@@ -70,7 +70,7 @@ def measure(song):
 
 
 def report(songs):
-    """False if something is out of bounds."""
+    """Returns False if a value is out of range."""
     good = True
     for song in songs:
         print(song.__name__)

@@ -1,7 +1,7 @@
 #!/usr/bin/python3
-"""Finds voices that rub: two players who hold notes a semitone apart, in any octave.
+"""Finds clashes: two players holding notes a semitone apart, in any octave.
 
-    tools/music/rubs.py            all songs; or name some
+    tools/music/rubs.py            all songs, or only those named
 """
 
 from itertools import combinations
@@ -10,7 +10,7 @@ from band import WITHOUT_PITCH
 from songs import asked_for
 
 NAMES = "C C# D D# E F F# G G# A Bb B".split()
-HEARD = 0.25  # beats: whoever meets for less only brushes past
+HEARD = 0.25  # beats: shorter overlaps don't matter
 
 
 def name(key):

@@ -1,6 +1,6 @@
-"""The music of the game: one tune, the villain's waltz, in five disguises. Each song bears the name of its file.
+"""The game's music: one tune, the villain's waltz, in five versions. Each song has the name of its file.
 
-The tune is known by its wrong note, D sharp, that slips back to E; and the puppet mocks it.
+The tune has a recognisable wrong note, a D sharp that slips back to E. MOCKING is the puppet's reply to it.
 """
 
 import sys
@@ -12,7 +12,7 @@ TUNE = """
     D5 F5 A5 | Bb5:1.5 A5:.5 G#5 | A5 E5 C5 | B4:2 -  |
     A4 C5 E5 | F5:1.5 E5:.5 D#5 | E5 G5 B5 | C6:2 A5 |
     F5 D5 Bb4 | E5 C5 A4 | G#4 Bb4 B4 | A4:2 - |"""
-TUNE_CHORDS = "Am G#o Am/G F#o  Dm C#o Am/C E7/B  Am G#o Em/G F  Bb/D Am/E E7 Am"  # the bass creeps down the stairs
+TUNE_CHORDS = "Am G#o Am/G F#o  Dm C#o Am/C E7/B  Am G#o Em/G F  Bb/D Am/E E7 Am"  # the bass moves down step by step
 MIDDLE = """
     A3+C4:3 | G#3+B3:3 | A3+C4:3 | A3+C4:3 | A3+D4:3 | C#4+E4:3 | C4+E4:3 | G#3+D4:3 |
     A3+C4:3 | G#3+B3:3 | B3+E4:3 | A3+F4:3 | Bb3+D4:3 | A3+C4:3 | G#3+D4:3 | A3+C4:3 |"""
@@ -41,9 +41,9 @@ ONE = "C2 - - |"  # the drum
 
 
 def ravida_music_new():
-    """The title, and Corvask's puppet wherever it shows up."""
+    """For the title, and wherever Corvask's puppet appears."""
     song = Song("theme", bars=48, beat=60 / 138, loudness=-18)
-    # The tune, alone with its mocker.
+    # Only the tune and the mocking reply.
     song.waltz(TUNE_CHORDS)
     song.play("clarinet", TUNE)
     song.play("bassoon", MOCKING)
@@ -55,7 +55,7 @@ def ravida_music_new():
     for bar, bones in ((20, "- E5 G5"), (24, "- C#5 E5"), (28, "- B4 D5"), (31, "- E5 E5")):
         song.play("xylophone", bones, bar)
     song.play("violas", "F#4 G4 G#4", 32)
-    # Everybody.
+    # The whole band.
     song.waltz(TUNE_CHORDS, 33, loud=1.1)
     song.play("clarinet", TUNE, 33, loud=1.1)
     song.play("music box", TUNE, 33)
@@ -72,9 +72,9 @@ def on_two(chords):
 
 
 def fondo_celda():
-    """Nearly every room, for hours: five minutes, so that nobody knows it by heart.
+    """For nearly every room. Players hear it for hours, so it lasts five minutes.
 
-    It begins anew after each defeat and each pause, so the first minute is heard most: no tune there yet.
+    It restarts after each defeat and pause, so the first minute is heard most and has no tune.
     """
     song = Song("cell", bars=144, beat=60 / 84, loudness=-23, echo=0.35)
     song.levels = {
@@ -90,7 +90,7 @@ def fondo_celda():
 
 
 def cell_stairs(song, bar):
-    """Four steps down, and listen."""
+    """Four descending chords, then near silence."""
     song.play("ghost", "E4:6 | D4:6 | C4:6 | B3:6 | -:6 | E4:3 | D#4:3 | E4:6", bar)
     song.play("harp", "A2 E3 A3 | C4:3 | G2 D3 G3 | B3:3 | F2 C3 F3 | A3:3 | E2 B2 E3 | G#3:3", bar)
     song.play("celesta", "- - E6 | -:6 | - - D#6 | E6:3", bar + 8, loud=0.6)
@@ -99,7 +99,7 @@ def cell_stairs(song, bar):
 
 
 def cell_hints(song, bar):
-    """Calm at first, then the tune once, then hints of it, each by somebody else."""
+    """Calm at first, then the tune once, then fragments of it, each by a different player."""
     song.play("bass", """
         A2:2 E3 | A2 - - | G#2:2 E3 | G#2 - - | G2:2 E3 | G2 - - | F#2:2 C3 | F#2 - - |
         F2:2 C3 | F2 - - | E2:2 B2 | E2 - - | A2:2 C3 | A2 - - | A2 - E3 | G2 - F#2 |
@@ -124,7 +124,7 @@ def cell_hints(song, bar):
 
 
 def cell_lullaby(song, bar):
-    """Nobody is there. Then somebody sings a child to sleep, and it works. Then the sun comes out, by mistake."""
+    """Near silence, then a lullaby, then a cheerful passage."""
     song.play("bass", "A2:3 | -:6 | A2 - - | D3:3 | -:6 | D3 - A2", bar)
     song.play("harp", "A2 E3 B3 | -:9 | D3 A3 E4", bar, loud=0.7)
     song.play("cellos", "A2:12 | D3:12", bar)
@@ -137,7 +137,7 @@ def cell_lullaby(song, bar):
         D3 A3 D4 | Bb2 F3 D4 | F2 C4 A4 | F2 A3 C4 | G2 D4 G4 | Bb2 D4 G4 | A2 E4 G4 | A2 C#4 E4 |
         D3 A3 D4 | C3 A3 D4 | Bb2 F3 D4 | G2 D4 G4 | A2 F4 D4 | A2 D4 A4 | A2 E4 G4 | D3 A3 D4 |""", bar + 8)
 
-    # The bassoon has the tune nearly by heart.
+    # The bassoon plays most of the tune.
     song.play("bassoon", "D3 F3 A3 | Bb3:1.5 A3:.5 G#3 | -:6 | - - G#3 | -:3 | - G#3 G#3 | A3:3", bar + 24)
     song.play("bass", "D3:2 A2 | C#3 - - | -:15 | A2 - -", bar + 24)
 
@@ -151,7 +151,7 @@ def cell_lullaby(song, bar):
 
 
 def cell_tiptoe(song, bar):
-    """Somebody walks behind the player, and stops when he stops. In the end there is only a music box."""
+    """Like footsteps following the player, which stop when he stops. At the end there is only a music box."""
     song.play("bass", """
         A2 - E2 | A2 - - | D3 - A2 | D3 - - | E2 - B2 | E2 - - | A2 - E2 | A2 - - |
         F2 - C3 | F2 - - | E2 - C3 | C3 - - | D3 - A2 | B2 - - | E2 - B2 | -:3 |""", bar)
@@ -162,7 +162,7 @@ def cell_tiptoe(song, bar):
     song.play("bassoon", "C4 - A3 | F3 A3 C4 | Bb3:1.5 A3:.5 G3 | E3:2 -", bar + 8)
     song.play("xylophone", "- E5 G5 | -:9 | - - E5", bar + 11, loud=0.7)
 
-    # The second half of the tune, slowly, as if somebody turned the handle by hand.
+    # The second half of the tune, slowly, as if turned by hand.
     song.play("music box", """
         A4:2 C5 | E5:3 | F5:2 E5 | D#5:3 | E5:2 G5 | B5:3 | C6:3 | A5:3 |
         F5:2 D5 | Bb4:3 | E5:2 C5 | A4:3 | G#4:2 Bb4 | B4:3 | A4:3 | -:3 |""", bar + 16)
@@ -173,9 +173,9 @@ def cell_tiptoe(song, bar):
 
 
 def intro_shooter():
-    """Before the fight: a clock, the creeping bass, and a ghost that knows the tune."""
+    """Before the fight: a clock, the descending bass, and the tune sung by a ghost."""
     song = Song("duel", bars=32, beat=0.5, loudness=-19, echo=0.3)
-    song.levels = {"celesta": 4, "bassoon": -3}  # who leads, and who mocks
+    song.levels = {"celesta": 4, "bassoon": -3}  # the celesta plays the tune, the bassoon mocks it
     for bar, chord in enumerate(2 * TUNE_CHORDS.split(), 1):
         low = CHORDS[chord].split()[0]
         song.play("bass", f"{low} - {low}" if bar % 4 == 0 else f"{low} {low} {low}", bar)
@@ -184,15 +184,15 @@ def intro_shooter():
     song.play("celesta", "- D#6 E6", 4)
     song.play("celesta", TUNE, 17)
     song.play("bassoon", MOCKING, 17)
-    for bar, notes in enumerate(MIDDLE.replace("|", "").split(), 17):  # louder and louder
+    for bar, notes in enumerate(MIDDLE.replace("|", "").split(), 17):  # gradually louder
         song.play("tremolo", notes, bar, loud=0.7 + 0.02 * bar)
     return song
 
 
 def loop_action_fight():
-    """The fight: the waltz as if its tail were on fire. Always somebody else has the tune."""
+    """The fight: the waltz, very fast. The tune keeps moving to another player."""
     song = Song("fight", bars=96, beat=0.2, loudness=-18, echo=0.15)
-    song.levels = {"xylophone": 6}  # it leads here
+    song.levels = {"xylophone": 6}  # it plays the tune here
     song.waltz(TUNE_CHORDS, 1)
     song.play("xylophone", TUNE, 1)
     song.waltz(STRUT_CHORDS, 17, "tuba")
@@ -213,7 +213,7 @@ def loop_action_fight():
 
 
 def gana_sc():
-    """Won! The same tune in major: it was a merry one all along."""
+    """Victory: the same tune in a major key."""
     song = Song("won", bars=32, beat=0.4, loudness=-18)
     song.waltz(SUNNY_CHORDS)
     song.play("clarinet", SUNNY_TUNE)

@@ -1,5 +1,5 @@
 #!/usr/bin/python3
-"""How far each player of the band is out of tune, in cents. What is not near 0 wants another `cents` in band.py."""
+"""Shows how far each player of the band is out of tune, in cents. Correct large values with `cents` in band.py."""
 
 import numpy as np
 
@@ -10,7 +10,7 @@ USUAL_KEYS = (57, 64, 69, 76)
 
 
 def cents_off(player, key):
-    """The shift under which six overtones fall best on what is heard."""
+    """The pitch shift that best matches six overtones of the sound."""
     sound = played([Note(0, 0.9, key, 88)], player, 1).mean(1)
     steady = sound[int(0.03 * RATE) : int(0.45 * RATE)]
     size = 1 << 19
