@@ -6,7 +6,7 @@
 #include <filesystem>
 #include <string>
 
-// An empty folder for one test, whatever else runs at the same time. It goes with the test.
+// An empty folder for a single test. It is deleted when the test ends.
 class OwnFolder {
 public:
     OwnFolder() {

@@ -20,14 +20,14 @@
 
 namespace {
 
-// Targets that are no task, on purpose: then nothing comes next.
+// Targets that name no task on purpose: nothing follows then.
 constexpr std::string_view nothingNext[] = {"", "NADA", "XXX"};
 
-// Flags that no room script sets: the engine does, or a drawing with rules of its own. The beginning of the name counts.
+// Flags that no room script sets, but the engine or a drawing's own code. Only the beginning of the name is compared.
 constexpr std::string_view flagsOfOthers[] = {
     "ADS_RETURNED", "DIALOG_CANCELED", "NOT_WALKABLE", "WALK_CHARACTER_", "BLOQUE_ACTUAL", "HINT_JALA_MUNECO", "PUEDE_GANAR_OBJETO"};
 
-// Known only while the game is played.
+// Names whose value is known only while the game is played.
 bool isVariable(std::string_view name) { return name.find('<') != name.npos || name.starts_with('*'); }
 
 class ContentCheck {
@@ -60,7 +60,7 @@ private:
         faults.push_back(place + ": " + what);
     }
 
-    // Figures find their place in it from the front on, and stop at the first thing that they stand behind.
+    // A figure is sorted into this row from the front on: before the first thing that it stands in front of.
     void row(const Scene& scene) {
         if (!scene.RuleSorting || !scene.MainSortRule) return;
         const Item* before = nullptr;
@@ -73,7 +73,7 @@ private:
         }
     }
 
-    // Where the hero can come from, there is a marker on the map. From the last room nobody comes back.
+    // Every room with an exit needs a marker on the map, except the last one: the hero never comes back from there.
     void place(const Scene& scene) {
         const auto wayOut = std::ranges::find_if(scene.Items, &Item::isWayOut);
         if (wayOut == scene.Items.end() || scene.Name == "CUARTO_FINAL") return;
@@ -82,7 +82,7 @@ private:
             fault((*wayOut)->at, scene.Name + " has no place on the map: there is no clip " + marker);
     }
 
-    // Who is at home nowhere is seen only once a task has fetched him.
+    // A character without a home room is seen only if a task brings it into a room.
     void check(MovieCharacter& figure) {
         for (const VisibilityCondition& part : figure.VisibilityConditions) storyCondition({}, part.Conditions);
         balloon({}, figure.PopUpPosition);
@@ -103,7 +103,7 @@ private:
         balloon(item.at, item.PopUpPosition);
         for (const VisibilityCondition& part : item.VisibilityConditions) storyCondition(item.at, part.Conditions);
         for (Friend* record : item.Friends) {
-            // Others find a task by its name, and so do saved games.
+            // Other tasks find a task by its name, and so do saved games.
             for (const Task* task : record->Tasks)
                 if (record->StartingTask && record->findTask(task->ID) != task)
                     fault(task->at, "the second task of one friend that is called " + task->ID + ": others find only the first");
@@ -166,7 +166,7 @@ private:
         if (const auto* approaching = task.as<Approaching>()) figure(task, approaching->TargetMovieCharacter);
     }
 
-    // One piece of it: WORD@ARGUMENT. An argument may compare what it names with something.
+    // One part of a condition: WORD@ARGUMENT. The argument may end in a comparison, which is cut off.
     void condition(const Task& task, const std::string& piece) {
         const size_t at = std::min(piece.find('@'), piece.size());
         const std::optional<Named> named = namedBy(piece.substr(0, at));
@@ -190,7 +190,7 @@ private:
         }
     }
 
-    // Choices, and parts that come and go by the story, know fewer words. All others hold.
+    // Choices, and parts that are shown by flags, understand fewer words. Any other word would count as true.
     void storyCondition(std::source_location at, const std::vector<ConditionTerm>& terms) {
         for (const ConditionTerm& term : terms)
             if (term.Kind == "HAVE" || term.Kind == "DONTHAVE")
@@ -226,7 +226,7 @@ private:
         if (!isSetBySomebody(name)) fault(at, "nobody sets the flag " + name);
     }
 
-    // A step that is never done would be the last one that the player hears of. After the real last one the game is won.
+    // A hint whose step is never done would hide all later ones. After the step of the last hint the game is won.
     void check(const Hints::Hint& hint) {
         const auto tell = [&](const std::string& what) { faults.push_back("src/rooms/hints.cpp: " + hint.Name + what); };
         if (&hint != &engine.hints.all.last() && !isSetBySomebody(hint.Name)) tell(" is never done: nobody sets this flag");
@@ -242,7 +242,7 @@ private:
                 tell(" is passed over once " + other + " holds, and it never will");
     }
 
-    // Every task has these fields, but not every kind reads them: it would compile, and nothing would come of it.
+    // Every task has these fields, but not every kind reads them: setting one would compile, and do nothing.
     void unread(const Task& task) {
         constexpr struct {
             std::string Task::*field;
@@ -290,14 +290,14 @@ private:
         acting(block.at, block, block.Speaker == "MAIN" ? hero() : engine.world.FindItemByName(block.Speaker));
     }
 
-    // Where it stands on its mark.
+    // Where a balloon stands at its mark.
     void balloon(std::source_location at, const std::string& position) {
         const std::vector<std::string> words = split(position, ';');
         if (!position.empty() && (words.size() != 2 || !isIn("BOTTOM TOP MID", words[0]) || !isIn("CENTER LEFT RIGHT", words[1])))
             fault(at, "no balloon can stand at " + position + ": write BOTTOM, TOP or MID, then CENTER, LEFT or RIGHT, such as MID;LEFT");
     }
 
-    // Who speaks moves it.
+    // A character that speaks needs a mouth to move.
     void mouth(std::source_location at, const Item* speaker) {
         const Drawing* drawing = speaker && speaker->mc ? drawings.find(speaker->mc.symbol()) : nullptr;
         if (drawing && !hasMouth(*drawing)) fault(at, speaker->ID + " speaks, and " + speaker->mc.symbol() + " has no mcBoca");
@@ -309,7 +309,7 @@ private:
         return false;
     }
 
-    // Faces and poses of who speaks, and of the hero.
+    // The speaker's face and pose, and the hero's face.
     void acting(std::source_location at, const Acting& wished, const Item* speaker) {
         face(at, speaker, wished.SpeakerExpresionStart);
         face(at, hero(), wished.MainExpresionStart);
@@ -319,7 +319,7 @@ private:
             fault(at, speaker->ID + " has no pose " + pose);
     }
 
-    // Not every pose shows one.
+    // Not every pose shows a face.
     void face(std::source_location at, const Item* who, const std::string& label) {
         if (!who || label.empty()) return;
         const Clip head = ownerOfHead(who->mc).child("mcCabeza");
@@ -370,7 +370,7 @@ private:
         if (!engine.DialogManager.FindBlock(name)) fault(at, "nobody says " + name);
     }
 
-    // What was tapped: the owner of the friend; if others start it, whatever was tapped for them.
+    // The things that may have been tapped: the target of this friend, or those of the friends that start it.
     std::vector<const Item*> targetsOf(const Friend& record) {
         std::vector<const Friend*> friends{&record};
         std::vector<const Item*> targets;
@@ -389,7 +389,7 @@ private:
         return other && other->ItemName == next.Item->ID && other->FriendToLunch == next.Name;
     }
 
-    // What the task works with; nothing if that is known only while the game is played.
+    // The item that the task works with; null if it is known only while the game is played.
     Item* itemOf(const Task& task) { return findItem(task, task.ItemName); }
     Item* findItem(const Task& task, const std::string& name) {
         if (name.empty() || isVariable(name) || name.starts_with("TARGET") || name == "DRAGGED_ITEM") return nullptr;
@@ -423,7 +423,7 @@ private:
             fault(task.at, task.ID + " would wait for ever: the label " + shown + " of " + clip.symbol() + " is no run");
     }
 
-    // Nothing if it is seen only on other frames.
+    // Returns no clip if it shows only on other frames.
     Clip find(const Task& task, const Item* item, const std::string& path) {
         const std::vector<Clip> places = placesOf(task, item);
         for (Clip place : places)
@@ -436,9 +436,9 @@ private:
         return {};
     }
 
-    // Where the clips lie that a task names. Arrivals: in the room that the hero goes to. How near somebody comes to
-    // a figure: in that figure. All else: in the rooms that its friend shows and in that of the item that it works
-    // with; or in any room, if the player can start it in any, out of the bar.
+    // Where to look for the clips that a task names. Arrivals: in the room that the hero goes to. Marks for walking
+    // up to a figure: in that figure. All others: in the rooms that the friend shows and in that of the task's item;
+    // or in any room, if the player can start the friend from the bar.
     std::vector<Clip> placesOf(const Task& task, const Item* item) {
         const auto leadsTo = [&](const Task& change) {
             return change.Tipo == "SCENE" && change.Action == "CHANGE" ? engine.world.GetScene(change.val.text()) : nullptr;
@@ -457,7 +457,7 @@ private:
         return places;
     }
 
-    // Does the animation tell when it has ended?
+    // Does the animation report its end?
     bool reports(Clip clip, const std::string& label) {
         const Drawing* drawing = drawings.find(clip.symbol());
         if (!drawing) return false;
@@ -472,7 +472,7 @@ private:
 
     Engine& engine;
     std::set<std::string> flags;
-    std::vector<std::string> flagBeginnings;  // what follows is known only while the game is played
+    std::vector<std::string> flagBeginnings;  // the rest of the name is known only while the game is played
     Drawings drawings{artFolder()};
     std::vector<std::string> faults;
 };

@@ -3,8 +3,8 @@
 #include "rooms/texts/cuarto_teletubie.h"
 #include "rooms/texts/everywhere.h"
 
-// The cowshed of the vacuum. While it is plugged in, it swallows whoever comes through the door. Through the window
-// one reaches its cable with the tweezers: then it can be taken, and what lies around it.
+// The cowshed of the vacuum cleaner. While it is plugged in, it swallows the hero if he comes in by the door. From
+// the window he can unplug it with the tweezers; then he can take it, and the things around it.
 
 void CuartoAspiradora(RoomScript& room) {
     room.queued("DELAY_CUARTO_ASPIRADORA_INTRO")
@@ -30,7 +30,7 @@ void CuartoAspiradora(RoomScript& room) {
             enter("CUARTO_TELETUBIE", "mcGuiaReinicia").facing("FRONT"))
         .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"));
 
-    // Seen through the window.
+    // The hero looks in through the window.
     room.queued("DELAY_CUARTO_ASPIRADORA_VENTANA")
         .start(
             enter("CUARTO_ASPIRADORA"),

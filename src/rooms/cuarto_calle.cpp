@@ -1,11 +1,11 @@
 #include "rooms/texts/cuarto_calle.h"
 #include "rooms/script.h"
 
-// The street, where every new game begins. An old lady comes along, the hero comes out and frightens her, and
-// that was his last good evening. The player only watches.
+// The street, where every new game begins. An old lady comes along, and the hero comes out and frightens her. The
+// player only watches.
 
 void CuartoCalle(RoomScript& room) {
-    // Lever and cubes stand in other rooms; they are put in order before anybody gets there.
+    // The lever and the cubes are in other rooms; they are set up here, before the hero gets there.
     room.newGame()
         .start(task("DUMMY", "LUNCHER"))
         .after("DUMMY",
@@ -19,7 +19,7 @@ void CuartoCalle(RoomScript& room) {
             hideInventory("OCULTA_INVENTARIO"),
             queue("DELAY_INTRO", "DELAY_CUARTO_CALLE", "DELAY_CUARTO_CALLE_INTRO"));
 
-    // Nobody starts this: its words are drawn, and stand here for those who translate.
+    // Nothing starts this: its texts are part of drawings, and are listed here for translators.
     room.queued("DELAY_TRANSLATE")
         .named(
             say("TEXTO", Premise),
@@ -61,13 +61,13 @@ void CuartoCalle(RoomScript& room) {
             playClip("GPLAY_WENDRALMAN_CALLE_ASUSTA", "mcWendralmanCalle", "Asusta").wait(25))
         .after("GPLAY_WENDRALMAN_CALLE_ASUSTA",
             queue("DELAY_INTRO", "DELAY_CUARTO_LEYENDA", "DELAY_CUARTO_LEYENDA_INTRO"))
-        // Boo! And a little later the handbag answers.
+        // The sound of the fright, and a little later that of the old lady's handbag.
         .after("GPLAY_WENDRALMAN_CALLE_SALE",
             sound("START_CARTOON_SORPRENDE", "cartoon_sorprende"),
             nothing("DUMMY_BOLSO").wait(50))
         .after("DUMMY_BOLSO", sound("START_PIERDE", "Pierde"));
 
-    // Whoever skips the intro finds the cell as its opening would have left it.
+    // If the player skips the intro, the cell is as its opening would have left it.
     room.queued("SKIP_INTRO")
         .with(&Friend::SkipIntro, true)
         .start(

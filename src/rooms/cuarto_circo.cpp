@@ -3,8 +3,8 @@
 #include "rooms/texts/everywhere.h"
 
 // The circus on the lake bed. Pulling the doll in the booth turns the big wheel by one tub: src/clips/cuarto_circo.cpp.
-// Turned the right way, it brings the scissors down, and they cut the doll loose. Turned the wrong way, it brings the
-// cannon.
+// Turned the right way, the wheel brings down the scissors that cut the doll loose. Turned the wrong way, it brings
+// down the cannon.
 
 void CuartoCirco(RoomScript& room) {
     // Near the wheel people are half as large as in front.
@@ -75,7 +75,7 @@ void CuartoCirco(RoomScript& room) {
     Thing doll = room.thing("AUX_PELUCHE", "mcAuxPeluche");
     doll.onTap()
         .start(walkTo("CAMINAR_PELUCHE", "mcGuiaPeluche").facing("RIGHT"))
-        // Until the wheel has come to rest; it gives the player his hands back.
+        // The player can do nothing until the wheel has stopped; its own code ends the block.
         .after("CAMINAR_PELUCHE",
             allowOnly("MOUSE_DISABLED"),
             hide("CURRENT_CHARACTER"),

@@ -4,8 +4,8 @@
 #include "rooms/script.h"
 #include "rooms/texts/everywhere.h"
 
-// The computer knows the code of the door, and keeps a virus: a dog that drives one mad. The green disk protects
-// it; then the orange one lets the player choose. The code is new in each game: src/clips/cuarto_computadora.cpp
+// The computer holds the code of the door, and a virus: a dog that drives the hero mad. Once the green disk protects
+// it, the orange one lets the player choose. The code is new in each game: src/clips/cuarto_computadora.cpp
 
 void CuartoComputadora(RoomScript& room) {
     room.newGame()
@@ -36,7 +36,7 @@ void CuartoComputadora(RoomScript& room) {
             say("MSJ_WENDRALMAN_3", AShieldOnTheScreen));
     room.thing("DISKETTERA_VERDE", "mcDisketteraVerde").description(ADiskette).onTap();
 
-    // What the dog does to him, and that he gets his disk back.
+    // The dog drives the hero mad; afterwards he gets his disk back.
     const auto goesMad = [](Script& script, const char* after, const char* thenItShows) {
         script.after(after, pose("CHAR_GSTOP_ANIMA_LOCO", "CURRENT_CHARACTER", "AnimaLoco").wait(50))
             .after("CHAR_GSTOP_ANIMA_LOCO", pose("CHAR_GSTOP_CHANGO", "CURRENT_CHARACTER", "Chango").wait(50))
@@ -72,7 +72,7 @@ void CuartoComputadora(RoomScript& room) {
         .after("ZOOM_TWEEN",
             task("DISABLE_EVENTS_COMPUTADORA", "DISABLE_EVENTS").with(&Task::ItemName, "COMPUTADORA"),
             hide("CURRENT_CHARACTER"))
-        // The bar would cover what the screen says, and so would he.
+        // The bar and the hero would cover the text on the screen.
         .after("COMPUTADORA_GSTOP_ANTIVIRUS",
             hideInventory("OCULTA_INVENTARIO"),
             walkTo("CAMINAR_APARTE", "mcGuiaAparte").facing("LEFT"))
@@ -93,7 +93,7 @@ void CuartoComputadora(RoomScript& room) {
             nothing("DUMMY_ANUNCIO"))
         .advert();
 
-    // Protected, the screen waits for a choice, enlarged. Else the dog comes at once.
+    // If the computer is protected, its enlarged screen waits for a choice. Otherwise the dog comes at once.
     Script orange = drive.onUse("DISKETTERA_NARANJA");
     orange.start(decide("DECIDE_PRENDIO_COMPUTADORA").when("HAVE@PRENDIO_COMPUTADORA", "CAMINAR").otherwise("MSJ_PANEL"))
         .named(
@@ -175,7 +175,7 @@ void CuartoComputadora(RoomScript& room) {
         hide("AUX_OPC1"),
         hide("AUX_OPC2"));
 
-    // The socket is beside the kennel. Whoever holds the plug to the computer means it too.
+    // The socket is beside the kennel. Using the plug on the disk drive works as well.
     Thing socket = room.thing("AUX_SWITCH", "mcAuxSwitch").deaf();
     for (Thing* place : {&socket, &drive})
         place->onUse("ENCHUFE")

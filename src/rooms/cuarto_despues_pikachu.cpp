@@ -3,7 +3,7 @@
 #include "rooms/texts/everywhere.h"
 
 // The parcel office. Sally waits for a present that never comes; a stuffed bunny will do. Through the hole in the wall
-// one looks into the house of the current, and can pour water on its floor.
+// the hero can look into Pikachoo.exe's house, and pour water on its floor.
 
 void pourWater(Script& script, const Name& after);  // cuarto_pikachu.cpp
 
@@ -74,7 +74,7 @@ void CuartoDespuesPikachu(RoomScript& room) {
             face("ORIENTA_LEFT", "RIGHT"),
             pose("SALLY_GSTOP_CONTENTA", "SALLY", "Contenta").wait(5))
         .after("SALLY_GSTOP_CONTENTA", converse("PANEL_SALLY_3", "PANEL_SALLY_3"))
-        // Her tweezers lie beside her: he may have helped himself, and even used them up.
+        // The tweezers lie beside Sally: the hero may already have taken them, and even used them up.
         .after("PANEL_SALLY_3",
             setFlag("FELIZ_SALLY"),
             setFlag("HINT_ENTREGA_MUNECO"),

@@ -3,8 +3,8 @@
 #include "rooms/script.h"
 #include "rooms/texts/everywhere.h"
 
-// The laboratory of a doctor whose mouse went into the wall and never came back. He shrinks whoever offers to look for
-// it, and gives him his size back; who brings the mouse, gets both potions.
+// The laboratory of a doctor whose mouse went into the wall and never came back. If the hero offers to look for it,
+// the doctor shrinks him, and later restores his size; for the mouse he gives him both potions.
 
 void CuartoDoctor(RoomScript& room) {
     room.newGame()
@@ -12,7 +12,7 @@ void CuartoDoctor(RoomScript& room) {
             take("CONEJO_INV"),
             take("CASITA_MONOPOLIO"));
 
-    // Back from the wall, with the mouse and without. The table's drawing shows the hero as long as he is small.
+    // The hero comes back from the wall, with or without the mouse. The table's drawing shows him while he is small.
     room.queued("DELAY_CUARTO_DOCTOR_RESCATO")
         .start(
             enter("CUARTO_DOCTOR").wait(8),
@@ -37,7 +37,7 @@ void CuartoDoctor(RoomScript& room) {
             take("POCIMA_AGRANDAR"),
             pose("DOCTOR_MESA_GSTOP_CONTENTO_FINAL", "DOCTOR_MESA", "ContentoFinal"),
             setFlag("HINT_LIBERA_RATON"))
-        // And so he does.
+        // He holds up the potion and reads its label.
         .after("MSJ_WENDRALMAN_2", face("ORIENTA_LEFT", "RIGHT"))
         .after("ORIENTA_LEFT",
             pose("TOMA_POCIMA", "CURRENT_CHARACTER", "TomaPerfil"),
@@ -105,7 +105,7 @@ void CuartoDoctor(RoomScript& room) {
         {"FLECHA_ABAJO_CUARTO_DOCTOR", "ENCHUFE", "RATON", "DOCTOR_SILUETA", "AUX_FRASCO", "DOCTOR_MESA", "FLECHA_DERECHA_CUARTO_DOCTOR", "FOSFORO"});
     room.hideAtFirst({"mcGuiaConversar", "mcRaton", "mcGuiaStart2", "mcMouseMuro"});
 
-    // One subject a talk. His offer stands until the mouse is back, and then he has no time.
+    // One subject per talk. The doctor's offer stands until the mouse is back; after that he has no time.
     room.conversation(
         line("SALUDO_DOCTOR_1", "MAIN", GoodEveningHonourableSir).aside(-44, 0).then("SALUDO_DOCTOR_2").unless("SALUDO_DOCTOR", "DECISION_DOCTOR_1"),
         line("SALUDO_DOCTOR_2", "DOCTOR_MESA", ByMyCalculationsYouAreWendral).heroLooks("Enojado").then("DECISION_DOCTOR_1").sets("SALUDO_DOCTOR").aside(50, 0),

@@ -1,7 +1,7 @@
 #include "rooms/texts/cuarto_dummy2.h"
 #include "rooms/script.h"
 
-// The shop of the businessman. For four golden rings he gives two masks; he counts them.
+// The shop of the businessman. He gives two masks for four golden rings, and he counts the rings.
 
 void CuartoDummy2(RoomScript& room) {
     room.newGame().start(nothing("DUMMY")).after("DUMMY", take("ANILLO_INV"));
@@ -42,7 +42,7 @@ void CuartoDummy2(RoomScript& room) {
         .after("PIERDE_ANILLO_INV",
             pose("DA_ANILLO_INV", "CURRENT_CHARACTER", "DaPerfil"),
             holdUp("EN_MANO_ANILLO_INV", "ANILLO_INV"))
-        // Not before the face is held out to him.
+        // The hero takes fright only when the mask is held out to him.
         .named(nothing("DUMMY_SUSTO").wait(9))
         .after("DUMMY_SUSTO", task("SE_ASUSTA", "EXPRESION", "", "Asusta"))
         .after("CONVERSA_NEGOCIANTE_13",

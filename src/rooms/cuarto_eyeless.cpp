@@ -2,14 +2,14 @@
 #include "rooms/script.h"
 #include "rooms/texts/everywhere.h"
 
-// The ear room of Eyeless, who hears everything and catches whoever walks in on him. When he is gone, there are six
-// blocks and a hamster; and through the door at the right a ring can be thrown to the Rake, who comes over if one bores
-// him.
+// The ear room of Eyeless, who hears everything and catches the hero if he walks in. Once Eyeless is gone, there are
+// six blocks and a hamster to take. Through the door at the right the hero can throw a ring to the Rake, who comes over
+// and attacks him if the trap fails.
 
 void CuartoEyeless(RoomScript& room) {
     room.with(&Scene::RuleSorting, true);
 
-    // Begun here, the game is at the Rake: Eyeless is gone, and the vacuum cleaner is ready.
+    // A new game that begins here has reached the Rake: Eyeless is gone, and the vacuum cleaner is ready.
     room.newGame()
         .start(
             take("ANILLO_INV"),
@@ -21,7 +21,7 @@ void CuartoEyeless(RoomScript& room) {
             setFlag("DERROTO_EYELESS"),
             hide("EYELESS_CUARTO_EYELESS"));
 
-    // In from the graves.
+    // The hero comes in from the graves.
     room.queued("DELAY_CUARTO_EYELESS_INTRO")
         .start(
             enter("CUARTO_EYELESS", "mcFlechaIzquierda.mcTarget").facing("RIGHT").with(&Task::Expresion, "Normal"),
@@ -50,11 +50,11 @@ void CuartoEyeless(RoomScript& room) {
             goTo("A_CUARTO_PREVIO_EYELESS_2", "CUARTO_PREVIO_EYELESS", "mcGuiaStart").facing("RIGHT"),
             put("MUEVE_EYELESS_CUARTO_EYELESS_EYELESS", "EYELESS_CUARTO_EYELESS", "mcGuiaEyeless"))
         .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"))
-        // Nothing helps against him in here.
+        // No item helps against Eyeless in here.
         .after("DUMMY_2", allowOnly("MOUSE_DISABLED"))
         .after("REINICIA_JUEGO", allowAll("MOUSE_ENABLED"));
 
-    // Somebody plays the ocarina before his door.
+    // The hero has played the ocarina outside Eyeless's door.
     room.queued("DELAY_CUARTO_EYELESS_CAMINA")
         .start(
             enter("CUARTO_EYELESS").wait(7),
@@ -70,7 +70,7 @@ void CuartoEyeless(RoomScript& room) {
         .after("MUESTRA_BLOCK_WALK",
             queue("DELAY_ENTRA_EYELESS", "DELAY_CUARTO_PREVIO_EYELESS", "DELAY_CUARTO_PREVIO_EYELESS_ENTRA_EYELESS"));
 
-    // The Rake has chased the hero out of his hall, and tidies him up here.
+    // The Rake has chased the hero out of his hall, and catches him here.
     const auto rakeAttacks = [](Script script, const char* defeatLabel) {
         return script.start(
                 enter("CUARTO_EYELESS"),
@@ -94,7 +94,7 @@ void CuartoEyeless(RoomScript& room) {
             .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"));
     };
     rakeAttacks(room.queued("DELAY_CUARTO_EYELESS_ATACA_RAKE"), "Rake");
-    // He had his ring already, and gives it back.
+    // The Rake already had the ring, and gives it back.
     rakeAttacks(room.queued("DELAY_CUARTO_EYELESS_ATACA2_RAKE"), "Rake2")
         .after("REINICIA_JUEGO",
             show("EYELESS_CABEZA"),
@@ -112,7 +112,7 @@ void CuartoEyeless(RoomScript& room) {
     room.thing("RAKE_MURO", "mcRakeMuro").with(&Item::AlwaysBackward, true).remark(ALikenessBurntIntoTheWall);
     room.thing("PARED_EYELESS", "mcParedEyeless").deaf();
 
-    // Through the door at the right.
+    // The door at the right, to the Rake's room.
     Thing door = room.thing("AUX_RAKE", "mcAuxRake").deaf();
     door.onUse("ANILLO_INV")
         .start(decide("DECIDE_DERROTO_RAKE").when("HAVE@DERROTO_RAKE", "NADA").otherwise("MSJ_WEDRALMAN"))
@@ -128,7 +128,7 @@ void CuartoEyeless(RoomScript& room) {
             pose("DA_ANILLO_ORO", "CURRENT_CHARACTER", "DaPerfil").wait(12),
             holdUp("EN_MANO_ANILLO_ORO", "ANILLO_ORO"));
 
-    // They belong to Herobrine.
+    // The six blocks are for Herobrine's room.
     room.thing("BLOQUES", "mcBloques")
         .pickUp("CHAR_GSTOP_ESTIRA_MANO_ESPALDA", "EstiraManoEspalda", "BACK",
             face("ORIENTA_BACK", "BACK"),

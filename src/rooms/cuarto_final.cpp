@@ -1,8 +1,8 @@
 #include "rooms/texts/cuarto_final.h"
 #include "rooms/script.h"
 
-// Behind the scenes. Whoever has all eight notes has won the game: Corvask's puppet keeps its word, and opens the
-// door. What it has forgotten waits outside.
+// Behind the scenes. With all eight notes the hero has won: Corvask's puppet keeps its word, and opens the door. It
+// has forgotten Vude, who waits outside.
 
 static Spoken corvask(Name name, const char* gesture, const Text& text, const char* hero) {
     return line(std::move(name), "RAVIDA_FIN", text).poses(gesture, "Ravida").heroLooks(hero, hero);
@@ -24,7 +24,7 @@ void CuartoFinal(RoomScript& room) {
             show("CURRENT_CHARACTER"),
             fadeIn("ENCIENDE_CURRENT_CHARACTER", "CURRENT_CHARACTER", 20))
         .after("ENCIENDE_CURRENT_CHARACTER", nothing("DUMMY_2").wait(7))
-        // It hangs on its threads like washing, until somebody pulls them.
+        // The puppet hangs limp on its threads until somebody pulls them.
         .after("DUMMY_2",
             face("ORIENTA_BACK", "BACK"),
             show("RAVIDA_FIN"),

@@ -4,8 +4,8 @@
 #include "rooms/script.h"
 #include "rooms/texts/everywhere.h"
 
-// The winner of a modelling clay contest, on his podium. He knows Zalgo's second name, and for his hamster he gives
-// a disk against viruses.
+// The winner of a modelling clay contest, on his podium. He knows Zalgo's second name, and gives a disk against
+// viruses in return for his hamster.
 
 void CuartoGanador(RoomScript& room) {
     room.newGame()
@@ -36,7 +36,7 @@ void CuartoGanador(RoomScript& room) {
             pose("CHAR_GSTOP_AGACHA_PERFIL", "CURRENT_CHARACTER", "DaPerfil").wait(4),
             holdUp("EN_MANO_HAMSTER", "HAMSTER"))
         .after("CHAR_GSTOP_AGACHA_PERFIL", converse("CONVERSAN_2_1", "CONVERSAN_2_1").wait(5))
-        // Once he has asked whose it is.
+        // The winner takes the hamster once he has asked whose it is.
         .named(nothing("RECIBE_HAMSTER"))
         .after("RECIBE_HAMSTER",
             pose("GANADOR_GSTOP_HAMSTER", "GANADOR", "Hamster"),
@@ -108,7 +108,7 @@ void CuartoGanador(RoomScript& room) {
         line("CONVERSAN_2_4", "GANADOR", GoldGoldGold).then("CONVERSAN_2_5"),
         line("CONVERSAN_2_5", "MAIN", AhemAhem).then("CONVERSAN_2_6"),
         line("CONVERSAN_2_6", "GANADOR", BronzeOhYesTheDisk).poses("Bronce", "Hamster").then("CONVERSAN_2_7"),
-        // He has rehearsed these two.
+        // The winner has rehearsed these two lines, so the player can't skip them.
         line("CONVERSAN_2_7", "GANADOR", SilverAnAntivirus).poses("Plata", "Hamster").then("CONVERSAN_2_8").with(&Block::Skippable, false),
         line("CONVERSAN_2_8", "GANADOR", GoldItCleansEveryDisk).poses("Oro", "Hamster").aside(0, -24).then("CONVERSAN_2_8_2").with(&Block::Skippable, false),
         line("CONVERSAN_2_8_2", "MAIN", ThatSoundsGreat).then("CONVERSAN_2_9"),

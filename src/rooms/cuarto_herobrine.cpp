@@ -2,8 +2,8 @@
 #include "rooms/script.h"
 #include "rooms/texts/everywhere.h"
 
-// The school yard. Six numbered blocks belong on six places; then Herobrine vanishes, and his page can be taken.
-// What happens to a block is decided by the drawing's own rules: src/clips/cuarto_herobrine.cpp
+// The school yard. Six numbered blocks belong on six places; then Herobrine vanishes, and his page can be taken. What
+// happens to a block is decided in src/clips/cuarto_herobrine.cpp
 
 void CuartoHerobrine(RoomScript& room) {
     room.with(&Scene::RuleSorting, true);
@@ -29,7 +29,7 @@ void CuartoHerobrine(RoomScript& room) {
             decide("DECIDE_CONFIGURO_BLOQUES_HEROBRINE").when("HAVE@CONFIGURO_BLOQUES_HEROBRINE", "NADA").otherwise("DUMMY_2"))
         .named(nothing("DUMMY_2"))
         .after("DUMMY_2", setFlag("CONFIGURO_BLOQUES_HEROBRINE"));
-    // Num7 is the empty face.
+    // Num7 shows a place without a block.
     for (const std::string k : {"1", "2", "3", "4", "5", "6"})
         arrival.after("DUMMY_2", pose("CUBO" + k + "_GSTOP_NUM7", ("CUBO" + k).c_str(), "Num7"));
     for (const std::string k : {"1", "2", "3", "4", "5", "6"})
@@ -77,7 +77,7 @@ void CuartoHerobrine(RoomScript& room) {
         .start(nothing("DUMMY"))
         .after("DUMMY", call("CALL_VALIDACION", "Main.Root.mcCuartoHerobrine.Validacion"));
 
-    // The blocks hide the dots that tell him why.
+    // The blocks cover the dots that would show what is wrong, so the hero says it.
     room.queued("DELAY_CUARTO_HEROBRINE_CUENTA_MAL")
         .start(nothing("DUMMY"))
         .after("DUMMY", say("COMENTA_CUENTA", TheSumIsWrong).facing("FRONT"));
@@ -98,7 +98,7 @@ void CuartoHerobrine(RoomScript& room) {
             say("MSJ_PANEL", EveryBlockInItsPlace).facing("FRONT"),
             freeFloor("FREE_BASE_HEROBRINE", "HEROBRINE"));
 
-    // Whoever reaches for the page before that, is hit.
+    // If the hero reaches for the page before that, Herobrine hits him.
     room.queued("DELAY_CUARTO_HEROBRINE_GANAR_OBJETOS")
         .start(walkToThing("CAMINAR", "PAPEL_NOTAS").facing("RIGHT"))
         .after("CAMINAR", decide("DECIDE_DERROTO_HEROBRINE").when("HAVE@DERROTO_HEROBRINE", "AGACHA_PERFIL").otherwise("DUMMY"))
@@ -118,7 +118,7 @@ void CuartoHerobrine(RoomScript& room) {
             show("PAPEL_NOTAS"),
             show("CURRENT_CHARACTER"),
             enter("CUARTO_HEROBRINE", "mcGuiaStart").facing("FRONT"))
-        // The arrow stands where his head comes down.
+        // The arrow would cover the place where Herobrine's head comes down.
         .after("DUMMY", hide("OCULTA_FLECHA", "FLECHA_ABAJO_CUARTO_HEROBRINE"))
         .after("REINICIA_JUEGO", show("MUESTRA_FLECHA", "FLECHA_ABAJO_CUARTO_HEROBRINE"));
 
@@ -137,7 +137,7 @@ void CuartoHerobrine(RoomScript& room) {
     struct Place {
         std::string number;
         Side side;
-        bool behindHisGuide;  // the first two are too far back for a target of their own
+        bool behindHisGuide;  // the first two places are too far back for an mcTarget of their own
     };
     for (const Place& place : {Place{"1", "LEFT", true}, {"2", "LEFT", true}, {"3", "LEFT", false}, {"4", "RIGHT", false}, {"5", "RIGHT", false}, {"6", "RIGHT", false}}) {
         const std::string id = "CUBO" + place.number, guide = "mcGuiaCaminar" + place.number;

@@ -1,10 +1,10 @@
 #include "rooms/texts/cuarto_inicio.h"
 #include "rooms/script.h"
 
-// The cell. The hero wakes up, Corvask's puppet tells him the rules, and the way out appears. A spoon and a
-// bellows lie about; they serve later.
+// The cell. The hero wakes up, Corvask's puppet tells him the rules, and the way out appears. The spoon and the
+// bellows that lie here are needed later.
 
-// What the puppet says, with a gesture; and the face that the hero makes.
+// What the puppet says, its gesture, and the face that the hero makes.
 static Spoken corvask(Name name, const char* gesture, const Text& text, const char* hero) {
     return line(std::move(name), "RAVIDA", text).poses(gesture, "Ravida").heroLooks(hero, hero);
 }
@@ -30,7 +30,7 @@ void CuartoInicio(RoomScript& room) {
         .after("A_CUARTO_INICIO", nothing("DUMMY_2").wait(8))
         .after("DUMMY_2", play("DESPIERTA", "CURRENT_CHARACTER", "Despierta"))
         .after("DESPIERTA", say("MSJ_WENDRALMAN", WhereAmI).poses("Explica").looks("Enojado", "Enojado"))
-        // A feather, a shadow, and then he drops from the ceiling.
+        // A feather falls, a shadow appears, and then the puppet drops from the ceiling.
         .after("MSJ_WENDRALMAN",
             stopSound("STOP_FONDO_CELDA", "fondo_celda"),
             play("RAVIDA_GPLAY_APARECE", "RAVIDA", "Aparece"),
@@ -46,7 +46,7 @@ void CuartoInicio(RoomScript& room) {
             play("RAVIDA_GPLAY_APARECE_2", "RAVIDA", "Desaparece"),
             nothing("SUBE").wait(30))
         .after("SUBE", sound("START_CARTOON_SUBE", "cartoon_sube_go_up"))
-        // What he has lost lies on the floor.
+        // The hero picks up what the puppet has lost.
         .after("RAVIDA_GPLAY_APARECE_2", walkTo("CAMINAR_COSAS", "mcGuiaCosas").facing("LEFT"))
         .after("CAMINAR_COSAS", pose("AGACHA_PERFIL", "CURRENT_CHARACTER", "AgachaPerfil").wait(10))
         .after("AGACHA_PERFIL",
@@ -61,7 +61,7 @@ void CuartoInicio(RoomScript& room) {
             show("FLECHA_DERECHA_CUARTO_INICIO"),
             music("CHANGE_MUSIC_FONDO_CELDA", "fondo_celda"),
             showHintButton("HINT_BUTTON_SHOW"))
-        // The gate: shut until he says that he is leaving.
+        // The gate stays shut until the hero says that he is leaving.
         .after("DUMMY", poseClip("REJA_CERRADA", "Main.Root.mcCuartoInicio.mcReja", "Cerrada"))
         .after("RAVIDA_GSTOP_NORMAL", nothing("SE_VA").wait(26))
         .after("SE_VA",

@@ -2,8 +2,8 @@
 #include "rooms/script.h"
 #include "rooms/texts/everywhere.h"
 
-// The toy box of Laughing Jack. Whoever steps on his stripes, or reaches for his page, is struck. He loves balls: a
-// bomb that is lit and painted like one is his last.
+// The toy box of Laughing Jack. He strikes the hero if he steps on his stripes, or reaches for his page. He loves
+// balls: a lit bomb that is painted like one defeats him.
 
 void CuartoJack(RoomScript& room) {
     room.with(&Scene::RuleSorting, true);
@@ -27,7 +27,7 @@ void CuartoJack(RoomScript& room) {
             setFlag("DESACTIVA_CHECKZONE_JACK"),
             setFlag("ACTIVA_CHECKZONE_JACK"));
 
-    // What belongs together finds together in the bar, in whatever room the hero is.
+    // Items that belong together can be joined in the bar, in whatever room the hero is.
     room.queued("DELAY_CUARTO_JACK_PALETA")
         .start(
             lose("PINCEL"),
@@ -43,7 +43,7 @@ void CuartoJack(RoomScript& room) {
             describe("CAMBIA_INFO_FOSFORO", "FOSFORO", ALitMatch),
             setFlag("HINT_PRENDE_FOSFORO"));
 
-    // The hero's feet are on the stripes.
+    // Jack comes when the hero's feet touch the stripes.
     room.queued("CHECKZONE_JACK")
         .named(task("CHECK_TASK", "CHECK_EVENT", "HIT_CHAR")
                    .with(&Watching::EventSceneOnly, true)
@@ -150,7 +150,7 @@ void CuartoJack(RoomScript& room) {
             setFlag("DESACTIVA_CHECKZONE_JACK"),
             nothing("DUMMY_ANUNCIO"))
         .advert()
-        // It looks like a bomb, and he knows what those are for.
+        // The bomb is lit but not painted: Jack recognises it, and throws it.
         .named(walkTo("CAMINAR_BOMBA", "mcGuiaBomba").facing("LEFT"))
         .after("CAMINAR_BOMBA",
             hide("CURRENT_CHARACTER"),
@@ -167,7 +167,7 @@ void CuartoJack(RoomScript& room) {
             say("MSJ_WENDRALMAN", HeWouldOnlySitOnIt),
             say("MSJ_PINTADA", TheBallLacksASpark));
 
-    // It turns the circus wheel round.
+    // The lever reverses the circus wheel.
     room.thing("PALANCA_RUEDA", "mcPalancaRueda")
         .onTap()
         .start(decide("DECIDE_MOVIO_PALANCA").when("DONTHAVE@RUEDA_ANTIHORARIA", "CAMINAR_PALANCA").otherwise("CAMINAR"))

@@ -2,8 +2,8 @@
 #include "rooms/script.h"
 #include "rooms/texts/everywhere.h"
 
-// The haunted bedroom. Lavender bears no light: a spotlight, its battery and its cable, in any order once it stands.
-// Turned down it guards the page, turned up the way to the right.
+// The haunted bedroom. Lavender can't stand light. Once the spotlight is set up, it needs a battery and a cable, in
+// any order. Turned down, its light protects the page; turned up, the way to the right.
 
 void CuartoLavender(RoomScript& room) {
     room.newGame()
@@ -17,7 +17,7 @@ void CuartoLavender(RoomScript& room) {
             task("ADD_PREVIOUS_HINT_ACTIONS", "ADD_PREVIOUS_HINT_ACTIONS", "", "HINT_PONE_REFLECTOR"));
 
 
-    // Whichever comes second, lights it.
+    // The spotlight lights up when it has both the battery and the cable.
     const auto lights = [](Script& script) {
         script
             .named(
@@ -171,7 +171,7 @@ void CuartoLavender(RoomScript& room) {
             face("ORIENTA_BACK", "LEFT"))
         .after("CAMINAR", holdUp("EN_MANO_CABLE2", "CABLE2"));
 
-    // Up and down, lit or not.
+    // Turns the spotlight up or down, lit or not.
     room.thing("AUX_MOVE_LUZ", "mcAuxMoveLuz")
         .onTap()
         .start(walkTo("CAMINAR_MOVE", "mcGuiaMove").facing("BACK"))

@@ -1,6 +1,6 @@
 #include "rooms/script.h"
 
-// One picture between street and cell: Corvask and his new toy.
+// One picture between the street and the cell: Corvask and his new toy.
 
 void CuartoLeyenda(RoomScript& room) {
     room.newGame()

@@ -2,8 +2,8 @@
 #include "rooms/script.h"
 #include "rooms/texts/everywhere.h"
 
-// A knight in a cursed statue. The page that shows beside him is a trap; the mask of Mayora sets him free. He leaves
-// a real one, and his sword, which takes spinach.
+// A knight in a cursed statue. The page beside him is a trap; the mask of Mayora sets him free. He leaves a real
+// page, and his sword, which the hero can pull out once he has eaten spinach.
 
 void CuartoLink(RoomScript& room) {
     room.newGame()
@@ -39,7 +39,7 @@ void CuartoLink(RoomScript& room) {
             show("CURRENT_CHARACTER"))
         .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"));
 
-    // Once he has gone, this is his sword.
+    // Once the knight has gone, this item is his sword.
     Thing knight = room.thing("LINK", "mcLink");
     knight.onTap()
         .start(decide("DECIDE_ESPADA_LINK").when("HAVE@ESPADA_LINK", "CAMINAR_ESPADA").otherwise("MSJ_PANEL"))
@@ -92,7 +92,7 @@ void CuartoLink(RoomScript& room) {
         // The hero holds the mask up until the knight has it.
         .after("CAMINAR", pose("CHAR_GSTOP_ESTIRA_MANO_ESPALDA", "CURRENT_CHARACTER", "EstiraManoEspalda").wait(11))
         .after("CHAR_GSTOP_ESTIRA_MANO_ESPALDA", face("ORIENTA_BACK", "BACK"))
-        // The page has sailed down by then.
+        // By then the page has floated down.
         .after("MSJ_LINK_2", nothing("DUMMY_CAE").wait(34))
         .after("DUMMY_CAE", decide("DECIDE_CAE").otherwise("MUESTRA_PAPEL_NOTAS_LINK"));
     room.thing("BASE_LINK", "mcBaseLink").remark(IAmNotApplyingForThePedestal);

@@ -4,7 +4,7 @@
 // The map of the maze. It lies over the room in which the hero looks at it; the other rooms keep it up to date.
 
 void CuartoMapa(RoomScript& room) {
-    // One half of it fills the stage, with a way back of its own.
+    // One half of the map fills the stage. Each half has its own way back.
     room.queued("DELAY_CUARTO_MAPA_INTRO")
         .start(
             hideInventory("OCULTA_INVENTARIO"),
@@ -28,7 +28,7 @@ void CuartoMapa(RoomScript& room) {
 
     Thing map = room.thing("MAPA", "mcMapa").description(AMapOfTheMaze).with(&Item::AlwaysFirstInInventory, true);
     map.onTap();
-    // During a chase there is no time to read: no task is named XXX.
+    // During a chase the map stays closed: no task is named XXX.
     map.onTapInBar()
         .startInBar(decide("DECIDE_CUARTO_LAB1").when("TIMER_RUNNING", "XXX").otherwise("DELAY_CUARTO_MAPA_INTRO"))
         .named(queue("DELAY_CUARTO_MAPA_INTRO", "DELAY_CUARTO_MAPA", "DELAY_CUARTO_MAPA_INTRO"));
@@ -43,7 +43,7 @@ void CuartoMapa(RoomScript& room) {
             .start(say("MSJ_PANEL", TheMapKnowsTheWay).by(places.c_str()).byHero());
     }
 
-    // Places stay behind their curtains until the hero gets there; the cell has none. Beaten monsters get a cross.
+    // Each place is behind a curtain until the hero gets there, except the cell. Beaten monsters get a cross.
     const Clip drawing = room.engine.world.curScene->Movie;
     for (const Clip drawn : drawing.children()) {
         constexpr std::string_view curtain = "mcSigno";

@@ -3,8 +3,8 @@
 #include "rooms/script.h"
 #include "rooms/texts/everywhere.h"
 
-// The powder store. A crazy mouse lights matches at his bomb, and the hero has nothing but the bellows. Once he has
-// run out of matches, one can talk to him; and who brings him a portrait of his girlfriend gets the bomb.
+// The powder store. A crazy mouse lights matches at his bomb, and the hero has nothing but the bellows. Once the
+// mouse has run out of matches, he can be talked to; for a portrait of his girlfriend he gives the hero the bomb.
 
 void CuartoMouse(RoomScript& room) {
     room.newGame()
@@ -22,7 +22,7 @@ void CuartoMouse(RoomScript& room) {
             allowOnly("MOUSE_DISABLED", "", "FUELLE"),
             startBeside("FREE_FLOW_START_FREE_BOMBA", "DELAY_CUARTO_MOUSE", "DELAY_CUARTO_MOUSE_FREE_BOMBA"));
 
-    // One match after the other. For 25 frames the bellows reach it; 5 later the bomb goes off.
+    // The mouse lights match after match. The bellows work on one for 25 frames; 5 frames later the bomb goes off.
     room.queued("DELAY_CUARTO_MOUSE_FREE_BOMBA")
         .start(nothing("DUMMY").wait(6))
         .after("DUMMY", play("MOUSE_GPLAY_PRENDE_FOSFORO", "MOUSE", "PrendeFosforo"))
@@ -47,7 +47,7 @@ void CuartoMouse(RoomScript& room) {
             clearFlag("APAGO_FOSOFORO2"),
             allowAll("MOUSE_ENABLED"))
         .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"))
-        // As long as the match burns, nobody is calm.
+        // While the match burns, the hero is frightened and the rockets are awake.
         .after("MOUSE_GPLAY_PRENDE_FOSFORO",
             task("SE_ASUSTA", "EXPRESION", "", "Asusta"),
             showClip("SE_DESPIERTAN", "mcDespiertos"))
@@ -184,7 +184,7 @@ void CuartoMouse(RoomScript& room) {
             task("SE_CALMA", "EXPRESION", "", "Normal"),
             hideClip("SE_DUERMEN", "mcDespiertos"));
 
-    // Who blows before there is a flame keeps the bellows in hand for when it burns. Then AUX_FOSFORO, being first, takes them.
+    // Used too early, the bellows stay in hand until the match burns. Then AUX_FOSFORO, being first, takes them.
     room.thing("AUX_SIN_FOSFORO", "mcAuxSinFosforo")
         .deaf()
         .onUse("FUELLE")

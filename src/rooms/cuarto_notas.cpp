@@ -1,15 +1,15 @@
 #include "rooms/texts/cuarto_notas.h"
 #include "rooms/script.h"
 
-// The notes that the hero has found. No room to walk in: it shows by itself when he finds one, and whenever he
-// taps the sheet in his bar. With the eighth note the end begins.
+// The notes that the hero has found. He can't walk here: the room shows by itself when he finds a note, and whenever
+// the player taps the sheet in the bar. The eighth note leads to the end of the game.
 
 void CuartoNotas(RoomScript& room) {
     room.newGame()
         .start(nothing("DUMMY"))
         .after("DUMMY", queue("DELAY_INTRO", "DELAY_CUARTO_NOTAS", "DELAY_CUARTO_NOTAS_INTRO"));
 
-    // He has found one. NUMERO_NOTAS is 9 as long as there is none.
+    // The hero has found a note. NUMERO_NOTAS is 9 while he has none.
     room.queued("DELAY_CUARTO_NOTAS_INTRO")
         .start(nothing("DUMMY"))
         .after("DUMMY", decide("DECIDE_NOTAS_HOJA").when("DYNVAR@NUMERO_NOTAS=9", "SET_NUMERO_NOTAS").otherwise("INC_NOTA"))
@@ -43,7 +43,7 @@ void CuartoNotas(RoomScript& room) {
         .after("APAGA_CURRENT_CHARACTER", nothing("DUMMY_5").wait(10))
         .after("DUMMY_5", queue("DELAY_INTRO", "DELAY_CUARTO_FINAL", "DELAY_CUARTO_FINAL_INTRO"));
 
-    // He wants to look at them.
+    // The player opens the notes from the bar.
     room.queued("DELAY_CUARTO_NOTAS_VER")
         .start(
             hideInventory("OCULTA_INVENTARIO"),
@@ -56,7 +56,7 @@ void CuartoNotas(RoomScript& room) {
     notes.onTap();
     Thing sheet = room.thing("NOTAS_HOJA", "mcNotasHoja").description(FoundNotes).with(&Item::AlwaysSecondInInventory, true);
     sheet.onTap();
-    // During a chase there is no time to read: no task is named XXX.
+    // During a chase the notes stay closed: no task is named XXX.
     sheet.onTapInBar()
         .startInBar(decide("DECIDE_COMPLETO_MEDALLON").when("TIMER_RUNNING", "XXX").otherwise("DELAY_VER"))
         .named(queue("DELAY_VER", "DELAY_CUARTO_NOTAS", "DELAY_CUARTO_NOTAS_VER"));

@@ -3,11 +3,11 @@
 #include "rooms/texts/everywhere.h"
 #include "rooms/texts/cuarto_circo.h"
 
-// The house of the current. Whoever comes in has five seconds to set up the lightning rod and to connect it; and only if
-// there is water on the floor does the current find its way back to Pikachoo.exe. Then he can be caught in the ball.
-// From the parcel office one sees the room through a hole.
+// Pikachoo.exe's house. When the hero comes in, he has five seconds to set up the lightning rod and connect it. Only if
+// there is water on the floor does the current flow back to Pikachoo.exe; then he can be caught in the ball. The hero
+// can also look in through a hole from the parcel office.
 
-// Through the hole, onto the floor. From DUMMY_2 on the pitcher is empty.
+// Pours water through the hole onto the floor. From DUMMY_2 on, the pitcher is empty.
 void pourWater(Script& script, const Name& after) {
     const char* hole = "Main.Root.mcCuartoPikachu.mcHuecoPikachu";
     script
@@ -29,7 +29,7 @@ void CuartoPikachu(RoomScript& room) {
         .start(
             enter("CUARTO_PIKACHU", "mcFlechaIzquierda.mcTarget").facing("RIGHT"),
             showClip("MUESTRA_PIKACHU_MURO", "Main.Root.mcCuartoPrevioPikachu.mcPikachuMuro"),
-            hide("AUX_TIRAR_AGUA"),  // in older saved games it stayed
+            hide("AUX_TIRAR_AGUA"),  // in older saved games it may still show
             decide("DECIDE_DERROTO_PIKACHU").when("HAVE@DERROTO_PIKACHU", "NADA").otherwise("DUMMY_2"))
         .named(nothing("DUMMY_2"))
         .after("DUMMY_2",
@@ -54,7 +54,7 @@ void CuartoPikachu(RoomScript& room) {
         .named(allowOnly("MOUSE_DISABLED_2", "FLECHA_VOLVER_CUARTO_PIKACHU;AUX_TIRAR_AGUA"));
 
     room.chase("PIKACHU", 5);
-    // His time is up, or the cable is in place.
+    // The hero's time is up, or the cable is in place.
     room.queued("DELAY_ATRAPA_PIKACHU")
         .start(nothing("DUMMY"))
         .after("DUMMY",
@@ -75,7 +75,7 @@ void CuartoPikachu(RoomScript& room) {
             allowAll("MOUSE_ENABLED_2"),
             nothing("DUMMY_ANUNCIO"))
         .advert()
-        // A discharge first, if the rod stands.
+        // If the lightning rod stands, there is a discharge first.
         .named(nothing("DUMMY_4"))
         .after("DUMMY_4", play("PIKACHU_GPLAY_ELEKTROCUTA2", "PIKACHU", "Elektrocuta2"))
         .after("PIKACHU_GPLAY_ELEKTROCUTA2", pose("PIKACHU_GSTOP_NORMAL_2", "PIKACHU", "Normal").wait(10))
@@ -104,7 +104,7 @@ void CuartoPikachu(RoomScript& room) {
             clearFlag("DEJO_CABLE"))
         .after("REINICIA_JUEGO", task("SE_CALMA", "EXPRESION", "", "Normal"));
 
-    // Said beside all else: the clock is running, and the player needs his hands.
+    // The hero says this beside everything else: the clock is running, and the player must be able to act.
     room.queued("DELAY_CUARTO_PIKACHU_CHARCO").start(say("MSJ_WENDRALMAN", WrongRoomForAPuddle));
 
     room.floor();
@@ -114,7 +114,7 @@ void CuartoPikachu(RoomScript& room) {
     room.thing("AUX_HUECO_PIKACHU", "mcAuxHuecoPikachu").remark(ExpressDelivery);
     room.thing("AUX_HILO_PIKACHU", "mcAuxHilo").remark(CorvaskListens);
 
-    // It stops the clock, whatever comes of it.
+    // Connecting the cable stops the clock, whatever happens then.
     const auto connectCable = [](Script& script) {
         script
             .after("ADD_DESACTIVA_TIMER_PIKACHU",
@@ -184,7 +184,7 @@ void CuartoPikachu(RoomScript& room) {
         .onUse("PALETA")
         .startInBar(queue("DELAY_PALETA", "DELAY_CUARTO_JACK", "DELAY_CUARTO_JACK_PALETA"));
 
-    // Seen through the hole.
+    // The hero looks in through the hole.
     Thing view = room.thing("AUX_TIRAR_AGUA", "mcAuxTirarAgua");
     view.onTap().start(say("MSJ_PANEL", OnlyMyHeadFits).by("AUX_TIRAR_AGUA").byHero());
     Script pours = view.onUse("JARRA_CHOCOLATE");

@@ -3,8 +3,8 @@
 #include "rooms/texts/cuarto_previo_mouse.h"
 #include "rooms/texts/everywhere.h"
 
-// The graves from below. Eyeless lives next door. The ocarina lures him out, and then there are five seconds for the
-// hammer.
+// The graves from below. Eyeless lives next door. The ocarina lures him out, and then the hero has five seconds to
+// use the hammer.
 
 void CuartoPrevioEyeless(RoomScript& room) {
     room.with(&Scene::RuleSorting, true);
@@ -16,7 +16,7 @@ void CuartoPrevioEyeless(RoomScript& room) {
             showHintButton("HINT_BUTTON_SHOW"));
 
 
-    // He comes in and walks past the hero, who is behind him then.
+    // Eyeless comes in and walks past the hero, who is behind him then.
     room.queued("DELAY_CUARTO_PREVIO_EYELESS_ENTRA_EYELESS")
         .start(
             enter("CUARTO_PREVIO_EYELESS").with(&Task::Expresion, "Asusta").wait(5),
@@ -105,7 +105,7 @@ void CuartoPrevioEyeless(RoomScript& room) {
     room.thing("PARED_PEYELESS", "mcParedPEyeless").deaf();
     room.thing("LUPA", "mcLupa").pickUp("AGACHA_ESPALDA", "AgachaEspalda", "BACK", AMagnifyingGlass);
     room.thing("CABLE2", "mcCable2").pickUp("AGACHA_PERFIL", "AgachaPerfil", "LEFT", AWireForASpotlight);
-    // His likeness, burnt into the wall: whoever has seen him knows who lives here.
+    // Eyeless's likeness, burnt into the wall: it shows once the hero has met him.
     room.thing("EYELESS_CABEZA", "mcEyelessCabeza").with(&Item::AlwaysForward, true).remark(ALikenessBurntIntoTheWall);
 
     room.exit("DERECHA",

@@ -3,8 +3,8 @@
 #include "rooms/texts/everywhere.h"
 #include "rooms/texts/menus.h"
 
-// The gallery of one picture. Ash, a monster master without a monster, gives it to whoever brings him one. What lies
-// about is for others: the cable for Pikachoo.exe, the palette for the bomb, the ocarina for Eyeless.
+// A gallery with one picture. Ash, a monster master without a monster, gives it away for a monster. The things that
+// lie here are for other rooms: the cable for Pikachoo.exe, the palette for the bomb, the ocarina for Eyeless.
 
 void CuartoPrevioMouse(RoomScript& room) {
     room.newGame()
@@ -26,7 +26,7 @@ void CuartoPrevioMouse(RoomScript& room) {
         .onUse("PINCEL")
         .startInBar(queue("DELAY_PALETA", "DELAY_CUARTO_JACK", "DELAY_CUARTO_JACK_PALETA"));
 
-    // It lures Eyeless out, if one plays it before his door.
+    // The ocarina lures Eyeless out if the hero plays it outside his door.
     room.thing("OCARINA", "mcOcarina")
         .pickUp("AGACHA_PERFIL", "AgachaPerfil", "RIGHT", AnOcarina)
         .onTapInBar()
@@ -65,7 +65,7 @@ void CuartoPrevioMouse(RoomScript& room) {
         .after("CAMINAR", decide("DECIDE_ATRAPO_POKEMON").when("HAVE@POKEBOLA_PIKACHU", "PIERDE_POKEBOLA").otherwise("CONVERSA_3_4"))
         .named(lose("POKEBOLA"))
         .after("PIERDE_POKEBOLA", converse("CONVERSA_3_7", "CONVERSA_3_7").wait(10))
-        // The picture hangs on the wall, not beside its master.
+        // The hero fetches the picture from the wall, as Ash doesn't have it on him.
         .after("CONVERSA_3_7", walkToThing("CAMINAR_MARCO", "MARCO").facing("BACK"))
         .after("CAMINAR_MARCO", pose("CHAR_GSTOP_AGACHA_ESPALDA", "CURRENT_CHARACTER", "EstiraManoEspalda").wait(10))
         .after("CHAR_GSTOP_AGACHA_ESPALDA",
@@ -77,7 +77,7 @@ void CuartoPrevioMouse(RoomScript& room) {
             nothing("RECIBE_POKEBOLA"),
             converse("CONVERSA_3_4", "CONVERSA_3_4"),
             converse("CONVERSA_2", "CONVERSA_2"))
-        // He holds it out while he says what is in it.
+        // The hero holds the ball out while he says what is in it.
         .after("PIERDE_POKEBOLA",
             pose("DA_POKEBOLA", "CURRENT_CHARACTER", "DaPerfil"),
             holdUp("EN_MANO_POKEBOLA", "POKEBOLA"))
@@ -117,12 +117,12 @@ void CuartoPrevioMouse(RoomScript& room) {
         line("SALUDO_1_7", "MAIN", WhatDoYouWantAMonsterFor).then("SALUDO_1_8"),
         line("SALUDO_1_8", "ASH", AMasterMustHaveAMonster).then("SALUDO_1_9").sets("HINT_HABLA_ASH"),
         line("SALUDO_1_9", "MAIN", ThatSoundsLogical).sets("CONTO_POKEMON").ends(),
-        // He reaches for the picture.
+        // The hero reaches for the picture.
         line("CONVERSA_1", "ASH", AMasterSeesYouWantHisPicture).heroLooks("Asusta").then("CONVERSA_1_2"),
         line("CONVERSA_1_2", "MAIN", IsItYours).aside(125, 0).then("CONVERSA_1_3"),
         line("CONVERSA_1_3", "ASH", AMasterGivesItToNobody).then("CONVERSA_1_4"),
         line("CONVERSA_1_4", "MAIN", ForgiveMeItWasMyHandsIdea).aside(125, 0).ends(),
-        // He offers the ball: before he knows why, empty, and full.
+        // The hero offers the ball: before he knows why Ash wants it, then empty, then full.
         line("CONVERSA_2", "MAIN", WeHaveNotBeenIntroduced).ends(),
         line("CONVERSA_3_4", "MAIN", MaybeThisBallHelps).poses("DaPerfil", "RIGHT").meanwhile("MUESTRA_POKEBOLA").then("CONVERSA_3_5"),
         line("CONVERSA_3_5", "ASH", AMasterSeesItIsEmpty).then("CONVERSA_3_6"),

@@ -2,11 +2,11 @@
 #include "rooms/script.h"
 #include "rooms/texts/everywhere.h"
 
-// The crossroads, under a thunderstorm. The well fills the pitcher from the circus; the lightning rod waits for
-// whoever dares to go right, to Pikachoo.exe.
+// The crossroads, in a thunderstorm. The pitcher from the circus can be filled at the well. The lightning rod is for
+// Pikachoo.exe, who lives on the right.
 
 void CuartoPrevioPikachu(RoomScript& room) {
-    // All that the next rooms ask for.
+    // Everything that the next rooms need.
     room.newGame()
         .start(
             take("CABLE"),
@@ -48,7 +48,7 @@ void CuartoPrevioPikachu(RoomScript& room) {
         .named(
             setFlag("HINT_LLENA_JARRA"),
             setFlag("HINT_LLENA_JARRA2"))
-        // He holds it up before and after, and one sees that it is full.
+        // The hero holds the pitcher up before and after, so that the player sees it is full.
         .after("CHAR_GSTOP_ESTIRA_MANO_ESPALDA",
             pose("TOMA_JARRA_CHOCOLATE", "CURRENT_CHARACTER", "TomaEspalda"),
             holdUp("EN_MANO_JARRA_CHOCOLATE", "JARRA_CHOCOLATE").wait(12))
@@ -63,11 +63,11 @@ void CuartoPrevioPikachu(RoomScript& room) {
         enter("CUARTO_DOCTOR", "mcFlechaAbajo.mcTarget").facing("BACK"));
     room.exit("IZQUIERDA",
         enter("CUARTO_INICIO", "mcFlechaDerecha.mcTarget").facing("LEFT"));
-    // Over there somebody waits for him: the room itself lets him in.
+    // Pikachoo.exe waits there, so the room itself lets the hero in.
     room.exit("DERECHA",
         showOnMap("CUARTO_PIKACHU"),
         queue("DELAY_INTRO", "DELAY_CUARTO_PIKACHU", "DELAY_CUARTO_PIKACHU_INTRO"));
-    // Down there the map shows its other half.
+    // In the rooms down there the map shows its other half.
     room.exit("ABAJO",
         showOnMap("CUARTO_CIRCO"),
         setFlag("ACTIVA_ZOOM1"),

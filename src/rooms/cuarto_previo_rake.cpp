@@ -3,8 +3,8 @@
 #include "rooms/texts/cuarto_teletubie.h"
 #include "rooms/texts/everywhere.h"
 
-// The room behind the Rake's wall. Here the trap for him is made: the vacuum, its trunk through the hole, and the
-// battery, in any order once the vacuum stands. The window on the right leads into the toy fox's room.
+// The room behind the Rake's wall, where the hero sets a trap for him: the vacuum cleaner, then its trunk through the
+// hole and its battery, in any order. The window on the right leads into the toy fox's room.
 
 void CuartoPrevioRake(RoomScript& room) {
     room.newGame()
@@ -54,7 +54,7 @@ void CuartoPrevioRake(RoomScript& room) {
             say("MSJ_MUMU", MumuWouldSwallowAir),
             say("MSJ_SIN_BATERIA", MumuHasNoBattery));
 
-    // Under the other areas of the hole: it counts when these are gone, and the trunk is in it.
+    // A touch area under the others of the hole: it answers once they are gone and the trunk is in the hole.
     Thing filled = room.thing("AUX_HUECO_TAPADO", "mcAuxHuecoTapado");
     const auto refuse = [](Script script) {
         script
@@ -122,10 +122,10 @@ void CuartoPrevioRake(RoomScript& room) {
         .named(
             setFlag("HINT_ACOMODA_TROMPA2"),
             setFlag("HINT_ACOMODA_TROMPA"))
-        // Also when the battery comes out again.
+        // This keeps the step done if the battery comes out again.
         .after("ADD_HINT_ACOMODA_TROMPA2", setFlag("ADD_HINT_ACOMODA_TROMPA_2", "HINT_ACOMODA_TROMPA"));
 
-    // Under the window: it counts when that is gone, and the holy water with it.
+    // A touch area under the window's: it answers once that is gone, after the hero has fetched the holy water.
     room.thing("AUX_VENTANA_PELUCHES", "mcAuxVentanaPeluches").remark(ITookTheirHolyWater);
     Thing window = room.thing("AUX_VETANA_ZORRO", "mcAuxVetanaZorro");
     window.onTap()

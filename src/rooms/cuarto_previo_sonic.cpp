@@ -3,8 +3,8 @@
 #include "rooms/texts/everywhere.h"
 #include "rooms/texts/cuarto_circo.h"
 
-// The road of snails. Zonic.exe chases the hero out of his shell and in here; whoever has planted the bean and watered
-// it by then stands behind a tree.
+// The road of snails. Zonic.exe chases the hero out of the shell and onto this road. If the hero has planted and
+// watered the bean by then, he stands behind a tree.
 
 void CuartoPrevioSonic(RoomScript& room) {
     room.newGame()
@@ -50,7 +50,7 @@ void CuartoPrevioSonic(RoomScript& room) {
             allowAll("MOUSE_ENABLED"))
         .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"))
         .after("DUMMY", task("CALMA_CURRENT_CHARACTER", "EXPRESION", "UNLOCK"))
-        // The arrows would stand before the snail.
+        // The arrows would cover the snail.
         .after("DUMMY",
             hide("OCULTA_FLECHA_DERECHA", "FLECHA_DERECHA_CUARTO_PREVIO_SONIC"),
             hide("OCULTA_FLECHA_IZQUIERDA", "FLECHA_IZQUIERDA_CUARTO_PREVIO_SONIC"))

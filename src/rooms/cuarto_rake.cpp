@@ -3,8 +3,8 @@
 #include "rooms/script.h"
 #include "rooms/texts/everywhere.h"
 
-// The Rake's room. Whoever walks in is jumped at. A golden ring makes him come out; the remote control, pressed while
-// he picks it up, lets the vacuum behind his wall breathe in.
+// The Rake's room. The Rake jumps at the hero if he walks in. A golden ring makes the Rake come out; if the player
+// presses the remote control while he picks it up, the vacuum cleaner behind the wall sucks him in.
 
 void CuartoRake(RoomScript& room) {
     room.queued("DELAY_CUARTO_RAKE_INTRO")
@@ -23,7 +23,7 @@ void CuartoRake(RoomScript& room) {
         .after("RAKE_GSTOP_SORPRENDE_2", play("RAKE_GPLAY_SALTA", "RAKE", "Salta").wait(20))
         .after("RAKE_GPLAY_SALTA", queue("DELAY_ATACA_RAKE", "DELAY_CUARTO_EYELESS", "DELAY_CUARTO_EYELESS_ATACA_RAKE"));
 
-    // He goes for the ring beside all that the player does, so that the remote control can be pressed meanwhile.
+    // The Rake fetches the ring beside the main tasks, so that the player can press the remote control meanwhile.
     room.queued("DELAY_CUARTO_RAKE_LANZA_ANILLO")
         .start(
             enter("CUARTO_RAKE"),
@@ -74,11 +74,11 @@ void CuartoRake(RoomScript& room) {
             nothing("DUMMY_ANUNCIO"))
         .advert();
 
-    // The remote control, pressed in vain. Rake doesn't wait until that has been said; when he jumps, it is over.
+    // The remote control has no effect. The Rake doesn't wait until the hero has said so: his jump ends the remark.
     room.queued("DELAY_CUARTO_RAKE_SIN_BATERIA")
         .start(say("MSJ_PANEL", MumuHasNoBattery).over("mcFlechaIzquierda").aside(130, 0).byHero());
 
-    // Seen through the hole from the room behind.
+    // The hero looks through the hole from the room behind.
     room.queued("DELAY_CUARTO_RAKE_VENTANA")
         .start(
             enter("CUARTO_RAKE"),

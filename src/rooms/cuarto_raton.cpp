@@ -2,7 +2,7 @@
 #include "rooms/script.h"
 #include "rooms/texts/everywhere.h"
 
-// Inside the wall, where the doctor's mouse sits in a trap. A toy house holds the spoon that lifts it.
+// Inside the wall, where the doctor's mouse sits in a trap. The hero lifts it with a spoon, supported by a toy house.
 
 void CuartoRaton(RoomScript& room) {
     room.newGame()
@@ -50,7 +50,7 @@ void CuartoRaton(RoomScript& room) {
             hide("OCULTA_CURRENT_CHARACTER_2", "CURRENT_CHARACTER"),
             nothing("DUMMY_4").wait(10))
         .after("DUMMY_4", queue("DELAY_RESCATO", "DELAY_CUARTO_DOCTOR", "DELAY_CUARTO_DOCTOR_RESCATO"))
-        // He looks after the mouse.
+        // The hero watches the mouse walk away.
         .after("OCULTA_RATON_ATRAPADO", nothing("DUMMY_5").wait(22))
         .after("DUMMY_5", face("ORIENTA_LEFT", "LEFT"));
 
@@ -103,7 +103,7 @@ void CuartoRaton(RoomScript& room) {
             say("MSJ_PANEL", TheSpoonAloneWontDo));
 
 
-    // The house has its place before the trap. Whoever holds it, or another support, to the trap itself means that too.
+    // The toy house belongs in front of the trap. Using it, or another support, on the trap itself has the same effect.
     Thing place = room.thing("AUX_CASA_RATON", "mcAuxCasaRaton").deaf();
     for (Thing* target : {&place, &trap}) {
         target->onUse("CASITA_MONOPOLIO")

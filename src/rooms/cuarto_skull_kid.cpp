@@ -3,12 +3,12 @@
 #include "rooms/script.h"
 #include "rooms/texts/everywhere.h"
 
-// The cloakroom of the trickster, who attacks whoever shows his face. Masked, the hero gives him the other mask; he
-// lays his magic one on the table, walks to the mirror, and then it can be taken.
+// The cloakroom of the trickster, who attacks the hero if he wears no mask. The hero wears one mask and gives him the
+// other; the trickster lays his magic mask on the table and walks to the mirror, and the hero can take it.
 
-// His walk to the mirror has three endings. Each begins when its first task is named.
+// The trickster's walk to the mirror has three endings. Each begins when its first task is named.
 
-// He wants his mask back from the table, but the hero has taken it.
+// The trickster wants his mask back from the table, but the hero has taken it.
 static void findsMaskGone(Script& walks) {
     walks.named(pose("MESA_SKULL_GSTOP_MASCARA2_2", "MESA_SKULL", "Mascara2").wait(5))
         .after("MESA_SKULL_GSTOP_MASCARA2_2", pose("SKULL_KID_GSTOP_TRISTE", "SKULL_KID", "Triste"))
@@ -25,7 +25,7 @@ static void findsMaskGone(Script& walks) {
         .after("MSJ_PANEL", allowAll("MOUSE_ENABLED"));
 }
 
-// He takes it from the table, and the hero takes his.
+// The trickster takes his mask back from the table, and the hero takes his own.
 static void swapsMasksBack(Script& walks) {
     walks.named(pose("MESA_SKULL_GSTOP_MASCARA32", "MESA_SKULL", "Mascara32").wait(8))
         .after("MESA_SKULL_GSTOP_MASCARA32", pose("MESA_SKULL_GSTOP_MASCARA2", "MESA_SKULL", "Mascara2"))
@@ -48,7 +48,7 @@ static void swapsMasksBack(Script& walks) {
         .after("DUMMY_2", allowAll("MOUSE_ENABLED_2"));
 }
 
-// There was no table, so he never had to lay it down. He hands back the other one.
+// There was no table, so the trickster has kept his own mask. He hands back the hero's.
 static void returnsMask(Script& walks) {
     walks.named(play("SKULL_KID_GPLAY_DEVUELVE_MASCARA", "SKULL_KID", "DevuelveMascara").wait(6))
         .after("SKULL_KID_GPLAY_DEVUELVE_MASCARA",
@@ -83,8 +83,8 @@ void CuartoSkullKid(RoomScript& room) {
         .after("MUEVE_CURRENT_CHARACTER_HABLAR", nothing("DUMMY_2").wait(15))
         .after("DUMMY_2", queue("DELAY_PIERDE", "DELAY_CUARTO_SKULL_KID", "DELAY_CUARTO_SKULL_KID_PIERDE"));
 
-    // He walks to the mirror, beside whatever the player does: meanwhile his mask lies on the table, if there is one.
-    // Then he comes back and gives the other one back.
+    // The trickster walks to the mirror, whatever the player does. Meanwhile his mask lies on the table, if there is
+    // one. Then he comes back and returns the hero's mask.
     Script walks = room.queued("DELAY_CUARTO_SKULL_KID_CAMINA");
     walks.start(nothing("DUMMY"))
         .after("DUMMY", decide("DECIDE_DEJO_MESA_2").when("HAVE@DEJO_MESA", "DUMMY_6").otherwise("DUMMY_8"))
@@ -166,7 +166,7 @@ void CuartoSkullKid(RoomScript& room) {
         .after("CAMINAR_HABLAR",
             decide("DECIDE_PUSO_MASCARA2").when("HAVE@PUSO_MASCARA<MASCARA>", "MSJ_WENDRALMAN").otherwise("OFRECE_MASCARA"))
 
-        // The one that he wears: so he shows his face.
+        // The hero offers the mask that he wears, and so shows his face.
         .named(say("MSJ_WENDRALMAN", WouldYouTryThisMask).aside(-30, 0))
         .after("MSJ_WENDRALMAN", pose("CHAR_GSTOP_SACA_MASCARA", "CURRENT_CHARACTER", "SacaMascara").wait(6))
         .after("CHAR_GSTOP_SACA_MASCARA", pose("CHAR_GSTOP_SACA_MASCARA2", "CURRENT_CHARACTER", "SacaMascara2").wait(6))
@@ -184,7 +184,7 @@ void CuartoSkullKid(RoomScript& room) {
             say("MSJ_WENDRALMAN_3", DoTryThisMask).aside(-30, 0))
         .after("MSJ_WENDRALMAN_3", decide("DECIDE_DEJO_ESPEJO").when("HAVE@DEJO_ESPEJO", "DUMMY").otherwise("DUMMY_4"))
 
-        // Without a mirror he tries it on, and that is all.
+        // Without a mirror the trickster only tries the mask on.
         .named(nothing("DUMMY_4"))
         .after("DUMMY_4",
             lose("PIERDE_MASCARA2_2", "MASCARA<MASCARA>"),
@@ -216,7 +216,7 @@ void CuartoSkullKid(RoomScript& room) {
             pose("CHAR_GSTOP_ENTREGA_MASCARA3", "CURRENT_CHARACTER", "EntregaMascara3").wait(7))
         .after("CHAR_GSTOP_ENTREGA_MASCARA3",
             decide("DECIDE_DEJO_MESA").when("HAVE@DEJO_MESA", "DUMMY_MESA").otherwise("ORIENTA_RIGHT_5"))
-        // The hero lays it on the table, and his own comes to lie beside it.
+        // The hero lays his mask on the table, and the trickster lays his own beside it.
         .after("DUMMY_MESA",
             face("ORIENTA_RIGHT_4", "RIGHT"),
             pose("MESA_SKULL_GSTOP_MASCARA2", "MESA_SKULL", "Mascara2").wait(6))
@@ -248,7 +248,7 @@ void CuartoSkullKid(RoomScript& room) {
     room.thing("AUX_MATASUEGRAS", "mcAuxMatasuegras").remark(SomebodyElseHadItInHisMouth);
     room.thing("AUX_HILO_SKULL_KID", "mcAuxHilo").remark(MoreThreadsThanBefore);
 
-    // Only one can be worn. Its hint has the other one's number.
+    // The hero can wear only one mask. The hint for one has the number of the other.
     const auto mask = [&](const std::string& number, const std::string& other, const std::string& hint, const std::string& otherHint, const std::string& suffix) {
         const std::string worn = "PUSO_MASCARA" + number;
         Thing thing = room.thing("MASCARA" + number, "mcMascara" + number).description(AMask);
@@ -279,7 +279,7 @@ void CuartoSkullKid(RoomScript& room) {
                 say("MSJ_PNAEL", NotTheMomentToTakeItOff),
                 clearFlag("DROP_PUSO_MASCARA" + suffix, worn.c_str()))
             .after("DROP_PUSO_MASCARA" + suffix, clearFlag("DROP_" + hint, hint.c_str()))
-            // As he takes it off, the other way round.
+            // The poses for taking the mask off, in reverse order.
             .after("ADD_PUSO_MASCARA" + suffix, pose("CHAR_GSTOP_SACA_MASCARA2", "CURRENT_CHARACTER", "SacaMascara2").wait(5))
             .after("CHAR_GSTOP_SACA_MASCARA2", pose("CHAR_GSTOP_SACA_MASCARA", "CURRENT_CHARACTER", "SacaMascara").wait(7))
             .after("CHAR_GSTOP_SACA_MASCARA", face("ORIENTA_FRONT", "FRONT"));
@@ -297,7 +297,7 @@ void CuartoSkullKid(RoomScript& room) {
     kid.showsPart("mcGraph.mcCabeza.mcMascara", "PUSO_MASCARA1").showsPart("mcGraph.mcCabeza.mcMascara2", "PUSO_MASCARA2");
     for (const std::string where : {"mcGraph.mcBrazo.", "mcGraph.", "mcGraph.mcCaminaMascara."})
         kid.showsPart(where + "mcMascara", "ENTREGA_MASCARA1").showsPart(where + "mcMascara2", "ENTREGA_MASCARA2");
-    // He and the hero take turns.
+    // The trickster and the hero take turns to speak.
     kid.onTap()
         .start(task("MIRA", "WATCH", "ITEM").with(&Task::ItemName, "SKULL_KID").wait(10))
         .after("MIRA",
@@ -322,8 +322,8 @@ void CuartoSkullKid(RoomScript& room) {
         .showsPart("mcGraph.mcEspejo.mcMascara", "ENTREGA_MASCARA1")
         .showsPart("mcGraph.mcEspejo.mcMascara2", "ENTREGA_MASCARA2");
 
-    // The mirror and the table have their places, wherever on the floor the player wants them; he may also hold the
-    // table out to the trickster.
+    // The mirror and the table have fixed places, wherever on the floor the player uses them. He can also use the
+    // table on the trickster.
     const auto setsUpMirror = [](Thing& place) {
         place.onUse("ESPEJO").start(queue("DELAY_DEJA_ESPEJO", "DELAY_CUARTO_SKULL_KID", "DELAY_CUARTO_SKULL_KID_DEJA_ESPEJO"));
     };

@@ -3,8 +3,8 @@
 #include "rooms/texts/everywhere.h"
 #include "rooms/texts/menus.h"
 
-// Inside the shell of Zonic.exe. Whoever comes in has three seconds to flee, and is chased out on the road. Once he is
-// beaten, what he has collected is there for the taking: a toy fox that can be steered, rings, a page.
+// Inside the shell of Zonic.exe. The hero has three seconds to flee, and is chased out onto the road. Once Zonic.exe
+// is beaten, the hero can take what he has collected: a toy fox that can be steered, rings, a page.
 
 void CuartoSonic(RoomScript& room) {
     room.newGame()
@@ -66,7 +66,7 @@ void CuartoSonic(RoomScript& room) {
             take("ANILLO_ORO"))
         .named(takeInHand("DELIVER"));
 
-    // It works in the fox's room alone: there the player steers the fox in the hero's place.
+    // The remote control works only in the fox's room: there the player steers the fox instead of the hero.
     Thing remote = room.thing("CONTROL_COLITAS", "mcControlColitas").description(TheFoxRemoteControl);
     remote.onTap();
     remote.onTapInBar()
@@ -116,7 +116,7 @@ void CuartoSonic(RoomScript& room) {
         .after("CAMINAR", pose("CHAR_GSTOP_AGACHA_PERFIL", "CURRENT_CHARACTER", "AgachaPerfil").wait(10))
         .noteFound("CHAR_GSTOP_AGACHA_PERFIL", "PAPEL_NOTAS_SONIC", face("ORIENTA_RIGHT", "RIGHT"));
 
-    // While he lives, this arrow is the flight.
+    // Until Zonic.exe is beaten, the hero flees by this arrow.
     room.thing("FLECHA_IZQUIERDA_CUARTO_SONIC", "mcFlechaIzquierda")
         .onTap()
         .start(decide("DECIDE_DERROTO_SONIC").when("HAVE@DERROTO_SONIC", "CAMINAR").otherwise("ADD_DESACTIVA_TIMER_SONIC"))
@@ -132,7 +132,7 @@ void CuartoSonic(RoomScript& room) {
             walkTo("CAMINAR_CAMINA02", "mcGuiaCamina02").facing("LEFT").with(&Walking::PathMode, "FAST").wait(5))
         .after("CAMINAR_CAMINA02", playClip("GPLAY_SONIC_ATACA_ATACA2", "mcSonicAtaca", "Ataca2").wait(6))
         .after("GPLAY_SONIC_ATACA_ATACA2", queue("DELAY_INTRO", "DELAY_CUARTO_PREVIO_SONIC", "DELAY_CUARTO_PREVIO_SONIC_INTRO"))
-        // Until he is out.
+        // The hero looks frightened until he is out.
         .after("ADD_DESACTIVA_TIMER_SONIC",
             task("ASUSTA_CURRENT_CHARACTER", "EXPRESION", "LOCK").with(&Task::Expresion, "Asusta"));
 

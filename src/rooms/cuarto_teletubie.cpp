@@ -2,8 +2,8 @@
 #include "rooms/script.h"
 #include "rooms/texts/everywhere.h"
 
-// The garden. Its monster guards a page: a large lens on the cross, and a small tree in front of the sun, burn him.
-// The step that completes the three lights the fire.
+// The garden, where a monster guards a page. The sun burns him once a lens lies on the cross, the lens is enlarged,
+// and the tree is shrunk. The last of these three steps lights the fire.
 
 void CuartoTeletubie(RoomScript& room) {
     room.with(&Scene::PerspectivePercent, 52);
@@ -26,7 +26,7 @@ void CuartoTeletubie(RoomScript& room) {
             play("TELETUBIE_GPLAY_QUEMA2", "TELETUBIE", "Quema2"),
             setFlag("DERROTO_TELETUBIE"),
             crossOut("SHOW_X_CUARTO_TELETUBIE", "CUARTO_TELETUBIE"))
-        // The arrow would stand before the fire.
+        // The arrow would cover the fire.
         .after("DUMMY", hide("OCULTA_FLECHA", "FLECHA_ARRIBA_CUARTO_TELETUBIE"))
         .after("TELETUBIE_GPLAY_QUEMA2", show("MUESTRA_FLECHA", "FLECHA_ARRIBA_CUARTO_TELETUBIE"));
 
@@ -70,7 +70,7 @@ void CuartoTeletubie(RoomScript& room) {
             say("MSJ_WENDRALMAN", IHopeHeHasEaten).facing("FRONT"));
     room.thing("PLANTA_ARBOLES", "mcPlantaArboles").deaf();
 
-    // Whoever reaches for the page before that, is eaten.
+    // If the hero reaches for the page before that, the monster eats him.
     room.thing("HOJA_TELE", "mcHojaTele")
         .onTap()
         .start(walk("CAMINAR").facing("RIGHT"))
@@ -109,9 +109,9 @@ void CuartoTeletubie(RoomScript& room) {
         .after("CAMINAR", holdUp("EN_MANO_LUPA", "LUPA"))
         .after("ORIENTA_LEFT", hide("AUX_LUPA"));
 
-    room.thing("AUX_ARBOLITO_TELE", "mcAuxArbolitoTele").remark(TheTreeWasAGiant);  // under the large one
+    room.thing("AUX_ARBOLITO_TELE", "mcAuxArbolitoTele").remark(TheTreeWasAGiant);  // under the large tree
 
-    // The monster's drawing throws the potion in the hero's place.
+    // The monster's drawing also shows the hero as he throws the potion.
     Thing tree = room.thing("AUX_ARBOL_TELE", "mcAuxArbolTele").remark(ATreeBeforeTheSun);
     tree.onUse("POCIMA")
         .start(walkTo("CAMINAR_ARBOL", "mcGuiaArbol").facing("RIGHT"))
@@ -144,7 +144,7 @@ void CuartoTeletubie(RoomScript& room) {
     room.thing("POCIMA", "mcPocima").description(AShrinkingPotion).onTap();
     room.thing("POCIMA_AGRANDAR", "mcPocimaAgrandar").description(AnEnlargerPotion).onTap();
 
-    // It wakes the vacuum, which only the Rake's room has a use for.
+    // The remote control starts the vacuum cleaner, which is of use only in the Rake's room.
     Thing remote = room.thing("CONTROL", "mcControl").pickUp("AGACHA_ESPALDA", "AgachaEspalda", "BACK", TheRemoteControlToMumu);
     remote.onTapInBar()
         .startInBar(decide("DECIDE_MENU").when("HAVE@DERROTO_RAKE", "DELIVER").otherwise("DECIDE_CUARTO_RAKE"))

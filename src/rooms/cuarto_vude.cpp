@@ -3,9 +3,9 @@
 #include "engine/document.h"
 #include "rooms/script.h"
 
-// The forest of the notes, and who has waited in it. Vude greets, vanishes and is behind any of six trees; how the
-// fight goes is told in clips/cuarto_vude.cpp, and it starts one of two friends here when it is decided. Who wins it
-// has won the game.
+// The forest of the notes, where Vude has waited. He greets the hero, vanishes, and hides behind one of six trees.
+// The fight itself is in clips/cuarto_vude.cpp; once decided, it starts one of two friends here. If the hero wins it,
+// the player has won the game.
 
 static Step fadeOutClip(Name name, const char* movie) {
     return task(std::move(name), "MOVIE", "ALPHA_TWEEN")
@@ -61,7 +61,7 @@ void CuartoVude(RoomScript& room) {
             show("BOTON_EMPEZAR"),
             toFront("BRING_FORWARD_BOTON_EMPEZAR", "BOTON_EMPEZAR"));
 
-    // The fight has set behind which tree, and on which side of it, he was hit for the last time, and how he falls.
+    // The fight has set these variables: behind which tree Vude was last hit, on which side of it, and how he falls.
     constexpr const char* beaten = "Main.Root.mcCuartoVude.<VUDE_ARBOL>.<VUDE_MOVIE>";
     room.queued("DELAY_CUARTO_VUDE_GANA_WENDRAL")
         .start(nothing("LUNCHER"))
@@ -104,7 +104,7 @@ void CuartoVude(RoomScript& room) {
             fadeIn("ENCIENDE_CURRENT_CHARACTER", "CURRENT_CHARACTER", 20))
         .after("ENCIENDE_CURRENT_CHARACTER", say("MSJ_PANEL_5", MyTeleportPowerIsBackToo))
         .after("MSJ_PANEL_5", say("MSJ_PANEL_2", ThankYouForGettingMeOut))
-        // Other adventures he names only where a button leads to them.
+        // The hero mentions other adventures only if the game has a button that leads to them.
         .after("MSJ_PANEL_2", decide("DECIDE_OTRAS").otherwise(room.engine.document.StoreSearchName.empty() ? "MSJ_PANEL_3" : "MSJ_PANEL_2B"))
         .named(say("MSJ_PANEL_2B", LookForMoreAdventures))
         .after("MSJ_PANEL_2B", say("MSJ_PANEL_3", SeeYouNextTime).wider(30).with(&Speaking::PanelClickClose, false))

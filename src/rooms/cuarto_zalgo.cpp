@@ -3,8 +3,8 @@
 #include "rooms/script.h"
 #include "rooms/texts/everywhere.h"
 
-// The burning opera. Zalgo asks for his second name, which the winner knows. Whoever says it, still gets locked in,
-// with the singer; but while Zalgo gloats, holy water reaches him.
+// The burning opera. Zalgo asks for his second name, which the winner knows. Even if the hero says it, Zalgo locks
+// him in with the singer; but while Zalgo gloats, the hero can throw holy water at him.
 
 void CuartoZalgo(RoomScript& room) {
     room.newGame()
@@ -12,7 +12,7 @@ void CuartoZalgo(RoomScript& room) {
             setFlag("DIJO_NOMBRE"),
             queue("DELAY_INTRO", "DELAY_CUARTO_ZALGO", "DELAY_CUARTO_ZALGO_INTRO"));
 
-    // All stands as before, and the hero is in front of the opera.
+    // Everything is as before, and the hero is in front of the opera.
     const auto startsAgain = [](Script& script, const char* label) -> Script& {
         return script.after("REINICIA_JUEGO",
             defeat("SCREEN_PERDISTE", label),
@@ -55,11 +55,11 @@ void CuartoZalgo(RoomScript& room) {
     startsAgain(arrival, "Zalgo")
         .after("REINICIA_JUEGO", setFlag("HINT_PIERDE_ZALGO"))
         .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"))
-        // Until he gloats, nothing that the hero carries is of use.
+        // Until Zalgo gloats, the hero can't use any item.
         .after("MUEVE_CURRENT_CHARACTER_START", allowOnly("MOUSE_DISABLED_2"))
         .after("REINICIA_JUEGO", allowAll("MOUSE_ENABLED"));
 
-    // So long the holy water helps.
+    // Zalgo gloats. Until this ends, the holy water helps.
     Script gloats = room.queued("DELAY_CUARTO_ZALGO_FREE_PANELES");
     gloats.start(nothing("DUMMY"))
         .after("DUMMY", say("MSJ_ZALGO", CurtainIvysComfortableCell).by("ZALGO").wider(240).with(&Speaking::PanelClickClose, false))

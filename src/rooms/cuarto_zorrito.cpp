@@ -2,8 +2,8 @@
 #include "rooms/script.h"
 #include "rooms/texts/everywhere.h"
 
-// The fox's room, seen through a hole: the hero is too large for it. The toy fox fetches the holy water, steered by
-// its remote control, which cuarto_sonic.cpp has.
+// The fox's room, seen through a hole: the hero is too large for it. The toy fox fetches the holy water. It is
+// steered by its remote control, which is in cuarto_sonic.cpp.
 
 void CuartoZorrito(RoomScript& room) {
     room.queued("DELAY_CUARTO_ZORRITO_INTRO")

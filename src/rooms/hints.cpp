@@ -3,17 +3,17 @@
 #include "engine/engine.h"
 #include "rooms/texts/hints.h"
 
-// What to do next, from the first step of the game to the last. Each is also the flag that its room sets when
-// it is done; some are passed over once another one is.
+// What to do next, from the first step of the game to the last. The name of a hint is also the flag that its room
+// sets when the step is done; some hints are skipped once another one is done.
 namespace {
 struct Hint {
     const char* name;
     Text says;
-    const char* room = "";   // where it is done; none: in the bar, wherever one has it all
-    const char* thing = "";  // that it takes; of several, the first that is missing is shown
+    const char* room = "";   // where to do it; none: in the bar, in any room
+    const char* thing = "";  // what it takes; of several, the first one that is missing is shown
     const char* unless = "";
 };
-constexpr const char* tweezers = "IN_INVENTORY@PINZAS;HINT_DESCONECTA_ASPIRADORA";  // all that Sally's present is for
+constexpr const char* tweezers = "IN_INVENTORY@PINZAS;HINT_DESCONECTA_ASPIRADORA";  // what Sally's present leads to
 constexpr Hint hints[] = {
     {"HINT_APAGA_FOSFORO", BlowOutTheMatches, "CUARTO_MOUSE", "FUELLE"},
     {"HINT_PONE_SEMILLA", PlantTheBean, "CUARTO_PREVIO_SONIC", "FREJOLES"},

@@ -41,7 +41,7 @@ void CuartoVude(RoomScript& room);
 void CuartoMapa(RoomScript& room);
 
 void UselessUses(RoomScript& room);       // in any room
-void AlmostUsefulUses(RoomScript& room);  // when all things are made
+void AlmostUsefulUses(RoomScript& room);  // after all things are made
 void AddHints(Engine& engine);            // hints.cpp
 
 namespace {
@@ -89,13 +89,13 @@ constexpr Room rooms[] = {
     {"CUARTO_MAPA", build<CuartoMapa, AlmostUsefulUses>},
 };
 
-// Where the figures are at home. The hero's home is a room that he reaches later; until the opening fetches
-// him, nobody is played.
+// The home rooms of the figures. The hero's home is a room that he reaches later: until the opening brings him in,
+// the player controls nobody.
 void SetUpCharacters(Engine& engine) {
     const std::string& startScene = engine.setup.startScene;
     engine.world.StartSceneName = startScene.empty() ? "CUARTO_CALLE" : startScene;
 
-    // Whoever begins later has found the way out of the cell.
+    // In a game that begins in a later room, the way out of the cell has already been found.
     if (!startScene.empty() && startScene != "CUARTO_INICIO")
         engine.world.GetScene("CUARTO_INICIO")->Movie.child("mcFlechaDerecha").show();
 

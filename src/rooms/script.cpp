@@ -143,7 +143,7 @@ static Step fade(Name name, const char* item, int from, int to, int frames) {
 Step fadeOut(Name name, const char* item, int frames) { return fade(name, item, 100, 0, frames); }
 Step fadeIn(Name name, const char* item, int frames) { return fade(name, item, 0, 100, frames); }
 Step bringForward(Name name, const char* item) { return onItem(name, "BRING_FORWARD", item); }
-// The hero is a figure of many rooms.
+// The hero has an item in each room, so he needs a task for characters.
 static Step keepDrawn(Name name, const char* item, bool on, const std::string& where) {
     return std::string_view(item) == "CURRENT_CHARACTER" ? Step(name, "CHARACTER", where, on ? "START" : "END")
                                                          : Step(name, "ITEM", where, on).with(&Task::ItemName, item);
@@ -331,7 +331,7 @@ Script Thing::pickUpAnd(const Name& reach, const char* label, Side side, std::in
             holdUp(inHand, item->ID.c_str()).wait(12));
     for (const Step& step : steps) script.after(step.hides() ? reach : inHand, step);
 
-    // He holds up what he takes, this thing or what it stands for, and one tune is enough.
+    // The hero holds up the item that he takes: this thing, or the one it stands for. Only one tune plays.
     Friend& record = *item->Friends.back();
     Carrying* taken = nullptr;
     for (Task* task : record.Tasks) {
@@ -411,7 +411,7 @@ void RoomScript::floor() {
     Thing(add({"Terreno" + room, {}}, "T", "mcWalkRange")).onTap().start(task("CAMINAR", "WALK", "MOUSE"));
 }
 
-// Nothing happens when he is tapped.
+// Nothing happens when the hero is tapped.
 Thing RoomScript::hero(std::source_location where) {
     Thing him = thing({"WENDRALMAN_" + scene.Name, where}, "mcWendralman");
     him.onTap();

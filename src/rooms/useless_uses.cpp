@@ -3,8 +3,8 @@
 #include "rooms/texts/cuarto_teletubie.h"
 #include "rooms/texts/useless_uses.h"
 
-// Wherever the player uses a thing that is of no use there, the hero says so. He does it beside all else, so nobody
-// has to wait for him to finish, and each time with other words.
+// When the player uses an item where it has no effect, the hero says so, each time in other words. He speaks beside
+// everything else, so the player needn't wait for him to finish.
 
 static PhraseGroup& phrases(Engine& engine, const char* name, std::initializer_list<Text> texts) {
     PhraseGroup& group = engine.phrases.AddPhraseGroup(name);
@@ -21,9 +21,9 @@ void UselessUses(RoomScript& room) {
     usual.Counted = true;
     usual.RepeatGroup = "USO_REPETIDO";
     room.engine.phrases.TrackAttempts = room.engine.phrases.AttemptPhrases = true;
-    room.engine.phrases.attempts.FailLimit = 0;  // the first one is answered already
+    room.engine.phrases.attempts.FailLimit = 0;  // even the first one gets an answer
 
-    // Not while a toy fox is played. And he doesn't talk into what others are doing.
+    // The hero is silent while the player steers the toy fox, while he is hidden, and while others act or speak.
     room.queued("NOFRIEND_HANDLE")
         .start(endBeside("CALLA", "DELAY_CUARTO_INICIO", "USO_INUTIL"))
         .after("CALLA",
@@ -36,8 +36,8 @@ void UselessUses(RoomScript& room) {
     room.queued("USO_INUTIL").start(task("MSJ_WENDRALMAN", "PANEL", "0").with(&Speaking::PanelTemplate, "USO_INUTIL"));
 }
 
-// In the bar a tap on another thing takes that one in hand. Only where the two belong together he tells what is
-// still missing; but not while the player is in a hurry.
+// With an item in hand, a tap on another one in the bar takes that one in hand. Only if the two belong together does
+// the hero say what is still missing; but not during a countdown.
 void AlmostUsefulUses(RoomScript& room) {
     const auto pair = [&](const Name& one, const Name& other, const Text& answer) {
         for (const auto& [used, on] : {std::pair(one, other), {other, one}}) {

@@ -10,7 +10,7 @@
 
 namespace {
 
-// In other drawings the names of his parts begin with "hero": "heroSideBody" is his own "sideBody".
+// In other drawings the names of the hero's parts begin with "hero": "heroSideBody" is his "sideBody".
 std::string ownNames(std::string text) {
     for (size_t at = 0; (at = text.find("hero", at)) != text.npos; at++)
         if (std::isupper(static_cast<unsigned char>(text[at + 4]))) {
@@ -28,7 +28,7 @@ std::string describe(pugi::xml_node element) {
     return text;
 }
 
-// No drawing can show a part of another one, so whoever gives him a new scarf has to do it in many.
+// Drawings can't share parts, so if the hero gets a new scarf, it has to be drawn in many of them.
 TEST(Hero, HasTheSamePartsInAllDrawings) {
     struct Part {
         std::string file, drawn;

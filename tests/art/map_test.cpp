@@ -5,12 +5,12 @@
 
 namespace {
 
-// Rooms mark the map by names put together from theirs; a name that is spelt wrongly there is passed over
-// in silence.
+// The names of a room's marks on the map are built from the name of the room. If one is misspelt in the map,
+// nothing reports it.
 constexpr int picture = 1, sign = 2, cross = 4;
 struct Room {
     const char* name;
-    const char* part;  // what the map shows of itself when it is opened there
+    const char* part;  // the half that shows when the map is opened there
     int marks;
 };
 constexpr Room rooms[] = {

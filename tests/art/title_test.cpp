@@ -5,8 +5,8 @@
 
 namespace {
 
-// The real drawings, played from the first frame to the title. In place of the game stand the two lines that
-// lead on: the loading page starts the root, and the root stops at the title.
+// The real drawings, played from the first frame to the title. Two lines replace the game's code: the loading
+// page starts the root, and the root stops at the title.
 TEST(Title, IsReachedFromTheFirstFrame) {
     Stage stage({.art = artFolder()});
     stage.setClass("mcPreloader", [&](Clip) {

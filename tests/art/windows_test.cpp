@@ -10,7 +10,7 @@ static void expectWithin(Clip board, Clip words, const std::string& what) {
     EXPECT_TRUE(fits) << what << " leaves its board";
 }
 
-// Lines of advice are broken by hand: a new wording in one of seven languages soon leaves its board.
+// The lines of advice are broken by hand, so a new wording in one language may not fit on its board.
 TEST(LoseScreen, AdviceStaysOnItsBoardInEveryLanguage) {
     Stage stage({.art = artFolder()});
     Clip screen = stage.root().add(stage.make("mcPerdiste", "mcPerdiste"));
@@ -26,7 +26,7 @@ TEST(LoseScreen, AdviceStaysOnItsBoardInEveryLanguage) {
             advices++;
         }
     }
-    EXPECT_EQ(advices, 18 * 7);  // "Eyeless2" tells it by a picture
+    EXPECT_EQ(advices, 18 * 7);  // "Eyeless2" gives its advice as a picture
 }
 
 TEST(TitlePages, WordsStayOnTheirButtonsInEveryLanguage) {
@@ -59,7 +59,7 @@ TEST(TitlePages, WordsStayOnTheirButtonsInEveryLanguage) {
     }
 }
 
-// Most links wait for their pages, so hardly anybody sees them all side by side.
+// Most links are hidden until their pages exist, so hardly anybody sees them all side by side.
 TEST(TitlePages, ButtonsKeepApartInEveryLanguageAndOffCorvasksFace) {
     Stage stage({.art = artFolder()});
     Clip title = stage.root().add(stage.make("mcPresentation", "mcPresentation"));
@@ -80,13 +80,13 @@ TEST(TitlePages, ButtonsKeepApartInEveryLanguageAndOffCorvasksFace) {
     }
 }
 
-// Whoever taps twice on the first must not meet the second, which can't be undone.
+// A double tap on the first button must not hit the second, which can't be undone.
 TEST(Windows, WhatCostsASavedGameLiesApart) {
     Stage stage({.art = artFolder()});
     Clip title = stage.root().add(stage.make("mcPresentation", "mcPresentation"));
     Clip menu = stage.root().add(stage.make("mcExit", "mcExit"));
     stage.run(1);
-    // Nor must he who sees at once that he has missed the button beside.
+    // Nor must a quick second tap on one of the buttons beside it.
     for (const char* name : {"btnMainNuevoJuego", "btnMainJugar", "btnMainComoJugar", "mcIdiomas"}) {
         title.goTo("Intro", Then::stop);
         const Rect pressed = title.child(name).stageBounds();

@@ -12,7 +12,7 @@
 
 namespace {
 
-// The cell, where a friend ADVERT shows an advert if one can be had, and goes on.
+// The cell, with a friend ADVERT that shows an advert if there is one, and then goes on.
 Engine::Setup cellWithAdvert() {
     static void (*cell)(Engine&);
     static std::vector<Room> rooms;
@@ -33,7 +33,7 @@ Engine::Setup cellWithAdvert() {
 
 constexpr double never = 1e6;
 
-// What a network may do to the game: how many seconds it takes, and what it can't do.
+// How an advert network behaves: how many seconds it takes, and what fails.
 struct Moods {
     double loads = 0, shows = 0, closes = 3;
     int failedLoads = 0;
@@ -84,7 +84,7 @@ struct MoodyNetwork : AdNetwork {
 };
 
 struct AdvertGame : Game {
-    // One that has just begun, with nobody at work; or one that goes on with what another one has left.
+    // A game that has just begun, with no friend running; or one that continues with another game's files.
     explicit AdvertGame(const Files* left = nullptr, std::optional<Moods> moods = {}, bool internet = true)
         : Game(cellWithAdvert(), {.network = internet}) {
         engine.document.AdsEnabled = true;
@@ -142,13 +142,13 @@ struct AdvertGame : Game {
     }
 };
 
-// An advert that shows is announced for a second and a half, and closed after three.
+// An advert is announced for a second and a half before it shows, and closed after three seconds.
 TEST(Adverts, NeverHoldTheGameUpForLong) {
     const struct {
         const char* what;
         Moods network;
         int seconds;
-        bool comes;    // with what follows it
+        bool comes;    // and so do the tasks after it
         int nextTime;  // half a minute later: seconds
     } cases[] = {
         {"it lies ready", {}, 4, true, 4},
@@ -289,7 +289,7 @@ TEST(Adverts, CostNobodyHisHintWhenTheyFail) {
     const struct {
         const char* what;
         Moods network;
-        int seconds;  // until then he sees the offer
+        int seconds;  // until then the player sees the offer
         bool hint;    // else the game goes on
     } cases[] = {
         {"seen to its end", {}, 3, true},
@@ -326,7 +326,7 @@ TEST(Adverts, AskForConsentBeforeTheTitle) {
         const char* what;
         Moods network;
         int seconds;
-        bool button;  // in the menu, to think again
+        bool button;  // in the menu, to change the answer
     } cases[] = {
         {"nobody need be asked", {}, 0, false},
         {"he reads for a while", {.consent = required, .formCloses = 20}, 20, true},

@@ -7,7 +7,7 @@
 
 namespace {
 
-// A balloon of 220 × 80; `place` begins with what it belongs to.
+// A balloon of 220 × 80; `place` begins with what the balloon belongs to.
 TEST(Balloons, StandBesideWhatTheyBelongTo) {
     constexpr Rect head{398, 200, 402, 206}, box{115, 365, 170, 425}, figure{380, 200, 420, 350};
     const struct {
@@ -98,7 +98,7 @@ TEST(Balloons, SayWhatIsWrittenAndFillInOnlyWhatIsKnown) {
     }
 }
 
-// What the hero says in any room, in any language: the balloon must be whole, and his face free.
+// Whatever the hero says, in any room and language, the balloon must be whole and not cover his face.
 TEST(Balloons, HoldAllThatTheHeroSays) {
     Cell game;
     ASSERT_TRUE(game.hero);
@@ -133,7 +133,7 @@ TEST(Balloons, KeepOffHairThatStandsOnEnd) {
     }
 }
 
-// One word has as much air round it as many.
+// A single word has as much space around it as a long text.
 TEST(Balloons, AreAsWideAsTheirWordsAlsoInALoadedGame) {
     Cell game;
     const Clip words = game.popUp.child("txtPopUp"), balloon = game.popUp.child("mc_globe_mcx");
@@ -184,7 +184,7 @@ TEST(Balloons, FollowTheSpeakerAndPutAwayTheButtonTheyCover) {
         balloons.ArrangePopUpOverButtons();
         return game.popUp.stageBounds().centre().x - puppet.x();
     };
-    // Its mark for balloons isn't over its middle, and turns round with it.
+    // The puppet's mark for balloons is off its centre, and turns round with it.
     puppet.setPlace({400, 314});
     const double ahead = aheadOfPuppet();
     puppet.setScaleX(-puppet.scaleX());
@@ -199,7 +199,7 @@ TEST(Balloons, FollowTheSpeakerAndPutAwayTheButtonTheyCover) {
     EXPECT_TRUE(options.visible());
 }
 
-// One letter a frame from the second frame on; then it stays 40 frames, and vanishes or fades.
+// One letter appears per frame, from the second on; then the text stays for 40 frames, and vanishes or fades.
 TEST(Typewriter, WritesHoldsAndEnds) {
     for (const auto& [fades, frames] : {std::pair(false, 45), std::pair(true, 54)}) {
         Cell game;

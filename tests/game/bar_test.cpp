@@ -110,7 +110,7 @@ TEST(Bar, CountsWhatComesInNumbers) {
     EXPECT_EQ(game.boxes(), "");
 }
 
-// The bar has 28 boxes; a pocket that isn't drawn can be emptied like any other.
+// The bar has 28 boxes; items for which no box is left can be removed like any other.
 TEST(Bar, ForgetsNothingThatNoBoxShows) {
     Bar game;
     game.bar.Boxes.resize(2);
@@ -163,7 +163,7 @@ TEST(Bar, GoesDownToOneRow) {
     }
 }
 
-// A thing with something to say about itself says it first; then the script hands it over.
+// A carried thing can have a script for taps: it plays first, and then puts the thing in the player's hand.
 TEST(Bar, AThingCanAnswerToATap) {
     Bar game;
     Item& key = game.item("KEY");

@@ -8,7 +8,7 @@
 #include "tasks/kinds.h"
 #include "tasks/task_slots.h"
 
-// The cell with the hero in it, and nobody at work.
+// The cell with the hero in it, and no friend running.
 struct Cell : Game {
     Cell() : Game(wendral("CUARTO_INICIO")) {
         play();

@@ -74,7 +74,7 @@ TEST(CheckDrawings, FindsEveryFaultOfTheFolder) {
         EXPECT_NE(all.find(expected), std::string::npos) << expected << "\nis missing in\n" << all;
 }
 
-// What the guide shows to those who draw must pass its own rules.
+// The example in the guide for artists must pass the guide's own rules.
 TEST(CheckDrawings, FindsNoneInTheExampleOfTheGuide) {
     const auto read = [](const char* file) {
         std::ifstream stream(artFolder() / file);

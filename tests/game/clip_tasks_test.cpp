@@ -7,7 +7,7 @@ Step movie(const char* name, const char* action, const char* clip) {
     return task(name, "MOVIE", action).with(&Task::MovieName, clip);
 }
 
-// What a friend does not wait for still ends where it should.
+// An animation that no friend waits for still stops on the right frame.
 TEST(ClipTasks, AnimationStopsWhereItReports) {
     const struct {
         const char* what;
@@ -62,7 +62,7 @@ TEST(ClipTasks, AnimationsCanBeSkippedToTryARoom) {
     }
 }
 
-// Otherwise the friend would wait for ever, and with it the player.
+// Otherwise the friend would wait for ever, and the player with it.
 TEST(ClipTasks, NobodyWaitsForWhatCannotMove) {
     for (Step step : {play("B", "BOX", "Missing"), play("B", "NOBODY", "Open"),
                       zoomTo("B", "mcGuide", 20).with(&Zooming::SceneName, "CUARTO_NADIE"),
@@ -135,7 +135,7 @@ TEST(ClipTasks, NothingStaysHalfWayWhenItsFriendIsEnded) {
              .with(&ChangingItem::ResizeYPercent, 100)
              .with(&ChangingItem::TweenFrames, 20),
          [](Clip box) { return box.width(); }, 40},
-        // Nobody would zoom back.
+        // Ends at the usual size, as nothing would zoom back later.
         {zoomTo("A", "mcGuide", 20), [](Clip box) { return box.parent().scaleX(); }, 1},
     };
     for (const auto end : ends)
@@ -163,7 +163,7 @@ TEST(ClipTasks, FigureComesAlongWhenItIsShownElsewhere) {
     EXPECT_EQ(game.engine.characters.GetCharacterScene("mcHero"), game.engine.world.GetScene("CUARTO_B"));
 }
 
-// The frame then fills the stage from its corner on; the way back leads to where the room was drawn.
+// The frame's corner then lies in the corner of the stage; zooming back puts the room where it was drawn.
 TEST(ClipTasks, ZoomsIntoARoomAndBack) {
     const struct {
         Step in, out;

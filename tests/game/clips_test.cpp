@@ -2,7 +2,7 @@
 #include "task_kinds/scheduler.h"
 #include "tasks/task.h"
 
-// Its markers loop, all 29 of them: only the one of the room that the hero has left may.
+// All 29 markers of the map loop, but only that of the room that the hero has just left may play.
 TEST(MapClip, MovesOnlyWhereTheHeroIs) {
     LoadedGame game;
     const Clip map = game.stage.root().child("mcCuartoMapa");
@@ -41,7 +41,7 @@ TEST(MapClip, GivesTheHeroAPointForEachMonsterCrossedOut) {
     EXPECT_EQ(score.frame(), score.frames());
 }
 
-// All rooms live at once.
+// The clips of all rooms play at the same time.
 TEST(Drawings, AreHeardOnlyFromTheRoomWhereOneIs) {
     LoadedGame game;
     Clip room = game.stage.root().child("mcCuartoMouse");

@@ -13,7 +13,7 @@ struct Crowd : OneRoom {
                   const auto thing = [&](const char* id, const char* name, Point at) {
                       Clip clip = add(room, "box", name, at);
                       clip.setScaleX(4);
-                      clip.add(room.engine.stage.make("mark", "mcFront"));  // from 2 above its foot on
+                      clip.add(room.engine.stage.make("mark", "mcFront"));  // begins 2 above its foot
                       room.thing(id, name);
                   };
                   thing("TABLE", "mcTable", {300, 370});
@@ -26,7 +26,7 @@ struct Crowd : OneRoom {
               },
               left) {}
 
-    // By their first letters.
+    // The clips from front to back, by their first letters.
     std::string fromTheFront() {
         std::string order;
         const std::vector<Clip> clips = room().children();

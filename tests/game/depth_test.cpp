@@ -4,7 +4,7 @@
 #include "floor.h"
 #include "stage/outline.h"
 
-// The lines of the cell are at 278 and 340; between them he changes by 15 of 100.
+// The lines of the cell are at y = 278 and 340; between them the hero's size changes by 15 per cent.
 TEST(Depth, FiguresShrinkWithDistance) {
     const struct {
         double drawnAt, standsAt;
@@ -60,7 +60,7 @@ TEST(Depth, NobodyHidesAWayOut) {
     }
 }
 
-// Rooms with several figures: all at once, by the room's first rule.
+// Rooms with several figures sort them all together, by the room's first rule.
 TEST(Depth, SortsAllFiguresAmongTheThings) {
     Floor game;
     Scene& scene = game.scene;

@@ -32,7 +32,7 @@ TEST(EndOfTheGame, GivesMorePointsTheSoonerItComes) {
 
 TEST(EndOfTheGame, HasAWayOut) {
     LoadedGame game;
-    game.engine.screens.ShowSkipIntro();  // it ends in the middle of an intro, too
+    game.engine.screens.ShowSkipIntro();  // the game can end during an intro, too
     EndGame(game.engine);
     EXPECT_FALSE(game.engine.screens.SkipIntroText.visible());
     const auto press = [&](const char* button) {
@@ -51,7 +51,7 @@ TEST(EndOfTheGame, HasAWayOut) {
     EXPECT_EQ(game.stage.exitCode(), 0);
 }
 
-// Who comes there without a score hasn't won.
+// A player who gets there without a score hasn't won.
 TEST(EndOfTheGame, IsCelebratedOnlyWithAScore) {
     for (const double score : {0.0, 123333.0}) {
         LoadedGame game;

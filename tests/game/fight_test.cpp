@@ -8,7 +8,7 @@
 
 namespace {
 
-// The last fight has just begun. The steps are made by hand, so nothing else goes on.
+// The last fight has just begun. The test makes its steps by hand, so nothing else moves.
 struct Fight : Game {
     explicit Fight(int touchPoints = 0)
         : Game(wendral("CUARTO_VUDE"), {.touchPoints = touchPoints}),
@@ -72,7 +72,7 @@ TEST(FightWithVude, IsFoughtWithKeysMouseAndFingers) {
     }
 }
 
-// Nobody defends himself: Vude needs twelve blows, and goes on between them.
+// The hero doesn't defend himself: Vude needs twelve blows, and each of them counts once.
 TEST(FightWithVude, CountsEachBlowOnce) {
     Fight game;
     const double full = game.energy("mcVidaWendral");
@@ -93,7 +93,7 @@ TEST(FightWithVude, CountsEachBlowOnce) {
     EXPECT_EQ(game.engine.tasks.curFlowFriend->Name, "DELAY_CUARTO_VUDE_PIERDE");
 }
 
-// In front of the hero or over his head, never behind him.
+// Vude shows in front of the hero or over his head, never behind him.
 TEST(FightWithVude, ShowsFromWhichSideVudeComes) {
     Fight game;
     for (double x = -370; x < 370; x += 12) {
@@ -140,7 +140,7 @@ TEST(FightWithVude, GoesOnWhereItWasSaved) {
     EXPECT_EQ(game.energy("mcVidaWendral"), energy);
 }
 
-// Otherwise the player would stand in a fight that nobody fights.
+// Otherwise the player would be stuck in a fight in which nothing happens.
 TEST(FightWithVude, BeginsAnewIfItCantBeRead) {
     Fight game;
     for (const char* damaged :

@@ -5,7 +5,7 @@
 #include "characters/walk_grids.h"
 #include "characters/walker.h"
 
-// The cell, in which the hero is not alone: a guard, who looks like him, stands at the left, near the viewer.
+// The cell with the hero and a guard, who looks like him and stands at the left, near the viewer.
 struct Floor : Cell {
     Floor() {
         World& world = engine.world;

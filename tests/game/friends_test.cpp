@@ -93,7 +93,7 @@ TEST(Friends, BreakingOffEndsWhatAFriendHasStarted) {
     EXPECT_EQ(free.State, 0);
 }
 
-// Names belong to items: two of them can each have a friend that waits.
+// Each item has its own friends: two items can have waiting friends of the same name.
 TEST(Friends, EndingOneLeavesItsNamesakeAlone) {
     OneRoom game;
     Scheduler& scheduler = game.engine.scheduler;
@@ -156,7 +156,7 @@ TEST(Friends, RestrictionLetsTapsStartOnlyThoseOfEnabledItems) {
         scheduler.RemoveEnabledItem(c.enabled);
     }
 
-    // It concerns only what the player taps. The story goes on.
+    // This applies only to what the player taps. A friend that the story has queued still starts.
     game.engine.tasks.FriendToLunch = &other;
     game.stage.run(1);
     EXPECT_EQ(scheduler.engine.tasks.curFlowFriend, &other);

@@ -24,7 +24,7 @@ struct Game {
         for (int frames = 0; frames < 20 && stage.root().frame() != 5; ++frames) stage.run(1);
         ASSERT_EQ(stage.root().label(), "BeginGame2");
     }
-    // As the title's button for a new game does.
+    // Does what the title's button for a new game does.
     void play() {
         toTitle();
         engine.saves.NewGame = true;

@@ -26,7 +26,7 @@ struct Hands : OneRoom {
         room.thing("FLECHA_DERECHA_CUARTO_A", "mcFlechaDerecha").onTap().start(busy("LEAVE"));
     }
 
-    // A thing where it lies now, or one of these places.
+    // The place where a thing lies now, or one of these named places.
     Point placeOf(const std::string& what) {
         if (what == "floor") return {600, 320};
         if (what == "empty box") return {770, 460};
@@ -55,7 +55,7 @@ struct Hands : OneRoom {
         for (std::string name; std::getline(names >> std::ws, name, ',');) tap(name);
     }
 
-    // What has come of it: "KEY on DOOR", "tap on DOOR", "KEY in hand", or nothing.
+    // What the taps have led to: "KEY on DOOR", "tap on DOOR", "KEY in hand", or nothing.
     std::string outcome() {
         if (const Friend* runs = engine.tasks.curFlowFriend) {
             const bool finger = runs->DragItem == engine.world.curScene->MouseItem;

@@ -19,19 +19,19 @@ TEST(Hands, OneTapChoosesTheNextSaysOnWhat) {
         {"KEY, between boxes", ""},
         // in the room
         {"KEY, DOOR", "KEY on DOOR"},
-        {"COIN, WINDOW", "COIN on WINDOW"},  // takes anything
-        {"COIN, edge of door", ""},          // doesn't take it
+        {"COIN, WINDOW", "COIN on WINDOW"},  // the window takes anything
+        {"COIN, edge of door", ""},          // the door doesn't take it
         {"COIN, door near window", "COIN on WINDOW"},
         {"KEY, door near window", "KEY on DOOR"},   // right under the finger, though WINDOW is near
         {"KEY, door and window", "KEY on WINDOW"},  // whose corner is nearer
-        {"KEY, floor", ""},                         // nobody walks there
+        {"KEY, floor", ""},                         // the hero doesn't walk there
         {"KEY, FLECHA_DERECHA_CUARTO_A", "tap on FLECHA_DERECHA_CUARTO_A"},
         // in the bar, either way round
         {"COIN, KEY", "COIN on KEY"},
         {"KEY, COIN", "COIN on KEY"},
-        {"KEY, ROPE", "ROPE in hand"},   // don't go together
+        {"KEY, ROPE", "ROPE in hand"},   // the two don't go together
         {"COIN, ROPE", "ROPE in hand"},  // only while the rope lies in the room
-        // who waits can do nothing more
+        // while a friend runs, the player can do nothing more
         {"DOOR, KEY", "tap on DOOR"},
         {"DOOR, WINDOW", "tap on DOOR"},
     };
@@ -72,7 +72,7 @@ TEST(Hands, RememberWhatThePlayerChose) {
     EXPECT_EQ(game.bar.engine.tasks.LastItemDragged, &game.item("COIN"));
 }
 
-// A block lets only the enabled ones through; without it, only the disabled ones are refused.
+// With a block, only the enabled things can be used; without one, all but the disabled things can.
 TEST(Hands, AreHeldBackByBlocks) {
     using Set = void (*)(InputBlocks&, Hands&);
     const struct {
@@ -138,7 +138,7 @@ TEST(Hands, AreHeldBackByBlocks) {
     }
 }
 
-// He stops on his way to somewhere, but not on his way to do something.
+// The hero can be stopped while he only walks somewhere, but not on his way to do something.
 TEST(Hands, BreakOffAWalkOverTheFloor) {
     const struct {
         const char* what;

@@ -50,7 +50,7 @@ TEST(Hints, CountAThingAsFoundAlsoWhenItHasBeenUsed) {
     EXPECT_EQ(hints.all[hints.CurrentHint].Name, "EAT_SOUP");
 }
 
-// A game that is loaded when all is done has shown no hint yet.
+// A finished game that has just been loaded has shown no hint yet.
 TEST(Hints, ShowTheLastStepOfAFinishedGame) {
     LoadedGame game;
     Hints& hints = game.engine.hints;

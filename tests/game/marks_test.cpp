@@ -27,7 +27,7 @@ TEST(Marks, ClipShowsItsVariable) {
     EXPECT_EQ(night.frame(), 3);
 }
 
-// On its first frame a clip comes to rest, unless a task has it in hand; the do-nothing task counts.
+// A clip stops on its first frame unless it belongs to a task; the do-nothing task counts as one.
 TEST(Marks, ClipRestsWhereNoTaskHasIt) {
     OneRoom game;
     Clip picture = game.room().child("mcBox").child("mcGraph");
@@ -46,7 +46,7 @@ TEST(Marks, ClipRestsWhereNoTaskHasIt) {
     EXPECT_TRUE(picture.playing());
 }
 
-// A friend that begins anew is not taken for finished by the end of its last run.
+// When a friend restarts, a report from its last run must not end its task.
 TEST(Marks, LateReportOnlyStopsTheClip) {
     OneRoom game;
     Friend& record = game.script("TEST", [](Script& s) {

@@ -6,7 +6,7 @@
 namespace {
 
 struct MenuGame : Hands {
-    // A friend of that thing whose menu opens with the finger at that place.
+    // Starts a friend of this thing that opens the menu, with the finger at this place.
     Friend& open(const char* thing, const Step& menu, Point finger) {
         item(thing).AddFriend("MENU");
         Friend& record = *item(thing).Friends.back();
@@ -33,7 +33,7 @@ struct MenuGame : Hands {
         const Point middle = clip.stageBounds().centre();
         stage.tap(middle.x, middle.y);
     }
-    // The task at work.
+    // The name of the running task.
     static std::string running(const Friend& record) {
         for (const Task* task : record.Tasks)
             if (task->State != Task::Idle && task->State != Task::Done) return task->ID;
@@ -118,7 +118,7 @@ TEST(Menus, ATapOnAPlaceUsesTheThingThatTheyOffer) {
     }
 }
 
-// The first four lines that a script gives; the ground fits them.
+// The menu shows the first four lines that a script gives, on a background that fits them.
 TEST(Menus, OfCarriedThingsShowTheirLines) {
     MenuGame game;
     Friend& record = game.open("KEY", ::task("MENU", "MENU_INVENTORY"), {400, 300});

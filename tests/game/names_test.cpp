@@ -75,10 +75,10 @@ TEST_F(NamesTest, LeadToClips) {
 TEST_F(NamesTest, LeadToItems) {
     World& world = game.engine.world;
     EXPECT_EQ(world.GetItem("CUCHARA"), world.FindItemByName("CUCHARA"));
-    EXPECT_FALSE(world.GetItem("STARTGAME_CUARTO_INICIO"));  // nothing is ever done to these
+    EXPECT_FALSE(world.GetItem("STARTGAME_CUARTO_INICIO"));  // tasks never act on these
     EXPECT_FALSE(world.GetItem("12"));
     EXPECT_FALSE(world.GetItem(""));
-    EXPECT_FALSE(world.GetItem("CURRENT_CHARACTER"));  // nobody is played yet
+    EXPECT_FALSE(world.GetItem("CURRENT_CHARACTER"));  // the player controls nobody yet
     variables.SetVar("THING", "FUELLE");
     EXPECT_EQ(world.GetItem("<THING>")->ID, "FUELLE");
     EXPECT_EQ(world.GetItem("THING")->ID, "FUELLE");

@@ -9,7 +9,7 @@ namespace {
 struct Notes : Cell {
     Notes() : Cell() { engine.inventory.ShowInventory(true); }
 
-    // As the rooms do when the hero has picked one up. Gives the frames until he is free again.
+    // Does what the rooms do when the hero picks up a note. Returns the frames until he is free again.
     int find() {
         engine.scheduler.Start(
             engine.world.GetItem("DELAY_CUARTO_NOTAS")->FindFriend("DELAY_CUARTO_NOTAS_INTRO"));

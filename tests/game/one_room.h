@@ -25,7 +25,7 @@
 // frames).
 // `furnish` gives more clips of the first room their items: mcDoor and mcWindow, each 40 x 40 and overlapping
 // by 10, the arrow mcFlechaDerecha, and mcKey, mcCoin and mcRope, which can be carried.
-// With the files that another one has `left`, its saved game goes on. It may be the edition of the publisher.
+// With the files that another game has `left`, its saved game goes on. It can be the publisher's edition.
 class OneRoom {
     Art art;
 
@@ -46,7 +46,7 @@ public:
         EXPECT_EQ(engine.progress.GameState, Progress::GameStatePlaying);
     }
 
-    // As the menu does it.
+    // Saves as the menu does.
     void save() {
         engine.pause.PauseGame();
         EXPECT_TRUE(engine.saves.SaveGame());
@@ -56,8 +56,8 @@ public:
     Item& item(std::string_view id) { return *engine.world.FindItemByName(id); }
     Clip room() { return engine.world.curScene->Movie; }
 
-    // For `furnish`: the room gets a clip more, drawn like another one ("hero", "box", "mark") or as a "bag",
-    // or a figure, which looks like the hero.
+    // For `furnish`: adds a clip to the room, drawn like another one ("hero", "box", "mark") or as a "bag";
+    // or adds a figure, which looks like the hero.
     static Clip add(RoomScript& room, const char* drawing, const char* name, Point at) {
         Clip clip = room.engine.world.curScene->Movie.add(room.engine.stage.make(drawing, name));
         clip.setPlace(at);
@@ -71,7 +71,7 @@ public:
         return figure;
     }
 
-    // A new friend of the first room, written like those of the rooms. It waits for somebody to start it.
+    // A new friend of the first room, written like those of the rooms. It runs once a test starts it.
     Friend& script(const char* name, const std::function<void(Script&)>& write) {
         Item& owner = item("DELAY_CUARTO_A");
         Friend* record = owner.AddFriend(name);
@@ -79,7 +79,7 @@ public:
         write(tasks);
         owner.PrepareFriends();
         EXPECT_TRUE(record->resolveTaskLinks());
-        // What the tests can do, the check of the rooms must allow; but nobody can whisper.
+        // The check of the rooms must accept every task of the tests, except WHISPER, which doesn't exist.
         for (const Task* task : record->Tasks)
             EXPECT_NE(isUnderstood(*task), task->Action == "WHISPER") << task->describe();
         return *record;
@@ -90,7 +90,7 @@ public:
     }
 
     // Starts the friend and tells when its tasks began and were done, in frames since then: "A 0-0, B 1-9".
-    // One that never was has a "?". `end` is the frame in which the friend ended.
+    // "?" stands for a task that never did. `end` is the frame in which the friend ended.
     std::string timesOf(Friend& record, int frames = 60) {
         const int start = engine.progress.NewVersion;
         engine.scheduler.Start(&record);

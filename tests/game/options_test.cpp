@@ -39,7 +39,7 @@ struct MenuInUse : Game {
     void tap(std::string_view button) { tapSlowly(menu().child(button)); }
     void tapCorner() { tapSlowly(stage.root().child("mcSetupGame")); }
 
-    // A folder in its place: nobody can write the saved game.
+    // Puts a folder in the place of the saved game, so that the file can't be written.
     void blockFile() { stage.files().write("wendral_guy_corvask/Player1/slot1.txt/x", ""); }
 
     std::string opened;
@@ -157,7 +157,7 @@ TEST(OptionsMenu, SavesWhereThereWasNoRoomBefore) {
     EXPECT_TRUE(game.shows("mcAutoSave"));
 }
 
-// No frame follows.
+// No frame follows after the window is closed.
 TEST(OptionsMenu, AClosedWindowSavesAtOnceOrAsksOnce) {
     MenuInUse game;
     game.toTitle();

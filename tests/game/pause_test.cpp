@@ -11,7 +11,7 @@
 
 namespace {
 
-// What the player sees and hears, of everything but the music, which begins anew.
+// What the player sees and hears, except the music, which restarts.
 std::string moment(Game& game) {
     std::string all = game.stage.shown();
     for (const PlayingSounds* task : game.engine.music.SoundTasks)
@@ -20,7 +20,7 @@ std::string moment(Game& game) {
     return all;
 }
 
-// The opening has it all: walks, animations, spoken lines, sounds that somebody waits for.
+// The opening has everything: walks, animations, spoken lines, sounds that tasks wait for.
 TEST(Pause, LeavesEverythingAsItWas) {
     LoadedGame straight, interrupted;
     for (int frame = 0; frame < 1200; frame++) {
@@ -37,7 +37,7 @@ TEST(Pause, LeavesEverythingAsItWas) {
     }
 }
 
-// Nothing may lie over the loading picture, or the game would wait for a tap that nobody can see the need of.
+// Nothing may cover the loading picture, or the game would wait for a tap without showing why.
 TEST(Pause, AskedForWhileTheGameLoadsWaitsForPlay) {
     Game game;
     game.toTitle();
@@ -54,7 +54,7 @@ TEST(Pause, AskedForWhileTheGameLoadsWaitsForPlay) {
 TEST(Pause, SavesByItselfWhenTheTimeIsRight) {
     struct Case {
         const char* what;
-        double minutes;  // since the last time
+        double minutes;  // since the last save
         bool busy = false, chased = false, choosing = false, wanted = true;
         bool saves = false;
     };

@@ -9,7 +9,7 @@
 
 namespace {
 
-// What is told; the last line says whether all went well.
+// What the player program prints. The last line says whether all went well.
 std::string told(std::string_view steps, Player::GameFrom game = wendral) {
     std::ostringstream out;
     const bool good = Player(out, game).play(steps, "it");
@@ -46,7 +46,7 @@ TEST(Player, PlaysTheSameTextTheSameWay) {
     EXPECT_EQ(told(text), first);
 }
 
-// The cell, where a tap on the spoon opens a menu, and one on the bellows a comment. They go together.
+// The cell, where a tap on the spoon opens a menu, and one on the bellows a comment. The two can be combined.
 Engine::Setup cell(std::string startScene) {
     static std::vector<Room> rooms;
     Engine::Setup game = wendral(std::move(startScene));

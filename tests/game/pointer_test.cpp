@@ -14,7 +14,7 @@ TEST(Pointer, APressPutsAwayWhatHasBeenRead) {
     using Set = void (*)(Speaking&);
     const struct {
         const char* what;
-        int frames;  // that it has been shown
+        int frames;  // that the text has been shown
         bool besideMain;
         const char* tap;
         Set set;
@@ -60,7 +60,7 @@ TEST(Pointer, ATapThatClosesTheLastWordsDoesItsOwnWork) {
         {"the words themselves are tapped", [](Script&) {}, "words", ""},
     };
     for (const auto& c : cases)
-        for (const int frames : {0, 1, 2, 5, 30}) {  // that the finger stays
+        for (const int frames : {0, 1, 2, 5, 30}) {  // that the finger stays down
             Hands game;
             Friend& record = game.script("TEST", [&](Script& s) {
                 s.start(::task("A", "PANEL", "50", "Hello")
@@ -116,7 +116,7 @@ TEST(Pointer, WhoTapsFastThroughWordsStartsNothing) {
     EXPECT_EQ(game.outcome(), "tap on DOOR");
 }
 
-// Their windows show; what is said, and what is in hand, is there again afterwards.
+// Their windows open; afterwards the balloon and the item in hand are there again.
 TEST(Pointer, TheGearAndTheLampOnlyOpenTheirWindows) {
     for (const char* button : {"mcSetupGame", "mcHintButton"}) {
         Cell game;
@@ -175,7 +175,7 @@ TEST(Pointer, ThePictureOfADefeatHidesAllOtherButtons) {
     EXPECT_EQ(game.engine.progress.GameState, Progress::GameStatePlaying) << "it closes the menu";
 }
 
-// What lies under a window is deaf, and so is the bar.
+// Everything under a window ignores taps, and so does the bar.
 TEST(Pointer, WindowsTakeAllTaps) {
     Cell game;
     game.engine.inventory.ShowInventory(true);
@@ -210,7 +210,7 @@ TEST(Pointer, TheKeypadIsTypedOnByFinger) {
     EXPECT_FALSE(game.engine.tasks.ScreenTask);
 }
 
-// The arrow to the next room but one lies where the first one lay.
+// In the next room, another arrow lies where the first one was.
 TEST(Pointer, ADoubleTapOnAWayOutLeadsOutOnce) {
     Cell game;
     game.engine.world.GetItem("FLECHA_DERECHA_CUARTO_INICIO")->mc.show();
@@ -238,7 +238,7 @@ TEST(Pointer, ADoubleTapThatClosesTheMenuDoesNotReachTheRoom) {
     EXPECT_TRUE(roomHears()) << "a tap of its own";
 }
 
-// After a moment's rest, until the mouse leaves; never for a finger, nor while somebody speaks.
+// The name of a thing shows while the mouse rests on it; never for a finger, nor while somebody speaks.
 TEST(Pointer, AMouseIsToldWhatLiesUnderIt) {
     Hands game;
     game.item("KEY").Messages = {"A key"};
@@ -318,7 +318,7 @@ TEST(Pointer, TheNameUnderAMouseIsNotSavedWithTheGame) {
     EXPECT_FALSE(loaded.stage.root().child("mcPopUp").visible());
 }
 
-// A thing is touched where it is drawn, or where its larger touch area is; what is missed lets others answer.
+// A thing is hit where it is drawn, or on its larger touch area. A tap that misses it goes to the next one.
 TEST(Pointer, ReachesTheTopmostThingThatIsHit) {
     Hands game;
     Item &door = game.item("DOOR"), &window = game.item("WINDOW");

@@ -3,13 +3,13 @@
 
 namespace {
 
-// The edition of the publisher has its own way with the bar.
+// In the publisher's edition the bar works in a different way.
 struct PublishersBar : Hands {
     PublishersBar() : Hands(true) {
         for (const char* thing : {"KEY", "COIN", "ROPE"}) item(thing).Messages = {thing};
     }
     std::string inHand() const { return bar.Dragging ? bar.ItemDragged->ID : ""; }
-    // As long as it is in hand, whatever else is said.
+    // The name of the item in hand. It shows as long as the item is there, whatever else is said.
     std::string name() {
         const Clip balloon = stage.root().child("mcPopUp3");
         return balloon.visible() ? balloon.child("txtPopUp").text() : "";
@@ -28,7 +28,7 @@ TEST(PublishersEdition, WhatIsInHandStaysThereUntilItIsPutBack) {
         {"KEY, empty box", "KEY in hand", "KEY"},
         {"KEY, DOOR", "KEY on DOOR", "KEY"},
         {"KEY, COIN", "COIN on KEY", "KEY"},
-        {"COIN, edge of door", "tap on DOOR", "COIN"},  // doesn't take it
+        {"COIN, edge of door", "tap on DOOR", "COIN"},  // the door doesn't take it
         {"KEY, floor", "tap on TERRENOCUARTOA", "KEY"},
     };
     for (const auto& c : cases) {

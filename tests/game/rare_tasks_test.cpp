@@ -17,7 +17,7 @@ namespace {
 struct Rare : OneRoom {
     using OneRoom::OneRoom;
 
-    // Runs one step, and gives its friend.
+    // Runs one step, and returns its friend.
     Friend& run(Step step, int frames = 3) {
         Friend& record = script("RARE", [&](Script& s) { s.start(std::move(step)); });
         engine.scheduler.Start(&record);

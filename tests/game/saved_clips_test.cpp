@@ -13,7 +13,7 @@ void addBag(RoomScript& room) { OneRoom::add(room, "bag", "mcBag", {100, 350}).c
 
 }  // namespace
 
-// A clip that moves on to another drawing begins anew there, also what was placed when the world was built.
+// A clip that changes to another drawing starts afresh, even the parts that were placed with the world.
 TEST(SavedClips, StandInWhatHasMovedOnAsTheyStood) {
     OneRoom game("Spanish", addBag);
     bag(game).goTo("Open", Then::stop);

@@ -38,7 +38,7 @@ struct Reader : SavedFields {
 
 }  // namespace
 
-// A field that got another name there would be lost in every game that players have saved.
+// A renamed field would be lost in every game that players have saved.
 TEST(SavedFields, KeepTheNamesThatEarlierVersionsGaveThem) {
     std::ifstream file(artFolder() / "../tests/game/saved_by_1.0.23.txt", std::ios::binary);
     SlotFile saved;

@@ -42,7 +42,7 @@ struct WithSlot : Game {
     std::string slotFile() { return stage.files().read(slot).value_or(""); }
 };
 
-// A game at play; or one that goes on with the files that another one has left.
+// A game at play; or one that continues with another game's files.
 struct Played : WithSlot {
     explicit Played(std::string room = "", std::filesystem::path files = {})
         : WithSlot(wendral(std::move(room)), {.files = std::move(files)}) {
@@ -55,7 +55,7 @@ struct Played : WithSlot {
         press("btnMainJugar");
         toPlay();
     }
-    // As the menu does it.
+    // Saves as the menu does.
     bool save() {
         engine.pause.PauseGame();
         const bool saved = engine.saves.SaveGame();
@@ -64,7 +64,7 @@ struct Played : WithSlot {
     }
 };
 
-// The first thing that the two show differently; a hair doesn't count.
+// The first difference between what the two stages show; tiny ones don't count.
 std::string difference(Stage& one, Stage& other) {
     std::istringstream first(one.shown()), second(other.shown());
     std::string a, b, before;
@@ -79,8 +79,8 @@ std::string difference(Stage& one, Stage& other) {
 
 }  // namespace
 
-// The opening has it all: people who walk and talk, animations, other rooms. Saved again at once, a game is
-// the same.
+// The opening has everything: people who walk and talk, animations, other rooms. A game that is loaded and
+// saved at once gives the same file.
 TEST(SavedGames, GoOnAsIfNothingHadHappened) {
     Played game;
     for (const int frames : {1, 200, 230, 300, 400}) {
@@ -163,7 +163,7 @@ TEST(SavedGames, OutliveTheProgramAtAnyMoment) {
 
 namespace {
 
-// Some letters or digits are others, some lines are gone or come twice; but the checksum fits.
+// Changes some letters or digits, and drops or repeats some lines, but corrects the checksum.
 std::string damaged(std::string text, std::mt19937& dice) {
     text.resize(text.size() - 8);
     const auto somewhere = [&] {  // small sections as often as large ones
@@ -194,7 +194,7 @@ std::string damaged(std::string text, std::mt19937& dice) {
     return text + SlotFile::checksumOf(text);
 }
 
-// Saved while others talk, and while the player chooses, walks, may do anything, and is chased.
+// Games saved while others talk, and while the player chooses, walks, is free to act, and is chased.
 std::vector<std::string> savedGames() {
     const std::string free = "\nuntil free within 300\n", cell = "skip" + free,
                       doctor = cell + "tap FUELLE" + free +
@@ -218,7 +218,7 @@ std::vector<std::string> savedGames() {
     return texts;
 }
 
-// What becomes of a saved game when somebody then taps on everything. `Halted`: the player was told so.
+// What happens to a saved game when somebody then taps on everything. `Halted`: the player got a message.
 enum Fate { GoesOn, Refused, Halted, Deaf, NoWord, Crashed, fates };
 constexpr int exitCodes = 100;  // from here on; sanitizers end a program with small ones
 
@@ -239,7 +239,7 @@ Fate fateOf(WithSlot& game, const std::string& saved, unsigned seed) {
 
 }  // namespace
 
-// WENDRAL_DAMAGED_GAMES=3000 tries more of them. The first ones are whole.
+// WENDRAL_DAMAGED_GAMES=3000 tries more of them. The first ones are undamaged.
 TEST(SavedGames, ThatAreDamagedAreRefusedOrPlayed) {
     const std::vector<std::string> good = savedGames();
     const char* wanted = std::getenv("WENDRAL_DAMAGED_GAMES");

@@ -65,7 +65,7 @@ TEST_F(SceneTasks, LeadWhereTheyAreTold) {
     const struct {
         const char *action, *value, *leads, *cameFrom;
     } changes[] = {
-        {"CHANGE_PREVIOUS", "", "CUARTO_A", "CUARTO_A"},  // nobody has been anywhere else
+        {"CHANGE_PREVIOUS", "", "CUARTO_A", "CUARTO_A"},  // the hero has been nowhere else
         {"CHANGE", "<ROOM>", "CUARTO_B", "CUARTO_A"},
         {"CHANGE", "CUARTO_B", "CUARTO_B", "CUARTO_A"},  // to the same room: he is only placed anew
         {"CHANGE_PREVIOUS", "", "CUARTO_A", "CUARTO_B"},
@@ -159,7 +159,7 @@ TEST_F(SceneTasks, ChangeTheMusicWhereTheyAreTold) {
     EXPECT_TRUE(engine.music.SceneMusicChannel);
 }
 
-// An hour of play; the sooner, the more points.
+// After an hour of play. A faster player gets more points.
 TEST(FinishGame, LeadsToTheLastPage) {
     Game game;
     game.play();

@@ -4,7 +4,7 @@
 
 namespace {
 
-// The hero stands there already: only the walk grid is waited for.
+// The hero already stands there, so this task waits only for the walk grid.
 Step waits(const char* name) { return walkTo(name, "mcHero"); }
 
 TEST(Scheduler, TasksKeepTheirFrames) {
@@ -81,7 +81,7 @@ TEST(Scheduler, TasksKeepTheirFrames) {
     }
 }
 
-// Around a task the player may get his pointer back, or lose it.
+// A task can give the player the pointer back, or take it away from him.
 TEST(Scheduler, TasksBlockAndFreeThePointer) {
     using Switch = bool Task::*;
     const struct {

@@ -12,7 +12,7 @@
 
 namespace {
 
-// A game of which the first room has another script.
+// A game whose first room has another script.
 template <void (*script)(RoomScript&)>
 struct WithRoom : LoadedGame {
     WithRoom() : LoadedGame(setup()) {}
@@ -207,7 +207,7 @@ TEST(Script, ThingsGoDeafAndGetInTheWay) {
     }
 }
 
-// Faces change for as long as the words are heard, also when the player taps them away.
+// Faces change only while the words show, even if the player taps them away.
 TEST(Script, WhoSpeaksHasAFace) {
     Actors game;
     const auto faces = [&] { return game.headOf(game.guard) + " " + game.headOf(game.hero); };
@@ -431,7 +431,7 @@ TEST(ContentCheck, FindsWhatNobodyReadsOrDoes) {
 
 namespace {
 
-// In the cell: what lies in other places, and what isn't drawn yet.
+// A script of the cell that names clips in other rooms, and clips that don't show yet.
 void FarReaching(RoomScript& room) {
     room.queued("FAR")
         .start(walkUpTo("A", "mcWendralman", "mcGuiaEyeless"))
@@ -534,7 +534,7 @@ TEST(ContentCheck, AllRoomsAreInOrder) {
     for (const std::string& fault : checkContent(game.engine)) ADD_FAILURE() << fault;
 }
 
-// Whoever is the first to use one of the idle kinds moves its line up, in task_kinds/handlers.cpp.
+// If a room starts to use one of the idle kinds, move the kind's line up in task_kinds/handlers.cpp.
 TEST(ContentCheck, IdleKindsAreThoseThatNoRoomUses) {
     LoadedGame game;
     std::set<std::string_view> inRooms;

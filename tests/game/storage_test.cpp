@@ -35,7 +35,7 @@ std::string packed(const std::string& text) {
 
 constexpr const char* slot = "wendral_guy_corvask/Player1/slot1.txt";
 
-// A game that has just looked at its files, on a machine that speaks German.
+// A game that has just looked at its files, on a machine that is set to German.
 struct Start : Game {
     explicit Start(std::filesystem::path folder = {})
         : Game(wendral(), {.files = std::move(folder), .language = "de"}) {
@@ -83,7 +83,7 @@ TEST(Storage, ReadsEveryFileThatItMayFind) {
     EXPECT_EQ(game.stage.files().read("wendral_guy_corvask/new_nocomp.txt"), "YES");
 }
 
-// The system ends a program whose file grows longer than allowed: in the middle of writing it.
+// The system kills a program whose file grows too long, so this one dies in the middle of writing.
 TEST_F(OnDisk, CrashWhileWritingLeavesTheOldFileWhole) {
     Start game(folder);
     game.find(slot, packed("old game"));
@@ -143,7 +143,7 @@ TEST_F(OnDisk, AGameIsPlayedInOneWindow) {
     EXPECT_TRUE(next.title().child("btnMainJugar").visible()) << "however the first one ended";
 }
 
-// Whatever ends the program: nothing needs to be done then.
+// The log is complete however the program ends, as nothing has to be written at the end.
 TEST_F(OnDisk, TheLogIsWrittenAsItGrowsAndThatOfTheLastRunIsKept) {
     const auto run = [&](const char* event) {
         Start game(folder);

@@ -33,13 +33,13 @@ TEST(Conditions, OfRooms) {
         {"DYNVAR@NIGHT>=3", false},
         {"DYNVAR@NIGHT<10", true},
         {"DYNVAR@WORD=ocarina", true},
-        {"DYNVAR@MISSING=MISSING", true},  // one that doesn't exist is its own name
+        {"DYNVAR@MISSING=MISSING", true},  // a missing variable stands for its name
         {"DYNVAR@WORD<3", false},          // a text is neither less nor more than a number
         {"DYNVAR_LEN@CODE=4", true},
         {"DYNVAR_LEN@CODE=<NIGHT>", false},
         {"IN_SCENE@CUARTO_A", true},
         {"IN_SCENE@CUARTO_B", false},
-        {"PREVIOUS_SCENE@CUARTO_B", false},  // nobody has been there
+        {"PREVIOUS_SCENE@CUARTO_B", false},  // the hero hasn't been there
         {"CURCHAR_IS@mcHero", true},
         {"CURCHAR_IS@mcZorro", false},
         {"TIMER_RUNNING", false},
@@ -58,7 +58,7 @@ TEST(Conditions, OfRooms) {
     }
 }
 
-// Room scripts see to it that one case always holds.
+// In room scripts one case always holds.
 TEST(Conditions, MistakesStopTheGame) {
     for (const char* condition :
          {"HAVE@SNOW", "HAVE@RAIN;", "KNOWS@RAIN", "CHAR_ORIENTATION@mcNobody=LEFT"}) {

@@ -13,11 +13,11 @@ consteval Text same(const char* words) { return {words, words, words, words, wor
 Spoken hero(const char* name, const Text& text) { return line(name, "MAIN", text); }
 Spoken box(const char* name, const Text& text) { return line(name, "BOX", text); }
 
-// Ten letters: they are read in 64 frames.
+// Texts of ten letters, which show for 64 frames.
 constexpr Text hello = same("Hello, box"), hi = same("Hi, hero.."), bye = same("Good bye..");
 constexpr Text why = same("Why?"), who = same("Who?"), how = same("How?"), when = same("When?");
 
-// The hero talks with a box, from the block A on.
+// The hero talks with a box, starting with the block A.
 struct Talk : OneRoom {
     explicit Talk(const std::vector<Spoken>& lines)
         : OneRoom("Spanish", furnish(lines)), window(stage.root().child("mcDialogWindow")) {}
@@ -32,8 +32,8 @@ struct Talk : OneRoom {
         return record;
     }
 
-    // What is to be seen until the talk ends, or nobody chooses any more. With `times`: in which frame each
-    // comes.
+    // Everything that shows until the talk ends or `choices` runs out. With `times`: also the frame in which
+    // each text appears.
     std::string hear(std::string choices = "", bool times = false) {
         const Task& dialog = *begin().findTask("DIALOG");
         std::string heard, last;
@@ -194,7 +194,7 @@ TEST(Talks, FollowChoicesAndStory) {
     }
 }
 
-// It stays in its place, faded, and a tap there does nothing.
+// A choice that was used stays in its place, faded, and a tap on it does nothing.
 TEST(Talks, LetSomeThingsBeSaidOnce) {
     Spoken question = choice("A").option(why, "SAY").option(who, "SAY");
     Talk talk({question, repeatChoice("SAY").then("A")});
@@ -331,7 +331,7 @@ TEST(Talks, StopTheGameByMistakesOfTheirScript) {
     }
 }
 
-// Nobody must wait for one that was talked down.
+// No task must wait for a talk that another one has replaced.
 TEST(Talks, GiveWayToTheNext) {
     Talk talk({hero("A", hello).ends()});
     const Friend& first = talk.begin(true);
@@ -364,8 +364,8 @@ TEST(Talks, ShowInFaces) {
     EXPECT_EQ(figure.child("mcCabeza").label(), "Alegre");
 }
 
-// Whatever can be chosen, and all that is said in the cell, in any language: seen whole, and the hero's face
-// too.
+// All choices and lines in the cell, in every language, must show in full, and must not cover the hero's
+// face.
 TEST(Talks, HaveRoomForTheirWords) {
     Cell game;
     const Clip window = game.root.child("mcDialogWindow"), face = game.hero->mc.child("mcCabeza");

@@ -244,7 +244,7 @@ TEST(TestTools, AReportIsAFileThatCanBeReadAgain) {
     EXPECT_EQ(game.stage.clipboard(), game.page());
 }
 
-// By whichever button it is written.
+// This holds for every button that writes a report.
 TEST(TestTools, BesideAReportLiesTheSavedGameOfThatMoment) {
     Tools game;
     const Clip menu = game.stage.root().child("mcExit");

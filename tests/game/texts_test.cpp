@@ -8,7 +8,7 @@
 
 namespace {
 
-// The words of a drawing below this group, from one line to the next.
+// All words in this group of a drawing, with its lines joined.
 std::string drawnWords(const pugi::xml_document& drawing, const std::string& id) {
     std::string words;
     for (const auto& line : drawing.select_nodes(("//*[@id='" + id + "']//text//text()").c_str())) {
@@ -23,7 +23,7 @@ constexpr const char* languages[] = {"Spanish", "English",  "Portugues", "France
 
 }  // namespace
 
-// What is drawn stands with the other texts too, for those who translate.
+// Texts that are part of drawings are also listed with the other texts, for translators.
 TEST(Texts, SayWhatIsDrawn) {
     pugi::xml_document drawing;
     ASSERT_TRUE(drawing.load_file((artFolder() / "windows/mcPerdiste.svg").c_str()));

@@ -75,7 +75,7 @@ TEST(Title, LeadsIntoTheGame) {
     }
 }
 
-// Whoever has begun it by mistake closes the window sooner or later.
+// A player who has begun a new game by mistake closes the window sooner or later.
 TEST(Title, AnOldGameIsOfferedUntilTheNewOneIsSaved) {
     const std::string folder = "wendral_guy_corvask/Player1/";
     SlotFile some;
@@ -140,8 +140,8 @@ TEST(Title, AnOldGameIsOfferedUntilTheNewOneIsSaved) {
     }
 }
 
-// The next page has buttons of its own, some where the one before had them. Who moves on to one of them is
-// heard.
+// The next page has its own buttons, some in the same places. A second tap counts only if the pointer has
+// moved to another button.
 TEST(Title, ADoubleTapOnlyOpensAPage) {
     for (const auto& [taps, page] : {std::pair{"btnMainNuevoJuego", "Confirmacion"},
                                      {"btnMainNuevoJuego mcConfirmacionNO", "Intro"},
@@ -200,7 +200,7 @@ TEST(Title, MenusThatAreThereTakeTheNewLanguage) {
     EXPECT_EQ(words.label(), "Aleman");
 }
 
-// Whether the file is damaged, or the world finds that it can't take it: then the program begins anew.
+// Either the file is damaged, or the world can't load it. In the second case the program restarts.
 TEST(Title, TheSaveBeforeTakesThePlaceOfOneThatCannotBeRead) {
     const std::string folder = "wendral_guy_corvask/Player1/";
     SlotFile empty, other;
@@ -247,7 +247,7 @@ TEST(Title, TheSaveBeforeIsPlayedAlsoWhereNothingCanBeWritten) {
     EXPECT_EQ(game.engine.saves.slot.SlotText(), before.SlotText());
 }
 
-// The program that begins anew finds the refused one in the slot again.
+// The restarted program finds the refused save in the slot again.
 TEST(Title, ARefusedSaveThatCannotBeMovedIsNotOfferedForEver) {
     const std::string folder = "wendral_guy_corvask/Player1/";
     SlotFile refused, refusedToo;

@@ -1,7 +1,7 @@
 #include "one_room.h"
 #include "tasks/task_slots.h"
 
-// One room goes over into the other.
+// Fades from one room to another.
 
 namespace {
 
@@ -60,7 +60,7 @@ TEST(Transitions, ShowBothRoomsOrGrowDark) {
     }
 }
 
-// The player sees another room than the one that would answer.
+// During a transition the player may see one room while another would get his taps.
 TEST(Transitions, TapsWaitForTheirEnd) {
     Transitions game;
     const auto walks = [&] {
@@ -87,7 +87,7 @@ TEST(Transitions, GoOnInASavedGame) {
         }
 }
 
-// Whatever comes between, in the end one room shows, and all of it.
+// Whatever interrupts a transition, in the end one room shows, and is fully opaque.
 TEST(Transitions, LeaveNothingBehindWhenTheyAreCutShort) {
     const struct {
         const char* what;

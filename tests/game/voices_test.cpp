@@ -12,7 +12,7 @@
 
 namespace {
 
-// Sounds stand for recorded lines. They last 82 frames, 35, and much longer than any line.
+// These sounds replace recorded lines. They last 82 frames, 35, and much longer than any line.
 constexpr const char *slow = "ocarina4", *quick = "agua_splash", *endless = "gana_sc";
 
 consteval Text same(const char* words) { return {words, words, words, words, words, words, words}; }

@@ -20,7 +20,7 @@ public:
         for (Scene* scene : engine.world.Scenes)
             for (Clip thing : scene->Movie.children()) {
                 const Clip mark = thing.child("mcTarget");
-                const double x = thing.toStage({}).x;  // what is never seen waits beside the stage
+                const double x = thing.toStage({}).x;  // clips that never show are beside the stage
                 if (!mark || thing.child("mcBlock") || x < 0 || x > Stage::width) continue;
                 targets[scene][mark.path()] = mark;
                 if (thing.name().starts_with("mcFlecha")) arrivals[scene][mark.path()] = mark;
@@ -45,8 +45,8 @@ private:
 
 }  // namespace
 
-// A player who taps something must see the hero get there, over the floor, before he gets bored; and the hero
-// neither shoots up nor shrivels on the way.
+// When the player taps something, the hero must get there over the floor, before the player loses patience;
+// and the hero's size must not jump on the way.
 TEST(Walking, LeadsFromEachArrivalToEachTargetOfEachRoom) {
     constexpr int patience = 6 * 25;
     LoadedGame game;
@@ -174,7 +174,7 @@ TEST(WalkGrid, StaysAsItIsIfTheRoomWantsThat) {
     }
 }
 
-// Else one could walk through it from then on.
+// Otherwise figures could walk through it from then on.
 TEST(WalkGrid, ClosesUnderWhatMovedHoweverTheMoveEnds) {
     using Ends = void (*)(Floor&, Friend&);
     const struct {
@@ -290,7 +290,7 @@ TEST(Walking, GoesOnAfterALoad) {
     }
 }
 
-// Ways over cells are full of corners. He turns where the way does, not at each of them.
+// Paths over cells are full of corners. The hero turns where the whole path does, not at each corner.
 TEST(Walking, DoesNotTurnAtEachCorner) {
     Floor game;
     MovieCharacter& hero = *game.hero->MovieCharacter;
@@ -363,8 +363,8 @@ TEST(Walking, LeadsOutOfAFootprint) {
     EXPECT_EQ(game.scene.WalkGrid, before) << "others still go round the guard";
 }
 
-// What the story wants of others happens, also if a thing that they touch shuts them in. The hero respects
-// it.
+// A thing can shut the hero in. It doesn't stop other figures that touch it, so that they can do what the
+// story wants.
 TEST(Walking, OnlyTheHeroIsShutInByThings) {
     Floor game;
     Item& wall = *game.scene.GetItem("CUCHARA");
@@ -385,7 +385,7 @@ TEST(Walking, OnlyTheHeroIsShutInByThings) {
     }
 }
 
-// The one who catches the hero comes up to him, wherever the player left him.
+// A monster that catches the hero walks up to him, wherever he stands.
 TEST(Walking, GoesUpToSomebodyWhereThereIsRoom) {
     const struct {
         double heroX;
@@ -411,7 +411,7 @@ TEST(Walking, GoesUpToSomebodyWhereThereIsRoom) {
     }
 }
 
-// Nobody waits for the hero to reach a way out; but when he runs from a monster, it is seen.
+// The player needn't wait until the hero reaches an exit; but when he flees from a monster, the walk shows.
 TEST(Walking, IsSkippedOnlyToTheArrowThatWasTapped) {
     constexpr const char* wholePath = "Main.Root.mcCuartoInicio.mcGuiaStart";
     const struct {
@@ -438,7 +438,7 @@ TEST(Walking, IsSkippedOnlyToTheArrowThatWasTapped) {
     }
 }
 
-// The player may tap on somebody who walks, and leave the room meanwhile.
+// The player may tap on a character that is walking, and leave the room meanwhile.
 TEST(Walking, OthersStopWhenTheyAreTurnedAndWhenNobodySeesThem) {
     Floor game;
     Item* delays = game.engine.world.GetItem("DELAY_CUARTO_INICIO");
@@ -471,7 +471,7 @@ TEST(Walking, OthersStopWhenTheyAreTurnedAndWhenNobodySeesThem) {
     EXPECT_FALSE(game.engine.GameOver);
 }
 
-// Whatever can't be reached, the game goes on.
+// If a figure can't reach its goal, the game goes on.
 TEST(Walking, WithoutAWayEndsAtMostItsOwnFriend) {
     const struct {
         const char* what;

@@ -10,7 +10,7 @@ Step sees(const char* event) {
     return task("SEES", "CHECK_EVENT", event).with(&Watching::EventFlag, "GUARD");
 }
 
-// A room in which somebody watches. What he starts is the friend CAUGHT.
+// A room with a watcher, which starts the friend CAUGHT.
 struct Watched : OneRoom {
     Watching& watch(const char* name, Step step) {
         step.with(&Launching::FriendToLunch, "CAUGHT");
@@ -18,7 +18,7 @@ struct Watched : OneRoom {
         if (engine.watchers.EventScenes.empty()) engine.watchers.BuildEventScenes();
         return *record.EventTask;
     }
-    // Two seconds to get away.
+    // The hero has two seconds to get away.
     Watching& chase() {
         return watch("CHASE", sees("TIMER")
                                   .with(&Watching::EventFlag, "RUN")
@@ -32,7 +32,7 @@ struct Watched : OneRoom {
         engine.flags.SetFlag(flag);
         stage.run(1);
     }
-    // After how many more frames does he catch somebody?
+    // The number of frames until CAUGHT starts, or -1.
     int framesLeft(int limit = 200) {
         for (int frame = 1; frame <= limit; frame++) {
             stage.run(1);
@@ -46,7 +46,7 @@ struct Watched : OneRoom {
     Friend& walk = script("WALK", [](Script& s) { s.start(nothing("A").wait(500)); });
 };
 
-// A counted second lasts 26 frames.
+// A second of the countdown lasts 26 frames.
 TEST(Watchers, CountdownCatchesWhoeverIsStillThere) {
     Watched game;
     Watching& chase = game.chase();
@@ -83,7 +83,7 @@ TEST(Watchers, CountdownCanBePausedAndStopped) {
     EXPECT_EQ(game.framesLeft(), -1);
     EXPECT_EQ(game.shown(), "00:01");
     game.engine.flags.SetFlag("RUN");
-    // Nobody runs who could be followed at once: the friend begins with the next frame.
+    // No friend is running that this one could follow at once, so it starts in the next frame.
     EXPECT_EQ(game.framesLeft(), 22 + 1);
 
     game.stage.run(20);

@@ -18,7 +18,7 @@ TEST(World, IsBuiltFromTheLoadingPictureOn) {
         EXPECT_EQ(world.GetScene("CUARTO_VUDE")->AmbientalSound, "intro_shooter");
         EXPECT_EQ(world.curScene->Name, "CUARTO_CALLE");
 
-        // What the engine made for itself stands first in every list.
+        // The objects that the engine makes for itself come first in every list.
         EXPECT_TRUE(world.ItemIds.starts_with("DUMMY_VIRTUAL_ITEM|ANY|STARTGAME_CUARTO_INICIO|"));
         EXPECT_TRUE(world.FriendIds.starts_with("1#DUMMY_VIRTUAL_FRIEND|3#STARTGAME|"));
         EXPECT_TRUE(world.TaskIds.starts_with("1#1#DUMMY_TASK|3#2#DUMMY|3#2#DELAY_INTRO|"));
@@ -45,7 +45,7 @@ TEST(World, ThingsHaveTheirTasksInOrder) {
               "EN_MANO_CUCHARA > CHAR_BACK POSITION/ FRONT\n");
     EXPECT_TRUE(spoon->HasMouseEvents);
 
-    // Deaf things and things without tasks don't answer taps; a hidden way out will.
+    // Deaf things and things without tasks don't answer taps. The hidden exit will, once it shows.
     EXPECT_FALSE(cell->GetItem("RAVIDA")->HasMouseEvents);
     EXPECT_FALSE(cell->GetItem("WENDRALMAN_CUARTO_INICIO")->MouseFriend);
     EXPECT_FALSE(cell->GetItem("FLECHA_DERECHA_CUARTO_INICIO")->mc.visible());
@@ -62,7 +62,7 @@ TEST(World, EachFigureIsSeenOnlyAtHome) {
                 EXPECT_EQ(copy->mc.visible(), scene->Name == home) << scene->Name;
                 EXPECT_EQ(copy->MovieCharacter, hero);
             }
-        // He is played from the start only in a room where he is at home.
+        // The player controls the hero from the start only if the game begins in the hero's home room.
         EXPECT_EQ(game.engine.world.curScene->CurCharacter, start.empty() ? "" : "WENDRALMAN_CUARTO_INICIO");
     }
 }
@@ -83,7 +83,7 @@ TEST(World, SpeaksTheLanguageOfTheDevice) {
         EXPECT_EQ(game.engine.document.Language, each.language);
         EXPECT_EQ(game.engine.languages.LanguageIndex, each.text);
     }
-    // A language without texts of its own shows the first.
+    // For a language without texts the game shows those of the first one.
     Game game;
     game.engine.document.Language = "Chino";
     game.engine.languages.SetLanguageIndex();
@@ -153,7 +153,7 @@ TEST(World, IsNotStartedTwiceInOneGame) {
     EXPECT_TRUE(game.engine.GameOver);
 }
 
-// Each frame ends with the room that used up its time, never in the middle of one.
+// Each frame ends after the room that used up its time, never in the middle of a room.
 TEST(World, IsBuiltInSlicesOfTime) {
     static double now;
     static int rooms;

@@ -105,12 +105,12 @@ TEST(Drawing, ReadsFrames) {
          "{rest}: mcA mcB mcD | : mcA mcC mcD"},
         {R"svg(<g id="layer1"><g class="frame" id="g12"/><g class="frame" id="Off"/></g>)svg",
          "{rest}: | Off:"},
-        // The poses of an animation come over again until it is full.
+        // The poses of an animation repeat until it has all its frames.
         {R"svg(<g class="frame" id="Normal"/>
             <g class="frame" id="Open" data-run="5" data-hold="2"><g id="mcA"/></g><g class="frame"><g id="mcB"/></g>
             <g class="frame" id="Shut"/>)svg",
          "Normal{rest}: | Open: mcA | : mcA | : mcB | : mcA | {report}: mcA | Shut:"},
-        // A sound belongs to its pose, also when that comes again, and keeps its distance to it.
+        // A sound belongs to its pose: it repeats with the pose, at the same distance from it.
         {R"svg(<g class="frame" id="Lit" data-sound="match"/>
             <g class="frame" id="Hit" data-run="8" data-hold="4" data-sound="growl 1"/>
             <g class="frame" data-hold="2" data-sound="whoosh -3"/>)svg",
@@ -151,7 +151,7 @@ TEST(Drawing, CountsTheFramesOfEachSectionForItself) {
     EXPECT_EQ(root.frames(1)[0].pieces->at(0).name, "mcMain");
 }
 
-// A clip goes on as it was while its frames show the same drawing.
+// A clip keeps its state as long as its frames show the same drawing.
 TEST(Drawing, SharesADrawingBetweenItsUses) {
     ArtFolder art;
     art.draw("mcFox.svg", R"svg(
@@ -332,7 +332,7 @@ TEST(Picture, MeasuresAndHitsWhatIsDrawn) {
          {0, 0, 5, 5},
          {1, 1},
          {-9, -9}},
-        // What has no size takes nothing else along.
+        // A shape without a size doesn't affect the others.
         {R"svg(<g transform="scale(0)"><path stroke="#000" d="M0 0H9"/></g><rect width="5" height="5"/>)svg",
          {0, 0, 5, 5},
          {1, 1},

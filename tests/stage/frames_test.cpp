@@ -17,7 +17,7 @@ Names namesOf(const std::vector<Clip>& clips) {
     return names;
 }
 
-// Writes down who reports, as "name frame".
+// Records which clip reports, as "name frame".
 struct Log {
     Names lines;
     explicit Log(Stage& stage) {
@@ -124,7 +124,7 @@ TEST(Frames, ScriptsOfAGoToRunInsideTheCall) {
     stage.root().goTo(2, Then::stop);  // already shown: no script
     EXPECT_EQ(log.take(), Names{});
 
-    // A script sends clips on: the rest of it still runs, and scripts of frames already left do not.
+    // A script moves clips on: the rest of it still runs, but the scripts of frames already left don't.
     stage.root().goTo(1, Then::stop);
     stage.onMark = [&](Clip clip, const std::string&) {
         log.lines.push_back(clip.name() + " " + std::to_string(clip.frame()));

@@ -14,7 +14,7 @@
 
 namespace {
 
-// A window without a window.
+// An image in memory that stands in for a window.
 struct Canvas {
     int width, height;
     cairo_surface_t* surface;
@@ -89,7 +89,7 @@ TEST_F(Painting, MaskShowsAClipOnlyWhereTheMaskIsDrawn) {
     EXPECT_EQ(canvas.at(175, 175), 0x0000FFu);
 
     mask.place.x = 150;
-    mask.visible = true;  // it is not painted all the same
+    mask.visible = true;  // a mask is not painted, even if visible
     clip.alpha = 0.5;
     paint();
     EXPECT_EQ(canvas.at(125, 125), 0x0000FFu);
@@ -113,7 +113,7 @@ TEST_F(Painting, HoleOfTheDrawingCutsAClip) {
     EXPECT_EQ(canvas.at(95, 110), 0u);
 }
 
-// A bar that has run empty, and places that a slip in a calculation can give.
+// An empty bar has no width, and a mistake in a calculation can give places like these.
 TEST_F(Painting, ClipWithoutASizeHidesNothingElse) {
     Node& clip = add(root, box({0, 0, 50, 50}, 0xFFFFFF));
     clip.hole = box({0, 0, 20, 20}, 0);
@@ -144,8 +144,8 @@ TEST_F(Painting, WindowOfAnotherShapeGetsBars) {
     EXPECT_EQ(uneven.at(802, 300), 0xFFFFFFu);
 }
 
-// What the game moves: slowly, it is seen where it is, and steps don't differ; quickly, it looks the same in
-// each place.
+// A clip that moves slowly is painted exactly where it is, so that it doesn't tremble. One that moves fast is
+// painted on whole pixels, so that it looks the same everywhere.
 TEST_F(Painting, GlidesDontTrembleAndStepsLookAlike) {
     for (const double step : {0.3, 1.3, 5.3}) {
         Node& clip = add(root, box({0, 0, 20, 20}, 0xFFFFFF));
@@ -166,8 +166,8 @@ TEST_F(Painting, GlidesDontTrembleAndStepsLookAlike) {
     }
 }
 
-// It is painted once and scaled while it grows. All the same everything in it is seen where it is, and what
-// happens in it; and where it stands still it is as sharp as ever.
+// While a room grows, it is painted once and then scaled. Its things must still show where they are, and
+// changes in it must show, too. Once it stops growing, it must be as sharp as ever.
 TEST_F(Painting, ZoomShowsWhatARoomDoesMeanwhile) {
     Node& room = add(root, box({0, 0, 800, 500}, 0x203040));
     Node& thing = add(room, box({300, 200, 340, 240}, 0xFFFFFF));
@@ -193,7 +193,7 @@ TEST_F(Painting, ZoomShowsWhatARoomDoesMeanwhile) {
     EXPECT_EQ(std::memcmp(canvas.row(0), fresh.row(0), size_t(fresh.width) * fresh.height * 4), 0);
 }
 
-// Time is up at once, so each call draws a single shape of it.
+// The time limit is over at once, so each call draws a single shape of the picture.
 TEST_F(Painting, PictureDrawnInPiecesIsWhole) {
     Picture picture;
     for (const Rect& r : {Rect{0, 0, 40, 40}, Rect{20, 20, 60, 60}, Rect{50, 0, 80, 30}})
@@ -218,7 +218,7 @@ TEST_F(Painting, PictureDrawnInPiecesIsWhole) {
         EXPECT_EQ(canvas.at(x, y), fresh.at(x, y)) << x << " " << y;
 }
 
-// Painting only what has changed must give the very picture that painting everything gives.
+// Painting only what has changed must give exactly the same picture as painting everything.
 TEST_F(Painting, RepaintsEveryChange) {
     std::mt19937 random(7);
     auto upTo = [&](int n) { return int(random() % n); };

@@ -47,7 +47,7 @@ TEST_F(Place, ThroughMirroredAndTurnedParents) {
     EXPECT_NEAR(back.x, 10, 1e-9);
     EXPECT_NEAR(back.y, 4, 1e-9);
 
-    room.setX(0);  // true on the next statement
+    room.setX(0);  // takes effect at once
     expectRect(flag.stageBounds(), {-10, 70, -2, 90});
     stage->pointerMoved({-2, 90});
     EXPECT_NEAR(flag.pointer().x, 10, 1e-9);
@@ -82,7 +82,7 @@ TEST_F(Place, WritingASizeScalesAndKeepsTheMirroring) {
     EXPECT_DOUBLE_EQ(flag.scaleX(), -2.5);
     flag.setHeight(2);
     EXPECT_NEAR(flag.height(), 2, 1e-9);
-    room.setWidth(50);  // of what stands in it now
+    room.setWidth(50);  // the width of what is in it now
     EXPECT_NEAR(room.width(), 50, 0.01);
 
     art.add("dot", {frame({})});

@@ -93,7 +93,7 @@ TEST_F(Sound, MusicNeverEnds) {
     EXPECT_TRUE(music->playing());
 }
 
-// A loop of whole waves is one tone without end. Whatever is lost, played twice or late breaks it.
+// A loop of whole waves gives one endless tone. Any part that is lost, played twice or late breaks it.
 TEST_F(Sound, MusicRepeatsWithoutAGapWhileOthersComeAndGo) {
     write("music", 2000);
     std::vector<float> heard;
@@ -166,14 +166,14 @@ TEST_F(Sound, ItsEndCanStartAndStopOthers) {
     first->onEnd([&] {
         log.push_back("first");
         first->onEnd({});
-        sounds.stopAll();  // the second is over too, but has not told yet
+        sounds.stopAll();  // the second has ended too, but not reported it yet
         sounds.play("short")->onEnd([&] { log.push_back("next"); });
     });
     stage.wait(1000);
     EXPECT_EQ(log, (Lines{"first", "next"}));
 }
 
-// The window sleeps for so long; what it misses would come with the next frame, a second late.
+// The window sleeps until the next event. One that it missed would come with the next frame, a second late.
 TEST_F(Sound, StageKnowsWhatIsDueFirst) {
     double time = 1000;
     Stage::Setup real = setup();

@@ -10,7 +10,7 @@ namespace {
 
 using Names = std::vector<std::string>;
 
-// A clip for every kind of thing that happens, written down as it is heard.
+// Makes listeners that record each event under a name.
 struct Heard {
     Names lines;
     std::function<void(const Event&)> operator()(const char* what) {

@@ -14,7 +14,7 @@ TextState field(const std::string& text, double wrapAt = 0) {
     return TextState(look);
 }
 
-// These widths are the font's own: a difference means that another font, hinting or rounding came in.
+// These widths come from the font: a difference means that the font, its hinting or the rounding has changed.
 TEST(Text, IsAsWideAsTheFontSaysOnEveryMachine) {
     const std::pair<const char*, double> widths[] = {
         {"Где я? И почему я здесь?", 189.75},
@@ -45,7 +45,7 @@ TEST(Text, WrapsAtTheWidthWrittenAndGrowsDownwards) {
     EXPECT_GT(measureText(text).width, 400);
 }
 
-// "— конец" would still have found room.
+// "— конец" would still fit on a line of its own.
 TEST(Text, BeginsNoLineWithADash) {
     const double width = measureText(field("Это конец")).width;
     ASSERT_LT(measureText(field("— конец")).width, width);

@@ -2,8 +2,8 @@
 
 #include "rooms/script.h"
 
-// Nobody says these: they are the words of drawings, kept together for those who translate. Whoever changes
-// one here changes the drawing too.
+// Nobody says these texts: they are part of drawings, and are listed here for translators. If you change one here,
+// change the drawing too.
 
 // --- what the game is about
 

@@ -2,7 +2,7 @@
 
 #include "rooms/script.h"
 
-// What Wendral says of things that are in many rooms.
+// What Wendral says about things that are in many rooms.
 
 constexpr Text CorvaskListens = {
     .es = "Un hilo con un ganchito. Corvask está escuchando. Buenas noches, Corvask.",

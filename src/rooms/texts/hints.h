@@ -2,9 +2,9 @@
 
 #include "rooms/script.h"
 
-// What the last guest tells players who are stuck. He has been through it all, and it shows. Each text tells
-// the next step and where to find what it takes, but leaves the joke to the room. It says where a thing was:
-// the player may have it already. At most 170 letters.
+// What the last guest tells players who are stuck. He has been through the whole game, and sounds like it. Each text
+// names the next step and where to find what it takes, but doesn't give away the joke of the room. It says where a
+// thing was, as the player may already have it. At most 170 letters.
 
 constexpr Text BlowOutTheMatches = {
     .es = "El ratón del polvorín no suelta los fósforos. Apágaselos uno por uno con el fuelle de la celda. Sin pensarlo mucho.",

@@ -2,8 +2,8 @@
 
 #include "rooms/script.h"
 
-// What is used may be anything the hero carries, and lie in front of a thing, a monster or himself: each line fits
-// all of them.
+// The player may use any carried item on any thing, any monster or the hero himself: each line must fit all of these
+// cases.
 
 // --- when something is of no use there
 

@@ -2,7 +2,7 @@
 
 #include "rooms/script.h"
 
-// --- the winner tells it, and Zalgo asks for it
+// --- Zalgo's second name: the winner tells it, and Zalgo asks for it
 
 constexpr Text ZalgosSecondName = {
     .es = "Gumersindo",
