@@ -8,6 +8,7 @@
 #include "engine/languages.h"
 #include "engine/words.h"
 #include "inventory/inventario.h"
+#include "tasks/kinds.h"
 #include "world/flags.h"
 #include "world/world.h"
 
@@ -70,16 +71,33 @@ void Hints::ShowHint() {
     window.show();
 }
 
+// The room where a task adds the item to the bar. Some items are drawn only in the room where they are used.
+static const Scene* sourceOf(const Item& item, const World& world) {
+    const Scene* source = nullptr;
+    for (const Task* task : world.Tasks) {
+        const Item* giver = task->Friend->TargetItem;
+        if (!giver || task->Tipo != "INVENTORY" || task->ItemName != item.ID || task->val.text() != "ADD")
+            continue;
+        if (giver->Scene == item.Scene) return item.Scene;
+        if (!source) source = giver->Scene;
+    }
+    return source ? source : item.Scene;
+}
+
 void Hints::drawWay(const Hint& hint, Clip scrap) {
     Item* thing = nullptr;  // the first item that isn't carried, else the last one
     for (const std::string& name : split(hint.Thing, ';'))
         if (!thing || thing->InInventory) thing = engine.world.FindItemByName(name);
+    Clip slip = scrap.child("mcCosa");  // only on the second page
 
-    // Carried items can be combined anywhere, so the map then shows the hero's room.
-    const Scene* scene = thing && !thing->InInventory ? thing->Scene : SceneOfHero(engine.world);
-    LayMap(engine, scrap, hint.Room.empty() && thing && scene ? scene->Name : hint.Room);
+    // The second page shows where to get a missing item. Carried items can be combined in any room.
+    const Scene* scene = nullptr;
+    if (thing && !thing->InInventory && (slip || hint.Room.empty()))
+        scene = sourceOf(*thing, engine.world);
+    else if (thing && hint.Room.empty())
+        scene = SceneOfHero(engine.world);
+    LayMap(engine, scrap, scene ? scene->Name : hint.Room);
 
-    Clip slip = scrap.child("mcCosa");
     slip.remove(slip.childAt(1));
     slip.setVisible(thing);
     if (slip && thing) engine.inventory.Draw(thing, slip);

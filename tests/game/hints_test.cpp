@@ -83,6 +83,19 @@ TEST(Hints, ShowMoreToWhoAsksAgain) {
     EXPECT_EQ(shown, "122");
 }
 
+TEST(Hints, ShowWhereToUseAnItemAndThenWhereToGetIt) {
+    LoadedGame game;
+    game.engine.flags.SetFlag("HINT_APAGA_FOSFORO");
+    const Clip pictures = game.stage.root().child("mcViewHint").child("mcHints").childAt(0);
+    for (const char* room : {"CUARTO_PREVIO_SONIC", "CUARTO_DESPUES_PIKACHU"}) {  // the earth; the bean
+        game.engine.hints.ShowHint();
+        const Clip map = pictures.child("mcPapel").child("mcCuartoMapa");
+        const Clip curtain = map.child("mcSigno" + NameOnMap(room));
+        ASSERT_TRUE(curtain);
+        EXPECT_FALSE(curtain.visible()) << room;
+    }
+}
+
 TEST(Hints, AreToldDuringAPause) {
     LoadedGame game(wendral("CUARTO_INICIO"));
     const Clip root = game.stage.root(), window = root.child("mcViewHint");
