@@ -104,6 +104,7 @@ void CuartoSonic(RoomScript& room) {
         .named(takeInHand("DELIVER"));
 
     room.thing("ANILLOS_MOVE", "mcAnillosMove")
+        .with(&Item::AlwaysBackward, true)  // high on the wall
         .pickUp("ESTIRA_ESPALDA", "EstiraManoEspalda", "BACK",
             take("ANILLO_INV"),
             hide("ANILLOS_MOVE"),
