@@ -49,9 +49,9 @@ void CuartoPikachu(RoomScript& room) {
             hide("FLECHA_ABAJO_CUARTO_PIKACHU"),
             hide("FLECHA_IZQUIERDA_CUARTO_PIKACHU"),
             show("FLECHA_VOLVER_CUARTO_PIKACHU"),
-            allowOnly("MOUSE_DISABLED", "FLECHA_VOLVER_CUARTO_PIKACHU;AUX_TIRAR_AGUA", "JARRA_CHOCOLATE"),
+            allowOnly("MOUSE_DISABLED", "FLECHA_VOLVER_CUARTO_PIKACHU;AUX_TIRAR_AGUA;PIKACHU;PINCEL", "JARRA_CHOCOLATE"),
             decide("DECIDE_DERROTO_PIKACHU").when("HAVE@DERROTO_PIKACHU", "MOUSE_DISABLED_2").otherwise("NADA"))
-        .named(allowOnly("MOUSE_DISABLED_2", "FLECHA_VOLVER_CUARTO_PIKACHU;AUX_TIRAR_AGUA"));
+        .named(allowOnly("MOUSE_DISABLED_2", "FLECHA_VOLVER_CUARTO_PIKACHU;AUX_TIRAR_AGUA;PIKACHU;PINCEL"));
 
     room.chase("PIKACHU", 5);
     // The hero's time is up, or the cable is in place.
@@ -139,7 +139,14 @@ void CuartoPikachu(RoomScript& room) {
     connectCable(toTheRod);
     for (const char* wrong : {"CABLE2", "ENCHUFE"}) rod.onUse(wrong).start(say("MSJ_WENDRALMAN", ThisCableWontDo));
 
-    Thing pikachoo = room.thing("PIKACHU", "mcPikachu").remark(NowHeCouldBePocketed);
+    const char* looksIn = "MOVIE_IS_VISIBLE@Main.Root.mcCuartoPikachu.mcAuxTirarAgua";  // through the hole
+    Thing pikachoo = room.thing("PIKACHU", "mcPikachu");
+    pikachoo.onTap()
+        .start(decide("DECIDE_HUECO").when(looksIn, "MSJ_PANEL").otherwise("MIRA"))
+        .named(
+            say("MSJ_PANEL", TheWallSuitsHim).by("AUX_TIRAR_AGUA").byHero(),
+            task("MIRA", "WATCH", "ITEM").with(&Task::ItemName, "PIKACHU").wait(10))
+        .after("MIRA", say("MSJ_WENDRALMAN", NowHeCouldBePocketed).facing("FRONT"));
     pikachoo.onUse("POKEBOLA")
         .start(decide("DECIDE_DERROTO_PIKACHU").when("HAVE@DERROTO_PIKACHU", "CAMINAR").otherwise("MSJ_WENDRALMAN"))
         .named(
@@ -179,9 +186,21 @@ void CuartoPikachu(RoomScript& room) {
         .named(setFlag("DESACTIVA_TIMER_PIKACHU"));
     connectCable(toTheSpot);
 
-    room.thing("PINCEL", "mcPincel")
-        .pickUp("AGACHA_ESPALDA", "AgachaEspalda", "BACK", APaintbrush)
-        .onUse("PALETA")
+    Thing brush = room.thing("PINCEL", "mcPincel");
+    brush.onTap()
+        .start(decide("DECIDE_HUECO").when(looksIn, "MSJ_PANEL").otherwise("CAMINAR"))
+        .named(
+            say("MSJ_PANEL", MyArmsAreTooShort).by("AUX_TIRAR_AGUA").byHero(),
+            walk("CAMINAR").facing("BACK"))
+        .after("CAMINAR", pose("AGACHA_ESPALDA", "CURRENT_CHARACTER", "AgachaEspalda").wait(10))
+        .after("AGACHA_ESPALDA",
+            pose("TOMA_PINCEL", "CURRENT_CHARACTER", "TomaEspalda"),
+            holdUp("EN_MANO_PINCEL", "PINCEL").wait(12))
+        .after("EN_MANO_PINCEL",
+            describe("CAMBIA_INFO_PINCEL", "PINCEL", APaintbrush),
+            take("GANA_PINCEL", "PINCEL").heard(),
+            face("CHAR_BACK", "FRONT"));
+    brush.onUse("PALETA")
         .startInBar(queue("DELAY_PALETA", "DELAY_CUARTO_JACK", "DELAY_CUARTO_JACK_PALETA"));
 
     // The hero looks in through the hole.

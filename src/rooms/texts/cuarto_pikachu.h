@@ -44,6 +44,26 @@ constexpr Text ThatsWetEnough = {
     .ru = "Воды уже достаточно. Номер с бассейном я не бронировал.",
 };
 
+constexpr Text TheWallSuitsHim = {
+    .es = "Desde aquí se ve casi tierno. Le queda muy bien una pared de por medio.",
+    .en = "He's almost sweet from here. The wall between us suits him.",
+    .pt = "Daqui, ele é quase fofo. Uma parede entre nós lhe cai muito bem.",
+    .fr = "Vu d'ici, il est presque mignon. Un mur entre nous lui va très bien.",
+    .de = "Von hier aus ist er fast niedlich. Die Wand zwischen uns steht ihm gut.",
+    .it = "Da qui è quasi carino. Un muro tra noi gli dona molto.",
+    .ru = "Отсюда он почти милый. Стена между нами ему к лицу.",
+};
+
+constexpr Text MyArmsAreTooShort = {
+    .es = "Un pincel. A mis brazos solo les faltan cinco metros.",
+    .en = "A paintbrush. My arms are only five metres too short.",
+    .pt = "Um pincel. Aos meus braços só faltam cinco metros.",
+    .fr = "Un pinceau. Il ne manque à mes bras que cinq petits mètres.",
+    .de = "Ein Pinsel. Meinen Armen fehlen nur fünf kleine Meter.",
+    .it = "Un pennello. Alle mie braccia mancano solo cinque metri.",
+    .ru = "Вижу кисть. Моим собственным кистям до неё каких-то пять метров.",
+};
+
 constexpr Text WrongRoomForAPuddle = {
     .es = "Agua y corriente: buena idea, habitación equivocada. Aquí yo también pisaría el charco.",
     .en = "Water and current: right idea, wrong room. In here I'd be standing in it too.",
