@@ -29,9 +29,12 @@ constexpr Handler kind(std::string_view actions = {}) {
     return made;
 }
 
-// --- every type word that a task can have, and its actions
+// --- every type word that a task can have, and its actions. Our rooms don't use all of them.
 
-constexpr KindOfTask used[] = {
+constexpr struct {
+    std::string_view type;
+    Handler handler;
+} kinds[] = {
     // Flow, flags and variables
     {"DUMMY", kind<RunDummy>()},
     {"ACTION", kind<RunAction, nullptr, EndAction>("ADD DROP")},
@@ -44,6 +47,10 @@ constexpr KindOfTask used[] = {
     {"LUNCHER", kind<RunLuncher>()},
     {"DELAY", kind<RunDelay>()},
     {"FREE_FLOW", kind<RunFreeFlow>("START END")},
+    {"FINISH_MAIN_FLOW", kind<RunFinishMainFlow>()},
+    {"JUMP_FRIEND", kind<RunJumpFriend>()},
+    {"WAIT_FOR_ACTION", kind<RunWaitForAction, ProcessWaitForAction>()},
+    {"ITEM_RESTRICTION", kind<RunItemRestriction>("START END ADD DROP")},
 
     // Clips and items
     {"MOVIE", kind<RunMovie, ProcessMovie, EndMovie>(
@@ -61,6 +68,11 @@ constexpr KindOfTask used[] = {
     {"ENABLE_EVENTS", kind<RunHearTaps>()},
     {"DISABLE_EVENTS", kind<RunIgnoreTaps>()},
     {"DESTROY_EVENTS", kind<RunIgnoreTaps>()},
+    {"ALIGN", kind<RunAlign>("X Y XY POSITION_ITEM POSITION_MOVIE_CHAR")},
+    {"MASK", kind<RunMask>("START END")},
+    {"SORT_RULE", kind<RunSortRule>("STATE PROCESS")},
+    {"DISFRAZ", kind<RunDisfraz>()},
+    {"MODIFY_SELF_FRIEND", kind<RunModifySelfFriend>("ROLLMSG")},
 
     // Characters and rooms
     {"WALK", kind<RunWalk, nullptr, EndWalk>("MOUSE TARGET ITEM MOVIE CHARACTER")},
@@ -76,6 +88,9 @@ constexpr KindOfTask used[] = {
     {"MOUSE_STATE",
      kind<RunMouseState>("ENABLED DISABLED DISABLED_TOTAL CHARACTER_ENABLED CHARACTER_DISABLED "
                          "CHARACTER_DISABLED_TOTAL WALK|MENUSCENE|INVENTORY|TOTAL=ENABLED|DISABLED")},
+    {"PROXIMITY", kind<RunProximity>("ENABLED DISABLED CHARACTER_ENABLED CHARACTER_DISABLED")},
+    {"CHARACTER_POSITION", kind<RunCharacterPosition>("FRONT BACK")},
+    {"FREEZE", kind<RunFreeze>("START END")},
 
     // Words and windows
     {"PANEL", kind<RunPanel, nullptr, EndPanel>("# ASINCRONO CANCEL CANCEL_MAIN CANCEL_FREE")},
@@ -86,6 +101,11 @@ constexpr KindOfTask used[] = {
     {"MAP", kind<RunMap>("SHOW SHOW_X UPDATE SHOW_UPDATE")},
     {"HINT_BUTTON", kind<RunHintButton>("SHOW HIDE")},
     {"ADD_PREVIOUS_HINT_ACTIONS", kind<RunAddPreviousHintActions>()},
+    {"XFILESTEXT", kind<RunXFilesText, ProcessXFilesText, EndXFilesText>()},
+    {"DYNAMIC_TEXT", kind<RunDynamicText>("SET CONCAT CLEAR")},
+    {"SETUP_BUTTON", kind<RunSetupButton>("SHOW HIDE")},
+    {"MORVELTE_SHOW_MASK", kind<RunPublisherMask>("SMALL LARGE HIDE_ALL")},
+    {"LINK_YOUTUBE", kind<RunLinkVideoChannel>("URL")},
 
     // What the hero carries
     {"INVENTORY",
@@ -98,6 +118,7 @@ constexpr KindOfTask used[] = {
     {"SOUND", kind<RunSound>("SINCRONO ASINCRONO STOP SCENE_VOLUME")},
     {"CHECK_EVENT", kind<RunCheckEvent>("TIMER HIT_CHAR HIT_MOVIE HIT_MOVIE_RECT MATCH_FRAME HIT_MOVIE_FRAME "
                                         "X_VALUE HAVE_ACTION FAMILY_COMPLETE")},
+    {"CHECKTASK_ENABLE", kind<RunEnableEvent>()},
 
     // The game as a whole
     {"FUNCTION",
@@ -105,31 +126,6 @@ constexpr KindOfTask used[] = {
     {"FINISH_GAME", kind<RunFinishGame>()},
     {"REQUEST_AD", kind<RunRequestAd, ProcessRequestAd, EndShowAd>()},
     {"SHOW_AD", kind<RunShowAd, ProcessShowAd, EndShowAd>()},
-};
-
-// None of our rooms uses these. They stay for others who write rooms for this engine.
-constexpr KindOfTask idle[] = {
-    {"FINISH_MAIN_FLOW", kind<RunFinishMainFlow>()},
-    {"JUMP_FRIEND", kind<RunJumpFriend>()},
-    {"WAIT_FOR_ACTION", kind<RunWaitForAction, ProcessWaitForAction>()},
-    {"ITEM_RESTRICTION", kind<RunItemRestriction>("START END ADD DROP")},
-
-    {"ALIGN", kind<RunAlign>("X Y XY POSITION_ITEM POSITION_MOVIE_CHAR")},
-    {"MASK", kind<RunMask>("START END")},
-    {"SORT_RULE", kind<RunSortRule>("STATE PROCESS")},
-    {"PROXIMITY", kind<RunProximity>("ENABLED DISABLED CHARACTER_ENABLED CHARACTER_DISABLED")},
-    {"DISFRAZ", kind<RunDisfraz>()},
-    {"CHARACTER_POSITION", kind<RunCharacterPosition>("FRONT BACK")},
-    {"FREEZE", kind<RunFreeze>("START END")},
-
-    {"XFILESTEXT", kind<RunXFilesText, ProcessXFilesText, EndXFilesText>()},
-    {"DYNAMIC_TEXT", kind<RunDynamicText>("SET CONCAT CLEAR")},
-    {"MODIFY_SELF_FRIEND", kind<RunModifySelfFriend>("ROLLMSG")},
-    {"SETUP_BUTTON", kind<RunSetupButton>("SHOW HIDE")},
-    {"MORVELTE_SHOW_MASK", kind<RunPublisherMask>("SMALL LARGE HIDE_ALL")},
-    {"LINK_YOUTUBE", kind<RunLinkVideoChannel>("URL")},
-
-    {"CHECKTASK_ENABLE", kind<RunEnableEvent>()},
     {"FRAME_RATE", kind<RunFrameRate>()},
     {"PAUSE_GAME", kind<RunPauseGame, RunDummy>()},
     {"EXIT_APPLICATION", kind<RunExitApplication>()},
@@ -148,13 +144,10 @@ bool isAmong(std::string_view words, std::string_view word) {
 
 }  // namespace
 
-const std::span<const KindOfTask> usedKinds = used, idleKinds = idle;
-
 const Handler& handlerOf(std::string_view type) {
     static const auto handlers = [] {
         std::unordered_map<std::string_view, Handler> all;
-        for (const auto& kinds : {usedKinds, idleKinds})
-            for (const KindOfTask& each : kinds) all.emplace(each.type, each.handler);
+        for (const auto& each : kinds) all.emplace(each.type, each.handler);
         return all;
     }();
     const auto found = handlers.find(type);

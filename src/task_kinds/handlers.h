@@ -1,23 +1,17 @@
 #pragma once
 
-#include <span>
 #include <string_view>
 
 #include "tasks/kinds.h"
 
 class Engine;
 
-// The tables in handlers.cpp give each type word its functions and its actions. Each function is in the file
+// The table in handlers.cpp gives each type word its functions and its actions. Each function is in the file
 // of its topic. Handler in tasks/task.h says what the functions must do.
 //
-// To add a kind, write its functions and a line in a table. Fields that not every task has go into a struct
+// To add a kind, write its functions and a line in the table. Fields that not every task has go into a struct
 // in tasks/kinds.h; those that change while the task runs, also into tasks/task_saved.cpp. If the kind reads
 // ItemName or another name that some kinds don't, tell the room check: unread() in rooms/check_content.cpp.
-struct KindOfTask {
-    std::string_view type;
-    Handler handler;
-};
-extern const std::span<const KindOfTask> usedKinds, idleKinds;  // used by our rooms, and by none of them
 
 const Handler& handlerOf(std::string_view type);
 bool isUnderstood(const Task& task);  // does its kind accept its action and value?

@@ -1,12 +1,9 @@
 #include "rooms/script.h"
 
-#include <set>
-
 #include "dialogs/hints.h"
 #include "engine/log.h"
 #include "floor.h"
 #include "rooms/check_content.h"
-#include "task_kinds/handlers.h"
 #include "world/flags.h"
 #include "world/input_blocks.h"
 
@@ -532,13 +529,4 @@ TEST(ContentCheck, FindsHintsThatWouldStay) {
 TEST(ContentCheck, AllRoomsAreInOrder) {
     LoadedGame game;
     for (const std::string& fault : checkContent(game.engine)) ADD_FAILURE() << fault;
-}
-
-// If a room starts to use one of the idle kinds, move the kind's line up in task_kinds/handlers.cpp.
-TEST(ContentCheck, IdleKindsAreThoseThatNoRoomUses) {
-    LoadedGame game;
-    std::set<std::string_view> inRooms;
-    for (const Task* task : game.engine.world.Tasks) inRooms.insert(task->Tipo);
-    for (const KindOfTask& kind : usedKinds) EXPECT_TRUE(inRooms.contains(kind.type)) << kind.type;
-    for (const KindOfTask& kind : idleKinds) EXPECT_FALSE(inRooms.contains(kind.type)) << kind.type;
 }
