@@ -3,8 +3,9 @@
 #include "rooms/script.h"
 
 // What the last guest tells players who are stuck. He has been through the whole game, and sounds like it. Each text
-// names the next step and where to find what it takes, but doesn't give away the joke of the room. It says where a
-// thing was, as the player may already have it. At most 170 letters.
+// names the next step, but doesn't give away the joke of the room. It has to be true wherever the player has been and
+// whatever he carries, so an item is named after its place: "the pitcher from the circus", never "the circus had a
+// pitcher". At most 170 letters.
 
 constexpr Text BlowOutTheMatches = {
     .es = "El ratón del polvorín no suelta los fósforos. Apágaselos uno por uno con el fuelle de la celda. Sin pensarlo mucho.",
@@ -17,23 +18,23 @@ constexpr Text BlowOutTheMatches = {
 };
 
 constexpr Text PlantTheBean = {
-    .es = "En la carretera mojada hay un pedacito de buena tierra. Un frijol mágico no le pide más a la vida. Había uno entre los paquetes.",
-    .en = "There's one patch of good earth in the wet road. A magic bean asks no more of life. One was lying among the parcels.",
-    .pt = "Na estrada molhada há um pedacinho de terra boa. Um feijão mágico não pede mais nada da vida. Havia um entre as encomendas.",
-    .fr = "Il y a un carré de bonne terre sur la route mouillée. Un haricot magique n'en demande pas plus. Il y en avait un parmi les colis.",
-    .de = "In der nassen Straße ist ein Fleck gute Erde. Mehr verlangt eine Zauberbohne nicht vom Leben. Zwischen den Paketen lag eine.",
-    .it = "Sulla strada bagnata c'è un pezzetto di terra buona. Un fagiolo magico non chiede altro alla vita. Ce n'era uno tra i pacchi.",
-    .ru = "На мокрой дороге есть клочок хорошей земли. Волшебному бобу больше ничего не нужно. Один лежал среди посылок.",
+    .es = "En la carretera mojada hay un pedacito de buena tierra. Planta ahí el frijol mágico de la oficina de paquetes. No le pide más a la vida.",
+    .en = "There's one patch of good earth in the wet road. Plant the magic bean from the parcel office there. It asks no more of life.",
+    .pt = "Na estrada molhada há um pedacinho de terra boa. Plante ali o feijão mágico da agência de encomendas. Ele não pede mais nada da vida.",
+    .fr = "Il y a un carré de bonne terre sur la route mouillée. Plantes-y le haricot magique du bureau des colis. Il n'en demande pas plus.",
+    .de = "In der nassen Straße ist ein Fleck gute Erde. Pflanz dort die Zauberbohne aus dem Paketamt ein. Mehr verlangt sie nicht vom Leben.",
+    .it = "Sulla strada bagnata c'è un pezzetto di terra buona. Pianta lì il fagiolo magico dell'ufficio pacchi. Non chiede altro alla vita.",
+    .ru = "На мокрой дороге есть клочок хорошей земли. Посади там волшебный боб из отделения посылок. Больше ему от жизни ничего не нужно.",
 };
 
 constexpr Text FillThePitcher = {
-    .es = "Toda planta empieza con agua. El circo tenía una jarra; la encrucijada tiene un pozo. Preséntalos.",
-    .en = "Plants begin with water. The circus had a pitcher, the crossroads has a well. Introduce them.",
-    .pt = "Toda planta começa com água. O circo tinha uma jarra, a encruzilhada tem um poço. Apresente os dois.",
-    .fr = "Une plante, ça commence par de l'eau. Le cirque avait un pichet, le carrefour a un puits. Fais les présentations.",
-    .de = "Pflanzen fangen mit Wasser an. Im Zirkus stand ein Krug, an der Kreuzung steht ein Brunnen. Mach die beiden bekannt.",
-    .it = "Ogni pianta comincia con l'acqua. Il circo aveva una brocca, il crocevia ha un pozzo. Presentali.",
-    .ru = "Любое растение начинается с воды. В цирке был кувшин, на перекрёстке есть колодец. Познакомь их.",
+    .es = "Toda planta empieza con agua. Preséntale la jarra del circo al pozo de la encrucijada.",
+    .en = "Plants begin with water. Introduce the pitcher from the circus to the well at the crossroads.",
+    .pt = "Toda planta começa com água. Apresente a jarra do circo ao poço da encruzilhada.",
+    .fr = "Une plante, ça commence par de l'eau. Présente le pichet du cirque au puits du carrefour.",
+    .de = "Pflanzen fangen mit Wasser an. Mach den Krug aus dem Zirkus mit dem Brunnen an der Kreuzung bekannt.",
+    .it = "Ogni pianta comincia con l'acqua. Presenta la brocca del circo al pozzo del crocevia.",
+    .ru = "Любое растение начинается с воды. Познакомь кувшин из цирка с колодцем на перекрёстке.",
 };
 
 constexpr Text WaterTheBean = {
@@ -97,33 +98,33 @@ constexpr Text PourTheWaterThroughTheHole = {
 };
 
 constexpr Text SetUpTheLightningRod = {
-    .es = "Junto al pozo había un pararrayos. Plántalo en casa de Pikachoo.exe, a la derecha. Tienes cinco segundos. Lleva también el cable eléctrico de la galería.",
-    .en = "There was a lightning rod beside the well. Set it up at Pikachoo.exe's, on the right. You have five seconds. Bring the power cable from the gallery, too.",
-    .pt = "Ao lado do poço havia um para-raios. Instale-o na casa do Pikachoo.exe, à direita. São cinco segundos. Leve também o cabo elétrico da galeria.",
-    .fr = "Il y avait un paratonnerre près du puits. Plante-le chez Pikachoo.exe, à droite. Tu as cinq secondes. Prends aussi le câble électrique de la galerie.",
-    .de = "Neben dem Brunnen stand ein Blitzableiter. Stell ihn bei Pikachoo.exe auf, gleich rechts. Du hast fünf Sekunden. Nimm auch das Stromkabel aus der Galerie mit.",
-    .it = "Accanto al pozzo c'era un parafulmine. Piantalo da Pikachoo.exe, a destra. Hai cinque secondi. Porta anche il cavo elettrico della galleria.",
-    .ru = "У колодца стоял громоотвод. Поставь его в доме справа, у Pikachoo.exe. У тебя пять секунд. Захвати и электрический кабель из галереи.",
+    .es = "Planta el pararrayos de la encrucijada en la casa de al lado, la de Pikachoo.exe. Tienes cinco segundos. Lleva también el cable eléctrico de la galería.",
+    .en = "The lightning rod from the crossroads belongs next door, at Pikachoo.exe's. You have five seconds to set it up. Bring the power cable from the gallery, too.",
+    .pt = "Instale o para-raios da encruzilhada na casa ao lado, a do Pikachoo.exe. São cinco segundos. Leve também o cabo elétrico da galeria.",
+    .fr = "Plante le paratonnerre du carrefour dans la maison d'à côté, chez Pikachoo.exe. Tu as cinq secondes. Prends aussi le câble électrique de la galerie.",
+    .de = "Der Blitzableiter von der Kreuzung gehört nach nebenan, zu Pikachoo.exe. Du hast fünf Sekunden, um ihn aufzustellen. Nimm auch das Stromkabel aus der Galerie mit.",
+    .it = "Pianta il parafulmine del crocevia nella casa accanto, da Pikachoo.exe. Hai cinque secondi. Porta anche il cavo elettrico della galleria.",
+    .ru = "Поставь громоотвод с перекрёстка в соседнем доме, у Pikachoo.exe. У тебя пять секунд. Захвати и электрический кабель из галереи.",
 };
 
 constexpr Text HookTheCableToTheRod = {
-    .es = "El pararrayos solo no basta. Engánchale enseguida el cable eléctrico. Los pies mojados harán el resto. Los suyos.",
-    .en = "The lightning rod alone won't do. Hook the power cable to it, right away. Wet feet will do the rest. His, not yours.",
-    .pt = "Só o para-raios não basta. Prenda logo nele o cabo elétrico. Os pés molhados fazem o resto. Os dele.",
-    .fr = "Le paratonnerre ne suffit pas. Accroche-lui vite le câble électrique. Les pieds mouillés feront le reste. Les siens.",
-    .de = "Der Blitzableiter allein genügt nicht. Häng gleich das Stromkabel dran. Den Rest erledigen nasse Füße. Seine.",
-    .it = "Il parafulmine da solo non basta. Aggancia subito il cavo elettrico. Al resto pensano i piedi bagnati. I suoi.",
-    .ru = "Одного громоотвода мало. Сразу прицепи к нему электрический кабель. Остальное сделают мокрые ноги. Его ноги.",
+    .es = "El pararrayos solo no basta. Engánchale enseguida el cable eléctrico de la galería. Los pies mojados harán el resto. Los suyos.",
+    .en = "The lightning rod alone won't do. Hook the power cable from the gallery to it, right away. Wet feet will do the rest. His, not yours.",
+    .pt = "Só o para-raios não basta. Prenda logo nele o cabo elétrico da galeria. Os pés molhados fazem o resto. Os dele.",
+    .fr = "Le paratonnerre ne suffit pas. Accroches-y vite le câble électrique de la galerie. Les pieds mouillés feront le reste. Les siens.",
+    .de = "Der Blitzableiter allein genügt nicht. Häng gleich das Stromkabel aus der Galerie dran. Den Rest erledigen nasse Füße. Seine.",
+    .it = "Il parafulmine da solo non basta. Aggancia subito il cavo elettrico della galleria. Al resto pensano i piedi bagnati. I suoi.",
+    .ru = "Одного громоотвода мало. Сразу прицепи к нему электрический кабель из галереи. Остальное сделают мокрые ноги. Его ноги.",
 };
 
 constexpr Text CatchPikachoo = {
-    .es = "Pikachoo.exe no está para discutir. Mételo en la bola de captura. ¿No la tienes? Anda rodando por la casa de Laughing Jack.",
-    .en = "Pikachoo.exe is in no state to argue. Put him into the capture ball. Haven't got it? It's rolling about at Laughing Jack's.",
-    .pt = "O Pikachoo.exe não está em condições de discutir. Ponha-o na bola de captura. Não tem? Há uma rolando na casa do Laughing Jack.",
-    .fr = "Pikachoo.exe n'est plus en état de discuter. Mets-le dans la boule de capture. Tu n'en as pas ? Il en traîne une chez Laughing Jack.",
-    .de = "Pikachoo.exe widerspricht gerade nicht. Steck ihn in den Fangball. Du hast keinen? Bei Laughing Jack rollt einer herum.",
-    .it = "Pikachoo.exe non è in condizioni di discutere. Mettilo nella sfera di cattura. Non ce l'hai? Ne rotola una da Laughing Jack.",
-    .ru = "Pikachoo.exe сейчас не до споров. Посади его в шар-ловушку. Нет такого? Один катается у Смеющегося Джека.",
+    .es = "Pikachoo.exe no está para discutir. Mételo en la bola de captura de la carpa del circo, donde vive Laughing Jack.",
+    .en = "Pikachoo.exe is in no state to argue. Put him into the capture ball from the circus tent, where Laughing Jack lives.",
+    .pt = "O Pikachoo.exe não está em condições de discutir. Ponha-o na bola de captura da tenda do circo, onde mora o Laughing Jack.",
+    .fr = "Pikachoo.exe n'est plus en état de discuter. Mets-le dans la boule de capture du chapiteau du cirque, où habite Laughing Jack.",
+    .de = "Pikachoo.exe widerspricht gerade nicht. Steck ihn in den Fangball aus dem Zirkuszelt, in dem Laughing Jack wohnt.",
+    .it = "Pikachoo.exe non è in condizioni di discutere. Mettilo nella sfera di cattura del tendone del circo, dove abita Laughing Jack.",
+    .ru = "Pikachoo.exe сейчас не до споров. Посади его в шар-ловушку из циркового шатра, где живёт Смеющийся Джек.",
 };
 
 constexpr Text GiveHimAMonster = {
@@ -140,50 +141,50 @@ constexpr Text AskTheMouse = {
     .es = "El ratón de la bomba tiene un problema, y no es la bomba. Pregúntale.",
     .en = "The mouse with the bomb has a problem, and it isn't the bomb. Ask him.",
     .pt = "O rato da bomba tem um problema, e não é a bomba. Pergunte a ele.",
-    .fr = "La souris à la bombe a un problème, et ce n'est pas la bombe. Pose-lui la question.",
+    .fr = "La souris à la bombe a un problème, et ce n'est pas la bombe. Demande-lui lequel.",
     .de = "Die Maus mit der Bombe hat ein Problem, und es ist nicht die Bombe. Frag nach.",
-    .it = "Il topo con la bomba ha un problema, e non è la bomba. Chiediglielo.",
+    .it = "Il topo con la bomba ha un problema, e non è la bomba. Chiedigli qual è.",
     .ru = "У мышонка с бомбой беда, и дело не в бомбе. Расспроси его.",
 };
 
 constexpr Text GiveHimThePortrait = {
-    .es = "Ese retrato le alegrará el día a un ratón que conoces. A lo mejor hasta suelta algo redondo.",
-    .en = "That portrait will make a certain mouse's day. He may even part with something round.",
-    .pt = "Esse retrato vai alegrar o dia de um rato que você conhece. Talvez ele até largue uma coisa redonda.",
-    .fr = "Ce portrait fera le bonheur d'une souris de ta connaissance. Elle te laissera peut-être quelque chose de rond.",
-    .de = "Das Bild macht einer Maus, die du kennst, große Freude. Vielleicht trennt sie sich dann von etwas Rundem.",
-    .it = "Quel ritratto farà felice un topo che conosci. Magari ti lascerà qualcosa di rotondo.",
-    .ru = "Этот портрет осчастливит одного знакомого мышонка. Глядишь, он и расстанется с чем-то круглым.",
+    .es = "El retrato de Minye le alegrará el día al ratón del polvorín. A lo mejor hasta suelta algo redondo.",
+    .en = "The portrait of Minye will make the day of the mouse in the powder store. He may even part with something round.",
+    .pt = "O retrato de Minye vai alegrar o dia do rato do paiol. Talvez ele até largue uma coisa redonda.",
+    .fr = "Le portrait de Minye fera le bonheur de la souris de la poudrière. Elle te laissera peut-être quelque chose de rond.",
+    .de = "Das Bild von Minye macht der Maus im Pulverlager große Freude. Vielleicht trennt sie sich dann von etwas Rundem.",
+    .it = "Il ritratto di Minye farà felice il topo della polveriera. Magari ti lascerà qualcosa di rotondo.",
+    .ru = "Портрет Минье осчастливит мышонка на пороховом складе. Глядишь, он и расстанется с чем-то круглым.",
 };
 
 constexpr Text PutBrushAndPaletteTogether = {
-    .es = "Una paleta sin pincel es una bandeja. La paleta estaba en la galería; el pincel, en casa de Pikachoo.exe. Júntalos.",
-    .en = "A palette without a brush is a tray. The palette was in the gallery, the brush at Pikachoo.exe's. Put them together.",
-    .pt = "Paleta sem pincel é bandeja. A paleta estava na galeria, o pincel na casa do Pikachoo.exe. Junte os dois.",
-    .fr = "Une palette sans pinceau, c'est un plateau. La palette était dans la galerie, le pinceau chez Pikachoo.exe. Réunis-les.",
-    .de = "Eine Palette ohne Pinsel ist ein Tablett. Die Palette lag in der Galerie, der Pinsel bei Pikachoo.exe. Bring sie zusammen.",
-    .it = "Una tavolozza senza pennello è un vassoio. La tavolozza era in galleria, il pennello da Pikachoo.exe. Mettili insieme.",
-    .ru = "Палитра без кисти — это поднос. Палитра была в галерее, кисть — у Pikachoo.exe. Соедини их.",
+    .es = "Una paleta sin pincel es una bandeja. Junta la paleta de la galería con el pincel de la casa de Pikachoo.exe.",
+    .en = "A palette without a brush is a tray. Put the palette from the gallery together with the paintbrush from Pikachoo.exe's.",
+    .pt = "Paleta sem pincel é bandeja. Junte a paleta da galeria com o pincel da casa do Pikachoo.exe.",
+    .fr = "Une palette sans pinceau, c'est un plateau. Réunis la palette de la galerie et le pinceau de chez Pikachoo.exe.",
+    .de = "Eine Palette ohne Pinsel ist ein Tablett. Bring die Palette aus der Galerie und den Pinsel von Pikachoo.exe zusammen.",
+    .it = "Una tavolozza senza pennello è un vassoio. Unisci la tavolozza della galleria e il pennello di Pikachoo.exe.",
+    .ru = "Палитра без кисти — это поднос. Соедини палитру из галереи с кистью из дома Pikachoo.exe.",
 };
 
 constexpr Text PaintTheBomb = {
-    .es = "Una bomba con cara de bomba no engaña a nadie. Dale color con la paleta.",
-    .en = "A bomb that looks like a bomb fools nobody. Give it some colour with the palette.",
-    .pt = "Bomba com cara de bomba não engana ninguém. Dê cor a ela com a paleta.",
-    .fr = "Une bombe qui a l'air d'une bombe ne trompe personne. Mets-lui des couleurs avec la palette.",
-    .de = "Auf eine Bombe, die wie eine Bombe aussieht, fällt keiner rein. Bring mit der Palette etwas Farbe dran.",
-    .it = "In una bomba che sembra una bomba non ci casca nessuno. Dalle un po' di colore con la tavolozza.",
-    .ru = "Бомба, похожая на бомбу, никого не проведёт. Добавь ей красок: палитра у тебя есть.",
+    .es = "Una bomba con cara de bomba no engaña a nadie. Dale color con la paleta a la del polvorín.",
+    .en = "A bomb that looks like a bomb fools nobody. Give the one from the powder store some colour with the palette.",
+    .pt = "Bomba com cara de bomba não engana ninguém. Com a paleta, dê cor à bomba do paiol.",
+    .fr = "Une bombe qui a l'air d'une bombe ne trompe personne. Avec la palette, mets des couleurs sur celle de la poudrière.",
+    .de = "Auf eine Bombe, die wie eine Bombe aussieht, fällt keiner rein. Bring mit der Palette Farbe auf die aus dem Pulverlager.",
+    .it = "In una bomba che sembra una bomba non ci casca nessuno. Con la tavolozza, da' un po' di colore a quella della polveriera.",
+    .ru = "Бомба, похожая на бомбу, никого не проведёт. Раскрась ту, что с порохового склада: палитра у тебя есть.",
 };
 
 constexpr Text StrikeTheMatch = {
-    .es = "Un fósforo sin caja es un palito. El palito estaba en el laboratorio; la caja, en el patio de la escuela. Ráspalo.",
-    .en = "A match without a box is just a stick. The stick was in the laboratory, the box in the school playground. Strike it.",
-    .pt = "Fósforo sem caixa é só um palito. O palito estava no laboratório, a caixa no pátio da escola. Risque.",
-    .fr = "Une allumette sans boîte n'est qu'un bout de bois. Elle était au laboratoire, la boîte dans la cour d'école. Gratte l'une sur l'autre.",
-    .de = "Ein Streichholz ohne Schachtel ist ein Stöckchen. Es lag im Labor, die Schachtel auf dem Schulhof. Reiß es an.",
-    .it = "Un fiammifero senza scatola è uno stecchino. Era nel laboratorio, la scatola nel cortile della scuola. Accendilo.",
-    .ru = "Спичка без коробка — просто палочка. Она лежала в лаборатории, коробок — на школьном дворе. Чиркни.",
+    .es = "Un fósforo sin caja es un palito. Raspa el palito del laboratorio en la caja del patio de la escuela.",
+    .en = "A match without a box is just a stick. Strike the stick from the laboratory on the box from the school playground.",
+    .pt = "Fósforo sem caixa é só um palito. Risque o palito do laboratório na caixa do pátio da escola.",
+    .fr = "Une allumette sans boîte n'est qu'un bout de bois. Gratte celle du laboratoire sur la boîte de la cour d'école.",
+    .de = "Ein Streichholz ohne Schachtel ist ein Stöckchen. Reiß das aus dem Labor an der Schachtel vom Schulhof an.",
+    .it = "Un fiammifero senza scatola è uno stecchino. Sfrega quello del laboratorio sulla scatola del cortile della scuola.",
+    .ru = "Спичка без коробка — просто палочка. Чиркни той, что из лаборатории, о коробок со школьного двора.",
 };
 
 constexpr Text LightTheBomb = {
@@ -267,43 +268,43 @@ constexpr Text GiveSallyTheBunny = {
 };
 
 constexpr Text PlayTheOcarina = {
-    .es = "Eyeless no ve, pero oye muy bien. Toca la ocarina de la galería frente a su puerta, entre las tumbas. Y ten a mano el martillo de Laughing Jack.",
-    .en = "Eyeless can't see, but he hears very well. Play him the ocarina from the gallery, among the graves outside his door. And keep Laughing Jack's hammer handy.",
-    .pt = "Eyeless não vê, mas ouve muito bem. Toque a ocarina da galeria em frente à porta dele, entre os túmulos. E deixe à mão o martelo do Laughing Jack.",
-    .fr = "Eyeless ne voit pas, mais il entend très bien. Joue de l'ocarina de la galerie devant sa porte, parmi les tombes. Et garde sous la main le marteau de Laughing Jack.",
-    .de = "Eyeless sieht nichts, aber er hört sehr gut. Spiel auf der Okarina aus der Galerie, zwischen den Gräbern vor seiner Tür. Und halte Laughing Jacks Hammer bereit.",
-    .it = "Eyeless non vede, ma ci sente benissimo. Suona l'ocarina della galleria davanti alla sua porta, tra le tombe. E tieni pronto il martello di Laughing Jack.",
-    .ru = "Айлесс не видит, зато прекрасно слышит. Сыграй у его двери, среди могил, на окарине из галереи. И держи наготове молоток Смеющегося Джека.",
+    .es = "Eyeless no ve, pero oye muy bien. Toca la ocarina de la galería en el cementerio, frente a su puerta. Y ten a mano el martillo de Laughing Jack.",
+    .en = "Eyeless can't see, but he hears very well. Play him the ocarina from the gallery, in the graveyard outside his door. And keep Laughing Jack's hammer handy.",
+    .pt = "Eyeless não vê, mas ouve muito bem. Toque a ocarina da galeria no cemitério, em frente à porta dele. E deixe à mão o martelo do Laughing Jack.",
+    .fr = "Eyeless ne voit pas, mais il entend très bien. Joue de l'ocarina de la galerie au cimetière, devant sa porte. Et garde sous la main le marteau de Laughing Jack.",
+    .de = "Eyeless sieht nichts, aber er hört sehr gut. Spiel auf dem Friedhof vor seiner Tür die Okarina aus der Galerie. Und halte Laughing Jacks Hammer bereit.",
+    .it = "Eyeless non vede, ma ci sente benissimo. Suona l'ocarina della galleria nel cimitero, davanti alla sua porta. E tieni pronto il martello di Laughing Jack.",
+    .ru = "Айлесс не видит, зато прекрасно слышит. Сыграй на кладбище, у его двери, на окарине из галереи. И держи наготове молоток Смеющегося Джека.",
 };
 
 constexpr Text GreetEyelessWithTheHammer = {
-    .es = "Eyeless viene a felicitar a la orquesta. Recíbelo con el martillo. Tienes cinco segundos.",
-    .en = "Eyeless is coming to congratulate the orchestra. Greet him with the hammer. You have five seconds.",
-    .pt = "Eyeless vem cumprimentar a orquestra. Receba-o com o martelo. São cinco segundos.",
-    .fr = "Eyeless vient féliciter l'orchestre. Accueille-le avec le marteau. Tu as cinq secondes.",
-    .de = "Eyeless kommt, um dem Orchester zu gratulieren. Empfange ihn mit dem Hammer. Du hast fünf Sekunden.",
-    .it = "Eyeless viene a complimentarsi con l'orchestra. Accoglilo con il martello. Hai cinque secondi.",
-    .ru = "Айлесс идёт поздравить оркестр. Встречай его молотком. У тебя пять секунд.",
+    .es = "Cuando oye la ocarina, Eyeless viene a felicitar a la orquesta. Recíbelo con el martillo de Laughing Jack. Tienes cinco segundos.",
+    .en = "When Eyeless hears the ocarina, he comes to congratulate the orchestra. Greet him with Laughing Jack's hammer. You have five seconds.",
+    .pt = "Quando ouve a ocarina, Eyeless vem cumprimentar a orquestra. Receba-o com o martelo do Laughing Jack. São cinco segundos.",
+    .fr = "Quand il entend l'ocarina, Eyeless vient féliciter l'orchestre. Accueille-le avec le marteau de Laughing Jack. Tu as cinq secondes.",
+    .de = "Wenn Eyeless die Okarina hört, kommt er, um dem Orchester zu gratulieren. Empfange ihn mit Laughing Jacks Hammer. Du hast fünf Sekunden.",
+    .it = "Quando sente l'ocarina, Eyeless viene a complimentarsi con l'orchestra. Accoglilo con il martello di Laughing Jack. Hai cinque secondi.",
+    .ru = "Услышав окарину, Айлесс идёт поздравить оркестр. Встречай его молотком Смеющегося Джека. У тебя пять секунд.",
 };
 
 constexpr Text LookThroughTheWindowFirst = {
-    .es = "El jardín tiene una puerta y una ventana. Empieza por la ventana. Es más sano.",
-    .en = "The garden has a door and a window. Start with the window. It's healthier.",
-    .pt = "O jardim tem uma porta e uma janela. Comece pela janela. É mais saudável.",
-    .fr = "Le jardin a une porte et une fenêtre. Commence par la fenêtre. C'est plus sain.",
-    .de = "Der Garten hat eine Tür und ein Fenster. Fang mit dem Fenster an. Das ist gesünder.",
-    .it = "Il giardino ha una porta e una finestra. Comincia dalla finestra. È più salutare.",
-    .ru = "В саду есть дверь и окно. Начни с окна. Здоровее будешь.",
+    .es = "La casa del jardín tiene una puerta y una ventana. Empieza por la ventana. Es más sano.",
+    .en = "The house in the garden has a door and a window. Start with the window. It's healthier.",
+    .pt = "A casa do jardim tem uma porta e uma janela. Comece pela janela. É mais saudável.",
+    .fr = "La maison du jardin a une porte et une fenêtre. Commence par la fenêtre. C'est plus sain.",
+    .de = "Das Haus im Garten hat eine Tür und ein Fenster. Fang mit dem Fenster an. Das ist gesünder.",
+    .it = "La casa in giardino ha una porta e una finestra. Comincia dalla finestra. È più salutare.",
+    .ru = "У дома в саду есть дверь и окно. Начни с окна. Здоровее будешь.",
 };
 
 constexpr Text PullMumusPlug = {
-    .es = "Mumu depende de un enchufe que se ve desde la ventana del jardín. Las pinzas llegan hasta ahí.",
-    .en = "Mumu depends on a plug that you can see from the garden window. The tweezers will reach it.",
-    .pt = "Mumu depende de uma tomada que se vê da janela do jardim. A pinça alcança.",
-    .fr = "Mumu dépend d'une prise que l'on voit par la fenêtre du jardin. La pince à épiler va jusque-là.",
-    .de = "Mumu hängt an einem Stecker, den man durchs Gartenfenster sieht. Die Pinzette reicht bis dorthin.",
-    .it = "Mumù dipende da una spina che si vede dalla finestra del giardino. Le pinzette ci arrivano.",
-    .ru = "Муму живёт, пока вилка в розетке. Вилку видно в окно из сада, и пинцет до неё достанет.",
+    .es = "Mumu depende de un enchufe que se ve desde la ventana del jardín. Desconéctalo con las pinzas de Sally.",
+    .en = "Mumu depends on a plug that you can see from the garden window. Pull it out with Sally's tweezers.",
+    .pt = "Mumu depende de um plugue que se vê da janela do jardim. Puxe-o com a pinça da Sally.",
+    .fr = "Mumu dépend d'une prise que l'on voit par la fenêtre du jardin. Débranche-la avec la pince à épiler de Sally.",
+    .de = "Mumu hängt an einem Stecker, den man durchs Gartenfenster sieht. Zieh ihn mit Sallys Pinzette heraus.",
+    .it = "Mumù dipende da una spina che si vede dalla finestra del giardino. Staccala con le pinzette di Sally.",
+    .ru = "Муму живёт, пока вилка в розетке. Вилку видно в окно из сада. Вытащи её пинцетом Салли.",
 };
 
 constexpr Text OfferTheScientistHelp = {
@@ -317,13 +318,13 @@ constexpr Text OfferTheScientistHelp = {
 };
 
 constexpr Text SetDownTheLittleHouse = {
-    .es = "Para mover una trampa hace falta un punto de apoyo. La casita de juego de mesa que guardaba Mumu sirve. Ponla junto a la trampa.",
-    .en = "To lift a trap you need something to lean on. The board-game house from Mumu's shed will do. Put it beside the trap.",
-    .pt = "Para levantar uma ratoeira é preciso um ponto de apoio. A casinha de jogo de tabuleiro da Mumu serve. Ponha-a ao lado da ratoeira.",
-    .fr = "Pour soulever un piège, il faut un point d'appui. La maison de jeu de société de Mumu fera l'affaire. Pose-la à côté du piège.",
-    .de = "Um eine Falle aufzuhebeln, braucht man eine Stütze. Das Brettspielhäuschen aus Mumus Stall genügt. Stell es neben die Falle.",
-    .it = "Per sollevare una trappola serve un punto d'appoggio. Va bene la casetta da gioco da tavolo di Mumù. Mettila accanto alla trappola.",
-    .ru = "Чтобы поддеть мышеловку, нужна опора. Сойдёт домик из настольной игры, он был у Муму. Поставь его рядом.",
+    .es = "Para soltar al ratón del científico hace falta un punto de apoyo. Pon junto a la trampa la casita de juego de mesa del establo de Mumu.",
+    .en = "To free the scientist's mouse you need something to lean on. Put the board-game house from Mumu's cowshed beside the trap.",
+    .pt = "Para soltar o rato do cientista é preciso um ponto de apoio. Ponha ao lado da ratoeira a casinha de jogo de tabuleiro do estábulo da Mumu.",
+    .fr = "Pour libérer la souris du scientifique, il faut un point d'appui. Pose à côté du piège la maison de jeu de société de l'étable de Mumu.",
+    .de = "Um die Maus des Wissenschaftlers zu befreien, braucht man eine Stütze. Stell das Brettspielhäuschen aus Mumus Kuhstall neben die Falle.",
+    .it = "Per liberare il topo dello scienziato serve un punto d'appoggio. Metti accanto alla trappola la casetta da gioco da tavolo della stalla di Mumù.",
+    .ru = "Чтобы спасти мышонка учёного, нужна опора. Поставь у мышеловки домик из настольной игры. Такие водятся в коровнике у Муму.",
 };
 
 constexpr Text UseTheSpoonAsALever = {
@@ -337,23 +338,23 @@ constexpr Text UseTheSpoonAsALever = {
 };
 
 constexpr Text LayTheBlocks = {
-    .es = "En el patio de la escuela cada casilla quiere su bloque. Cuenta los puntos de tiza. Los seis bloques estaban en casa de Eyeless.",
-    .en = "In the school playground every square wants its own block. Count the chalk dots. All six blocks were at Eyeless's place.",
-    .pt = "No pátio da escola, cada quadrado quer o seu bloco. Conte os pontos de giz. Os seis blocos estavam na casa do Eyeless.",
-    .fr = "Dans la cour d'école, chaque case veut son bloc. Compte les points de craie. Les six blocs étaient chez Eyeless.",
-    .de = "Auf dem Schulhof will jedes Feld seinen eigenen Block. Zähl die Kreidepunkte. Alle sechs Blöcke lagen bei Eyeless.",
-    .it = "Nel cortile della scuola ogni casella vuole il suo blocco. Conta i punti di gesso. I sei blocchi erano da Eyeless.",
-    .ru = "На школьном дворе каждой клетке нужен свой блок. Считай точки, нарисованные мелом. Все шесть блоков были у Айлесса.",
+    .es = "En el patio de la escuela cada casilla quiere su bloque. Coloca los seis de la casa de Eyeless. Cuenta los puntos de tiza.",
+    .en = "In the school playground every square wants its own block. Lay down the six from Eyeless's place. Count the chalk dots.",
+    .pt = "No pátio da escola, cada quadrado quer o seu bloco. Coloque os seis da casa do Eyeless. Conte os pontos de giz.",
+    .fr = "Dans la cour d'école, chaque case veut son bloc. Pose les six de chez Eyeless. Compte les points de craie.",
+    .de = "Auf dem Schulhof will jedes Feld seinen eigenen Block. Leg die sechs von Eyeless hin. Zähl die Kreidepunkte.",
+    .it = "Nel cortile della scuola ogni casella vuole il suo blocco. Posa i sei di casa di Eyeless. Conta i punti di gesso.",
+    .ru = "На школьном дворе каждой клетке нужен свой блок. Разложи все шесть из дома Айлесса. Считай точки, нарисованные мелом.",
 };
 
 constexpr Text LayTheMagnifyingGlassOnTheLawn = {
-    .es = "En el jardín siempre hace sol, y a su monstruo le encanta. Deja una lupa en el pasto. Había una entre las tumbas.",
-    .en = "It's always sunny in the garden, and the monster there loves it. Lay a magnifying glass on the lawn. There was one among the graves.",
-    .pt = "No jardim sempre faz sol, e o monstro de lá adora. Deixe uma lupa na grama. Havia uma entre os túmulos.",
-    .fr = "Il fait toujours beau au jardin, et son monstre adore ça. Pose une loupe sur la pelouse. Il y en avait une parmi les tombes.",
-    .de = "Im Garten scheint immer die Sonne, und das Monster dort liebt sie. Leg eine Lupe auf den Rasen. Zwischen den Gräbern lag eine.",
-    .it = "In giardino c'è sempre il sole, e il suo mostro lo adora. Posa una lente sul prato. Ce n'era una tra le tombe.",
-    .ru = "В саду всегда солнечно, и тамошнему монстру это нравится. Положи на лужайку лупу. Одна лежала среди могил.",
+    .es = "En el jardín siempre hace sol, y a su monstruo le encanta. Deja la lupa del cementerio en la cruz del césped.",
+    .en = "It's always sunny in the garden, and the monster there loves it. Lay the magnifying glass from the graveyard on the cross on the lawn.",
+    .pt = "No jardim sempre faz sol, e o monstro de lá adora. Deixe a lupa do cemitério na cruz do gramado.",
+    .fr = "Il fait toujours beau au jardin, et son monstre adore ça. Pose la loupe du cimetière sur la croix de la pelouse.",
+    .de = "Im Garten scheint immer die Sonne, und das Monster dort liebt sie. Leg die Lupe vom Friedhof auf das Kreuz im Rasen.",
+    .it = "In giardino c'è sempre il sole, e il suo mostro lo adora. Posa la lente d'ingrandimento del cimitero sulla croce nel prato.",
+    .ru = "В саду всегда солнечно, и тамошнему монстру это нравится. Положи лупу с кладбища на крестик на лужайке.",
 };
 
 constexpr Text MakeTheMagnifyingGlassGrow = {
@@ -387,23 +388,23 @@ constexpr Text AskTheBusinessmanForThePrice = {
 };
 
 constexpr Text PayWithFourRings = {
-    .es = "El hombre de negocios quiere cuatro anillos de oro, ni uno más. Zonic.exe guardaba demasiados. Saca uno y paga.",
-    .en = "The businessman wants four golden rings, not one more. Zonic.exe kept too many. Take one off and pay.",
-    .pt = "O homem de negócios quer quatro anéis de ouro, nem um a mais. Zonic.exe guardava anéis demais. Tire um e pague.",
-    .fr = "L'homme d'affaires veut quatre anneaux d'or, pas un de plus. Zonic.exe en gardait trop. Retires-en un et paie.",
-    .de = "Der Geschäftsmann will vier goldene Ringe, keinen mehr. Zonic.exe hatte zu viele. Nimm einen ab und bezahl.",
-    .it = "L'uomo d'affari vuole quattro anelli d'oro, non uno di più. Zonic.exe ne teneva troppi. Togline uno e paga.",
-    .ru = "Дельцу нужны четыре золотых кольца, ни одним больше. У Zonic.exe их было слишком много. Сними одно и плати.",
+    .es = "El hombre de negocios quiere cuatro anillos de oro, ni uno más. Los de Zonic.exe son cinco. Saca uno y paga.",
+    .en = "The businessman wants four golden rings, not one more. Zonic.exe's collection has five. Take one off and pay.",
+    .pt = "O homem de negócios quer quatro anéis de ouro, nem um a mais. Os do Zonic.exe são cinco. Tire um e pague.",
+    .fr = "L'homme d'affaires veut quatre anneaux d'or, pas un de plus. La collection de Zonic.exe en compte cinq. Retires-en un et paie.",
+    .de = "Der Geschäftsmann will vier goldene Ringe, keinen mehr. Die Sammlung von Zonic.exe hat fünf. Nimm einen ab und bezahl.",
+    .it = "L'uomo d'affari vuole quattro anelli d'oro, non uno di più. Quelli di Zonic.exe sono cinque. Togline uno e paga.",
+    .ru = "Дельцу нужны четыре золотых кольца, ни одним больше. В коллекции Zonic.exe их пять. Сними одно и плати.",
 };
 
 constexpr Text PutMumuBesideTheHole = {
-    .es = "En la sala de los espejos hay un agujero que da a la casa de Rake. Pon a Mumu al lado. Esos dos son tal para cual.",
-    .en = "In the hall of mirrors a hole leads to Rake's place. Put Mumu beside it. Those two deserve each other.",
-    .pt = "Na sala dos espelhos há um buraco que dá para a casa do Rake. Ponha Mumu ao lado. Os dois se merecem.",
-    .fr = "Dans la salle des miroirs, un trou donne chez Rake. Pose Mumu à côté. Ces deux-là se méritent.",
-    .de = "Im Spiegelsaal führt ein Loch zu Rake. Stell Mumu daneben. Die beiden haben einander verdient.",
-    .it = "Nella sala degli specchi c'è un buco che dà in casa di Rake. Metti Mumù lì accanto. Quei due si meritano.",
-    .ru = "В зеркальном зале есть дыра, за ней живёт Рейк. Поставь рядом Муму. Эти двое друг друга стоят.",
+    .es = "En la sala de los espejos hay un agujero que da a la casa de Rake. Pon al lado a Mumu, la del establo. Esos dos son tal para cual.",
+    .en = "In the hall of mirrors a hole leads to Rake's place. Put Mumu from the cowshed beside it. Those two deserve each other.",
+    .pt = "Na sala dos espelhos há um buraco que dá para a casa do Rake. Ponha ao lado a Mumu do estábulo. Os dois se merecem.",
+    .fr = "Dans la salle des miroirs, un trou donne chez Rake. Pose à côté Mumu, celle de l'étable. Ces deux-là se méritent.",
+    .de = "Im Spiegelsaal führt ein Loch zu Rake. Stell Mumu aus dem Kuhstall daneben. Die beiden haben einander verdient.",
+    .it = "Nella sala degli specchi c'è un buco che dà in casa di Rake. Metti lì accanto Mumù, quella della stalla. Quei due si meritano.",
+    .ru = "В зеркальном зале есть дыра, за ней живёт Рейк. Поставь рядом Муму из коровника. Эти двое друг друга стоят.",
 };
 
 constexpr Text PushTheTrunkThroughTheHole = {
@@ -417,63 +418,63 @@ constexpr Text PushTheTrunkThroughTheHole = {
 };
 
 constexpr Text GiveMumuTheBattery = {
-    .es = "A Mumu le falta energía. La batería estaba en su establo. Pónsela. Digamos que es el desayuno.",
-    .en = "Mumu has no energy left. The battery was in the cowshed. Put it in. Call it breakfast.",
-    .pt = "A Mumu está sem energia. A bateria estava no estábulo. Coloque-a. Digamos que é o café da manhã.",
-    .fr = "Mumu manque d'énergie. La batterie était dans l'étable. Mets-la-lui. Disons que c'est le petit-déjeuner.",
-    .de = "Mumu fehlt die Energie. Die Batterie lag im Kuhstall. Setz sie ein. Nennen wir es Frühstück.",
-    .it = "A Mumù manca l'energia. La batteria era nella stalla. Inseriscila. Diciamo che è la colazione.",
-    .ru = "У Муму нет сил. Батарея лежала в коровнике. Вставь её. Считай, это завтрак.",
+    .es = "A Mumu le falta energía. Ponle la batería del establo. Digamos que es el desayuno.",
+    .en = "Mumu has no energy. Put in the battery from the cowshed. Call it breakfast.",
+    .pt = "A Mumu está sem energia. Coloque nela a bateria do estábulo. Digamos que é o café da manhã.",
+    .fr = "Mumu manque d'énergie. Mets-lui la batterie de l'étable. Disons que c'est le petit-déjeuner.",
+    .de = "Mumu fehlt die Energie. Setz ihr die Batterie aus dem Kuhstall ein. Nennen wir es Frühstück.",
+    .it = "A Mumù manca l'energia. Mettile la batteria della stalla. Diciamo che è la colazione.",
+    .ru = "У Муму нет сил. Вставь ей батарею из коровника. Считай, это завтрак.",
 };
 
 constexpr Text ThrowTheRing = {
-    .es = "Rake no resiste lo que brilla. Desde la casa de Eyeless, lánzale el anillo que te sobró. Y ten listo el control remoto de Mumu.",
-    .en = "Rake can't resist what glitters. From Eyeless's place, throw him the ring you have left. And keep Mumu's remote control ready.",
-    .pt = "Rake não resiste ao que brilha. Da casa do Eyeless, jogue o anel que sobrou. E deixe pronto o controle remoto da Mumu.",
-    .fr = "Rake ne résiste pas à ce qui brille. Depuis chez Eyeless, lance-lui l'anneau qui te reste. Et prépare la télécommande de Mumu.",
-    .de = "Rake kann nichts widerstehen, was glänzt. Wirf ihm von Eyeless aus den übrigen Ring hin. Und halte Mumus Fernsteuerung bereit.",
-    .it = "Rake non resiste a ciò che luccica. Da casa di Eyeless, lanciagli l'anello che ti è avanzato. E tieni pronto il telecomando di Mumù.",
-    .ru = "Рейк падок на всё блестящее. Загляни к Айлессу и брось оттуда лишнее кольцо. И держи наготове пульт от Муму.",
+    .es = "Rake no resiste lo que brilla. Lánzale el anillo que te sobró por la puerta derecha de Eyeless. Y ten listo el control remoto de Mumu, el del jardín.",
+    .en = "Rake can't resist what glitters. Throw him the ring you have left, through Eyeless's right-hand door. And keep Mumu's remote control from the garden ready.",
+    .pt = "Rake não resiste ao que brilha. Jogue para ele o anel que sobrou, pela porta direita do Eyeless. E deixe pronto o controle remoto da Mumu, o do jardim.",
+    .fr = "Rake ne résiste pas à ce qui brille. Lance-lui l'anneau qui te reste par la porte de droite, chez Eyeless. Et prépare la télécommande de Mumu, celle du jardin.",
+    .de = "Rake kann nichts widerstehen, was glänzt. Wirf ihm bei Eyeless den übrigen Ring durch die rechte Tür. Und halte Mumus Fernsteuerung aus dem Garten bereit.",
+    .it = "Rake non resiste a ciò che luccica. Lanciagli l'anello avanzato dalla porta destra di Eyeless. E tieni pronto il telecomando di Mumù, quello del giardino.",
+    .ru = "Рейк падок на всё блестящее. Брось ему лишнее кольцо в правую дверь у Айлесса. И держи наготове пульт от Муму, тот, что из сада.",
 };
 
 constexpr Text SwitchMumuOn = {
-    .es = "Cuando Rake se agache por el anillo, usa el control remoto de Mumu. Ni antes ni después. Por cierto, estaba en el jardín.",
-    .en = "When Rake bends down for the ring, press Mumu's remote control. Not before, not after. It was in the garden, by the way.",
-    .pt = "Quando Rake se abaixar para pegar o anel, use o controle remoto da Mumu. Nem antes, nem depois. Aliás, ele estava no jardim.",
-    .fr = "Quand Rake se baissera pour l'anneau, utilise la télécommande de Mumu. Ni avant, ni après. Au fait, elle était dans le jardin.",
-    .de = "Wenn Rake sich nach dem Ring bückt, drück auf Mumus Fernsteuerung. Nicht vorher, nicht nachher. Sie lag übrigens im Garten.",
-    .it = "Quando Rake si china per l'anello, usa il telecomando di Mumù. Né prima né dopo. A proposito, era in giardino.",
-    .ru = "Когда Рейк нагнётся за кольцом, жми на пульт от Муму. Не раньше и не позже. Кстати, он лежал в саду.",
+    .es = "Cuando Rake se agache por el anillo, usa el control remoto de Mumu, el del jardín. Ni antes ni después.",
+    .en = "When Rake bends down for the ring, press Mumu's remote control, the one from the garden. Not before, not after.",
+    .pt = "Quando Rake se abaixar para pegar o anel, use o controle remoto da Mumu, o do jardim. Nem antes, nem depois.",
+    .fr = "Quand Rake se baissera pour l'anneau, utilise la télécommande de Mumu, celle du jardin. Ni avant, ni après.",
+    .de = "Wenn Rake sich nach dem Ring bückt, drück auf Mumus Fernsteuerung, die aus dem Garten. Nicht vorher, nicht nachher.",
+    .it = "Quando Rake si china per l'anello, usa il telecomando di Mumù, quello del giardino. Né prima né dopo.",
+    .ru = "Когда Рейк нагнётся за кольцом, жми на пульт от Муму, тот, что из сада. Не раньше и не позже.",
 };
 
 constexpr Text SetUpTheSpotlight = {
-    .es = "Lavender odia la luz. En la sala de Rake colgaba un reflector. Ponlo en la lavandería.",
-    .en = "Lavender hates the light. There was a spotlight hanging at Rake's. Set it up in the laundry.",
-    .pt = "Lavender odeia luz. Na sala do Rake havia um refletor pendurado. Monte-o na lavanderia.",
-    .fr = "Lavender déteste la lumière. Il y avait un projecteur accroché chez Rake. Installe-le dans la buanderie.",
-    .de = "Lavender hasst Licht. Bei Rake hing ein Scheinwerfer. Stell ihn auf dem Wäscheboden auf.",
-    .it = "Lavender odia la luce. Da Rake c'era un riflettore appeso. Montalo nella lavanderia.",
-    .ru = "Лавендер ненавидит свет. У Рейка висел прожектор. Поставь его в прачечной.",
+    .es = "Lavender odia la luz. Pon en su desván el reflector de Rake, sobre los tres agujeritos del piso.",
+    .en = "Lavender hates the light. In her attic, set up the spotlight from Rake's on the three little holes in the floor.",
+    .pt = "Lavender odeia luz. No sótão dela, monte o refletor do Rake sobre os três furinhos do chão.",
+    .fr = "Lavender déteste la lumière. Dans son grenier, installe le projecteur de chez Rake sur les trois petits trous du plancher.",
+    .de = "Lavender hasst Licht. Stell auf ihrem Dachboden den Scheinwerfer von Rake auf die drei kleinen Löcher.",
+    .it = "Lavender odia la luce. Nella sua soffitta, monta il riflettore di Rake sui tre forellini del pavimento.",
+    .ru = "Лавендер ненавидит свет. Поставь у неё на чердаке прожектор Рейка, прямо на три дырочки в полу.",
 };
 
 constexpr Text GiveTheSpotlightTheBattery = {
-    .es = "Un reflector sin batería es un adorno. Mumu ya no necesita la suya. Llévala a la lavandería.",
-    .en = "A spotlight without a battery is an ornament. Mumu's isn't needed any more. Take it to the laundry.",
-    .pt = "Refletor sem bateria é enfeite. Mumu não precisa mais da dela. Leve-a para a lavanderia.",
-    .fr = "Un projecteur sans batterie, c'est un bibelot. Mumu n'a plus besoin de la sienne. Apporte-la dans la buanderie.",
-    .de = "Ein Scheinwerfer ohne Batterie ist Dekoration. Mumu braucht ihre nicht mehr. Bring sie auf den Wäscheboden.",
-    .it = "Un riflettore senza batteria è un soprammobile. A Mumù la sua non serve più. Portala in lavanderia.",
-    .ru = "Прожектор без батареи — просто украшение. Муму своя больше не нужна. Неси её в прачечную.",
+    .es = "Un reflector sin batería es un adorno. Ponle la de Mumu, que descansa en la sala de los espejos. Ella ya no la necesita.",
+    .en = "A spotlight without a battery is an ornament. Give it the one from Mumu in the hall of mirrors. She doesn't need it any more.",
+    .pt = "Refletor sem bateria é enfeite. Ponha nele a da Mumu, que descansa na sala dos espelhos. Ela não precisa mais.",
+    .fr = "Un projecteur sans batterie, c'est un bibelot. Mets-lui celle de Mumu, qui se repose dans la salle des miroirs. Elle n'en a plus besoin.",
+    .de = "Ein Scheinwerfer ohne Batterie ist Dekoration. Gib ihm die von Mumu, die sich im Spiegelsaal ausruht. Sie braucht keine mehr.",
+    .it = "Un riflettore senza batteria è un soprammobile. Dagli quella di Mumù, che riposa nella sala degli specchi. A lei non serve più.",
+    .ru = "Прожектор без батареи — просто украшение. Дай ему батарею Муму: та отдыхает в зеркальном зале и обойдётся без неё.",
 };
 
 constexpr Text ConnectTheSpotlight = {
-    .es = "Falta unir el reflector con la batería. El cable correcto estaba entre las tumbas. Los demás no colaboran.",
-    .en = "Now join spotlight and battery. The right wire was among the graves. Your other cables refuse to cooperate.",
-    .pt = "Falta ligar o refletor à bateria. O fio certo estava entre os túmulos. Os outros cabos não colaboram.",
-    .fr = "Il reste à relier le projecteur à la batterie. Le bon fil était parmi les tombes. Tes autres câbles refusent de coopérer.",
-    .de = "Jetzt verbinde Scheinwerfer und Batterie. Das richtige Kabel lag zwischen den Gräbern. Die beiden anderen weigern sich.",
-    .it = "Ora collega il riflettore alla batteria. Il filo giusto era tra le tombe. Gli altri cavi non collaborano.",
-    .ru = "Осталось соединить прожектор с батареей. Нужный провод лежал среди могил. Остальные кабели работать отказываются.",
+    .es = "Falta unir el reflector con la batería. Usa el cable del cementerio. El de la computadora no colabora.",
+    .en = "Now join spotlight and battery with the wire from the graveyard. The computer cable refuses to cooperate.",
+    .pt = "Falta ligar o refletor à bateria com o fio do cemitério. O cabo de computador não colabora.",
+    .fr = "Il reste à relier le projecteur à la batterie avec le fil du cimetière. Le câble d'ordinateur refuse de coopérer.",
+    .de = "Jetzt verbinde Scheinwerfer und Batterie mit dem Kabel vom Friedhof. Das Computerkabel weigert sich.",
+    .it = "Ora collega il riflettore alla batteria con il filo del cimitero. Il cavo per computer non collabora.",
+    .ru = "Осталось соединить прожектор с батареей проводом с кладбища. Компьютерный кабель работать отказывается.",
 };
 
 constexpr Text TiltTheSpotlightDown = {
@@ -517,33 +518,33 @@ constexpr Text PlugTheComputerIn = {
 };
 
 constexpr Text TryTheOrangeDiskette = {
-    .es = "En la sala de Rake había un disquete naranja. Mételo en la computadora. Va a salir mal, pero sabrás qué preguntar.",
-    .en = "There was an orange floppy disk at Rake's. Put it into the computer. It will go wrong, but then you'll know what to ask.",
-    .pt = "Na sala do Rake havia um disquete laranja. Ponha-o no computador. Vai dar errado, mas você saberá o que perguntar.",
-    .fr = "Il y avait une disquette orange chez Rake. Mets-la dans l'ordinateur. Ça va mal finir, mais tu sauras quoi demander.",
-    .de = "Bei Rake lag eine orange Diskette. Schieb sie in den Computer. Das geht schief, aber danach weißt du, was du fragen musst.",
-    .it = "Da Rake c'era un dischetto arancione. Infilalo nel computer. Andrà male, ma poi saprai che cosa chiedere.",
-    .ru = "У Рейка лежала оранжевая дискета. Вставь её в компьютер. Добром это не кончится, зато станет ясно, о чём спрашивать.",
+    .es = "Mete en la computadora el disquete naranja de la sala de Rake. Va a salir mal, pero sabrás qué preguntar.",
+    .en = "Put the orange floppy disk from Rake's into the computer. It will go wrong, but then you'll know what to ask.",
+    .pt = "Ponha no computador o disquete laranja da sala do Rake. Vai dar errado, mas você saberá o que perguntar.",
+    .fr = "Mets la disquette orange de chez Rake dans l'ordinateur. Ça va mal finir, mais tu sauras quoi demander.",
+    .de = "Schieb die orange Diskette von Rake in den Computer. Das geht schief, aber danach weißt du, was du fragen musst.",
+    .it = "Infila nel computer il dischetto arancione di Rake. Andrà male, ma poi saprai che cosa chiedere.",
+    .ru = "Вставь в компьютер оранжевую дискету Рейка. Добром это не кончится, зато станет ясно, о чём спрашивать.",
 };
 
 constexpr Text AskTheChampionAboutViruses = {
-    .es = "¿Problemas con virus? El campeón de la sala de plastilina entiende de eso. Él también tiene un problema.",
-    .en = "Trouble with viruses? The champion in the clay room knows all about them. He has troubles of his own.",
-    .pt = "Problemas com vírus? O campeão da sala de massinha entende disso. Ele também tem um problema.",
-    .fr = "Des soucis de virus ? Le champion de la salle en pâte à modeler s'y connaît. Lui aussi a un souci.",
-    .de = "Ärger mit Viren? Der Sieger im Knetzimmer kennt sich aus. Er hat aber auch selbst Kummer.",
-    .it = "Problemi di virus? Il campione della stanza di plastilina se ne intende. Anche lui ha un problema.",
-    .ru = "Проблемы с вирусами? Чемпион из пластилиновой комнаты в них разбирается. У него и своя беда есть.",
+    .es = "¿Problemas con virus? Pregúntale al campeón de la sala de plastilina. Él también tiene un problema.",
+    .en = "Trouble with viruses? Ask the champion in the clay room. He has troubles of his own.",
+    .pt = "Problemas com vírus? Pergunte ao campeão da sala de massinha. Ele também tem um problema.",
+    .fr = "Des soucis de virus ? Demande au champion de la salle en pâte à modeler. Lui aussi a un souci.",
+    .de = "Ärger mit Viren? Frag den Sieger im Knetzimmer. Er hat aber auch selbst Kummer.",
+    .it = "Problemi di virus? Chiedi al campione della stanza di plastilina. Anche lui ha un problema.",
+    .ru = "Проблемы с вирусами? Спроси чемпиона из пластилиновой комнаты. У него и своя беда есть.",
 };
 
 constexpr Text BringHimHisHamster = {
-    .es = "El campeón te dará un disquete verde si le llevas su hámster. Estaba en casa de Eyeless. Nadie sabe por qué.",
-    .en = "The champion will swap his green floppy disk for his hamster. The hamster was at Eyeless's place. Nobody knows why.",
-    .pt = "O campeão troca o disquete verde pelo hamster dele. O hamster estava na casa do Eyeless. Ninguém sabe por quê.",
-    .fr = "Le champion échange sa disquette verte contre son hamster. Le hamster était chez Eyeless. Personne ne sait pourquoi.",
-    .de = "Der Sieger tauscht seine grüne Diskette gegen seinen Hamster. Der Hamster saß bei Eyeless. Keiner weiß, warum.",
-    .it = "Il campione dà il suo dischetto verde a chi gli riporta il criceto. Il criceto era da Eyeless. Nessuno sa perché.",
-    .ru = "Чемпион отдаст зелёную дискету за своего хомяка. Хомяк был у Айлесса. Никто не знает почему.",
+    .es = "El campeón te dará un disquete verde si le llevas su hámster, el de la casa de Eyeless. Nadie sabe qué hacía ahí.",
+    .en = "The champion will swap his green floppy disk for his hamster, the one from Eyeless's place. Nobody knows what he was doing there.",
+    .pt = "O campeão troca o disquete verde pelo hamster dele, o da casa do Eyeless. Ninguém sabe o que ele fazia lá.",
+    .fr = "Le champion échange sa disquette verte contre son hamster, celui de chez Eyeless. Personne ne sait ce qu'il faisait là-bas.",
+    .de = "Der Sieger tauscht seine grüne Diskette gegen seinen Hamster, den von Eyeless. Keiner weiß, was der dort wollte.",
+    .it = "Il campione dà il suo dischetto verde a chi gli riporta il criceto, quello di casa di Eyeless. Nessuno sa che cosa ci facesse lì.",
+    .ru = "Чемпион отдаст зелёную дискету за своего хомяка, того, что из дома Айлесса. Никто не знает, что он там забыл.",
 };
 
 constexpr Text FirstTheGreenDiskette = {
@@ -567,23 +568,23 @@ constexpr Text ThenTheOrangeDiskette = {
 };
 
 constexpr Text OpenThePasswords = {
-    .es = "En la pantalla hay dos archivos. Abre las claves y deja al perro en paz. Anota la clave antes de tocar otra cosa.",
-    .en = "There are two files on the screen. Open the passwords and let the sleeping dog lie. Note the code before you tap anything else.",
-    .pt = "Na tela há dois arquivos. Abra as senhas e deixe o cachorro em paz. Anote a senha antes de tocar em outra coisa.",
-    .fr = "Il y a deux fichiers à l'écran. Ouvre les mots de passe et laisse le chien tranquille. Note le code avant de toucher à autre chose.",
-    .de = "Auf dem Bildschirm sind zwei Dateien. Öffne die Passwörter und weck keine schlafenden Hunde. Schreib den Code auf, bevor du weitertippst.",
-    .it = "Sullo schermo ci sono due file. Apri le password e non svegliare il can che dorme. Annota il codice prima di toccare altro.",
-    .ru = "На экране два файла. Открой пароли, а пса не трогай: не буди лихо. Запиши код, прежде чем нажимать дальше.",
+    .es = "En el disquete naranja hay dos archivos. Abre las claves y deja al perro en paz. Anota la clave antes de tocar otra cosa.",
+    .en = "There are two files on the orange floppy disk. Open the passwords and let the sleeping dog lie. Note the code before you tap anything else.",
+    .pt = "No disquete laranja há dois arquivos. Abra as senhas e deixe o cachorro em paz. Anote a senha antes de tocar em outra coisa.",
+    .fr = "Il y a deux fichiers sur la disquette orange. Ouvre les mots de passe et laisse le chien tranquille. Note le code avant de toucher à autre chose.",
+    .de = "Auf der orangen Diskette sind zwei Dateien. Öffne die Passwörter und weck keine schlafenden Hunde. Schreib den Code auf, bevor du weitertippst.",
+    .it = "Sul dischetto arancione ci sono due file. Apri le password e non svegliare il can che dorme. Annota il codice prima di toccare altro.",
+    .ru = "На оранжевой дискете два файла. Открой пароли, а пса не трогай: не буди лихо. Запиши код, прежде чем нажимать дальше.",
 };
 
 constexpr Text EnterTheCode = {
-    .es = "Junto a la puerta de acero hay un teclado. Escribe la clave que viste. ¿La olvidaste? La computadora, no.",
-    .en = "There's a keypad beside the steel door. Enter the code you saw. Forgotten it? The computer hasn't.",
-    .pt = "Ao lado da porta de aço há um teclado. Digite a senha que você viu. Esqueceu? O computador, não.",
-    .fr = "Il y a un digicode à côté de la porte d'acier. Tape le code que tu as vu. Oublié ? L'ordinateur, lui, s'en souvient.",
-    .de = "Neben der Stahltür ist ein Tastenfeld. Gib den Code ein, den du gesehen hast. Vergessen? Der Computer weiß ihn noch.",
-    .it = "Accanto alla porta d'acciaio c'è una tastiera. Inserisci il codice che hai visto. Dimenticato? Il computer se lo ricorda.",
-    .ru = "Рядом со стальной дверью кодовый замок. Набери код с экрана. Вылетел из головы? Компьютер его помнит.",
+    .es = "Junto a la puerta de acero hay un teclado. Escribe la clave que viste. ¿La olvidaste? El disquete naranja, no.",
+    .en = "There's a keypad beside the steel door. Enter the code you saw. Forgotten it? The orange floppy disk hasn't.",
+    .pt = "Ao lado da porta de aço há um teclado. Digite a senha que você viu. Esqueceu? O disquete laranja, não.",
+    .fr = "Il y a un digicode à côté de la porte d'acier. Tape le code que tu as vu. Oublié ? La disquette orange, elle, s'en souvient.",
+    .de = "Neben der Stahltür ist ein Tastenfeld. Gib den Code ein, den du gesehen hast. Vergessen? Die orange Diskette weiß ihn noch.",
+    .it = "Accanto alla porta d'acciaio c'è una tastiera. Inserisci il codice che hai visto. Dimenticato? Il dischetto arancione se lo ricorda.",
+    .ru = "Рядом со стальной дверью кодовый замок. Набери код с экрана. Вылетел из головы? Оранжевая дискета его помнит.",
 };
 
 constexpr Text PutOnAMask = {
@@ -607,13 +608,13 @@ constexpr Text SetDownTheTable = {
 };
 
 constexpr Text SetUpTheMirror = {
-    .es = "A quien le gustan las máscaras le gusta mirarse. En la sala de los espejos quedaba uno entero. Ponlo cerca de Skull Guy, no en sus manos.",
-    .en = "People who love masks love to look at themselves. In the hall of mirrors one was still whole. Set it up near Skull Guy, not in his hands.",
-    .pt = "Quem gosta de máscaras gosta de se olhar. Na sala dos espelhos sobrou um inteiro. Ponha-o perto do Skull Guy, não nas mãos dele.",
-    .fr = "Qui aime les masques aime se regarder. Dans la salle des miroirs, il en restait un intact. Pose-le près de Skull Guy, pas dans ses mains.",
-    .de = "Wer Masken mag, schaut sich gern an. Im Spiegelsaal war noch ein Spiegel heil. Stell ihn neben Skull Guy. In die Hand braucht er ihn nicht.",
-    .it = "Chi ama le maschere ama guardarsi. Nella sala degli specchi ce n'era uno intero. Mettilo vicino a Skull Guy, non nelle sue mani.",
-    .ru = "Кто любит маски, тот не прочь полюбоваться собой. В зеркальном зале оставалось одно целое зеркало. Поставь его рядом со Скаллом Гаем, в руки не давай.",
+    .es = "A quien le gustan las máscaras le gusta mirarse. Pon el único espejo entero de la sala de los espejos cerca de Skull Guy, no en sus manos.",
+    .en = "People who love masks love to look at themselves. Set up the one whole mirror from the hall of mirrors near Skull Guy, not in his hands.",
+    .pt = "Quem gosta de máscaras gosta de se olhar. Ponha o único espelho inteiro da sala dos espelhos perto do Skull Guy, não nas mãos dele.",
+    .fr = "Qui aime les masques aime se regarder. Pose le seul miroir intact de la salle des miroirs près de Skull Guy, pas dans ses mains.",
+    .de = "Wer Masken mag, schaut sich gern an. Stell den einzigen heilen Spiegel aus dem Spiegelsaal neben Skull Guy. In die Hand braucht er ihn nicht.",
+    .it = "Chi ama le maschere ama guardarsi. Metti l'unico specchio intero della sala degli specchi vicino a Skull Guy, non nelle sue mani.",
+    .ru = "Кто любит маски, тот не прочь полюбоваться собой. Поставь рядом со Скаллом Гаем целое зеркало из зеркального зала, в руки не давай.",
 };
 
 constexpr Text GiveSkullGuyTheOtherMask = {
@@ -647,13 +648,13 @@ constexpr Text GiveLinnkTheMask = {
 };
 
 constexpr Text EatTheSpinach = {
-    .es = "Con esos brazos, la espada no sale. En el plato del perro, junto a la computadora, había espinacas. A comer, sin protestar.",
-    .en = "Those arms will never pull that sword. There was spinach in the dog's bowl, near the computer. Eat up, and no complaints.",
-    .pt = "Com esses braços, a espada não sai. Na tigela do cachorro, perto do computador, havia espinafre. Coma tudo, sem reclamar.",
-    .fr = "Avec ces bras-là, l'épée ne sortira jamais. Il y avait des épinards dans la gamelle, près de l'ordinateur. Mange, et sans râler.",
-    .de = "Mit diesen Armen bekommt man das Schwert nie heraus. Im Hundenapf beim Computer war Spinat. Aufessen, ohne Murren.",
-    .it = "Con quelle braccia la spada non uscirà mai. Nella ciotola del cane, vicino al computer, c'erano degli spinaci. Mangia, senza protestare.",
-    .ru = "С такими руками меч не вытащить. В собачьей миске у компьютера лежал шпинат. Ешь и не жалуйся.",
+    .es = "Con esos brazos, la espada no sale. Cómete las espinacas del plato de la computadora, la que vive como un perro. Sin protestar.",
+    .en = "Those arms will never pull that sword. Eat the spinach from the bowl of the computer that lives like a dog. No complaints.",
+    .pt = "Com esses braços, a espada não sai. Coma o espinafre da tigela do computador, aquele que vive como cachorro. Sem reclamar.",
+    .fr = "Avec ces bras-là, l'épée ne sortira jamais. Mange les épinards de la gamelle de l'ordinateur, celui qui vit comme un chien. Et sans râler.",
+    .de = "Mit diesen Armen bekommt man das Schwert nie heraus. Iss den Spinat aus dem Napf des Computers, der wie ein Hund lebt. Ohne Murren.",
+    .it = "Con quelle braccia la spada non uscirà mai. Mangia gli spinaci della ciotola del computer, quello che vive come un cane. Senza protestare.",
+    .ru = "С такими руками меч не вытащить. Съешь шпинат из миски компьютера, того, что живёт как собака. И не жалуйся.",
 };
 
 constexpr Text PullTheSword = {
@@ -707,13 +708,13 @@ constexpr Text FetchTheHolyWater = {
 };
 
 constexpr Text GuessAWrongName = {
-    .es = "La espada abrió un portón rojo. Visita a Zalgo y dile un nombre cualquiera. Vas a fallar. Así también se aprende.",
-    .en = "The sword has opened a red gate. Visit Zalgo and tell him any name. It will be wrong. One learns that way, too.",
-    .pt = "A espada abriu um portão vermelho. Visite Zalgo e diga um nome qualquer. Você vai errar. Assim também se aprende.",
-    .fr = "L'épée a ouvert une porte rouge. Va voir Zalgo et donne-lui n'importe quel nom. Ce sera faux. On apprend aussi comme ça.",
-    .de = "Das Schwert hat ein rotes Tor geöffnet. Besuch Zalgo und nenn ihm irgendeinen Namen. Er wird falsch sein. Aber aus Fehlern lernt man.",
-    .it = "La spada ha aperto un portone rosso. Va' da Zalgo e digli un nome qualsiasi. Sbaglierai. Si impara anche così.",
-    .ru = "Меч открыл красные ворота. Загляни к Залго и назови любое имя. Не угадаешь. Но на ошибках учатся.",
+    .es = "La espada abrió el portón de la plaza nevada. Visita a Zalgo y dile un nombre cualquiera. Vas a fallar. Así también se aprende.",
+    .en = "The sword has opened the gate in the snowy square. Visit Zalgo and tell him any name. It will be wrong. One learns that way, too.",
+    .pt = "A espada abriu o portão da praça nevada. Visite Zalgo e diga um nome qualquer. Você vai errar. Assim também se aprende.",
+    .fr = "L'épée a ouvert la porte de la place enneigée. Va voir Zalgo et donne-lui n'importe quel nom. Ce sera faux. On apprend aussi comme ça.",
+    .de = "Das Schwert hat das Tor am verschneiten Platz geöffnet. Besuch Zalgo und nenn ihm irgendeinen Namen. Er wird falsch sein. Aber aus Fehlern lernt man.",
+    .it = "La spada ha aperto il portone della piazza innevata. Va' da Zalgo e digli un nome qualsiasi. Sbaglierai. Si impara anche così.",
+    .ru = "Меч открыл ворота на заснеженной площади. Загляни к Залго и назови любое имя. Не угадаешь. Но на ошибках учатся.",
 };
 
 constexpr Text FindOutZalgosName = {
