@@ -71,12 +71,14 @@ void Hints::ShowHint() {
     window.show();
 }
 
-// The room where a task adds the item to the bar. Some items are drawn only in the room where they are used.
+// The room where a task adds the item to the bar. Some items are drawn only in the room where they are used. What has
+// been taken is hidden where it was, but may have been put down elsewhere.
 static const Scene* sourceOf(const Item& item, const World& world) {
     const Scene* source = nullptr;
     for (const Task* task : world.Tasks) {
         const Item* giver = task->Friend->TargetItem;
-        if (!giver || task->Tipo != "INVENTORY" || task->ItemName != item.ID || task->val.text() != "ADD")
+        if (!giver || task->Tipo != "INVENTORY" || task->ItemName != item.ID || task->val.text() != "ADD" ||
+            !giver->mc.visible())
             continue;
         if (giver->Scene == item.Scene) return item.Scene;
         if (!source) source = giver->Scene;

@@ -84,15 +84,29 @@ TEST(Hints, ShowMoreToWhoAsksAgain) {
 }
 
 TEST(Hints, ShowWhereToUseAnItemAndThenWhereToGetIt) {
-    LoadedGame game;
-    game.engine.flags.SetFlag("HINT_APAGA_FOSFORO");
-    const Clip pictures = game.stage.root().child("mcViewHint").child("mcHints").childAt(0);
-    for (const char* room : {"CUARTO_PREVIO_SONIC", "CUARTO_DESPUES_PIKACHU"}) {  // the earth; the bean
-        game.engine.hints.ShowHint();
-        const Clip map = pictures.child("mcPapel").child("mcCuartoMapa");
-        const Clip curtain = map.child("mcSigno" + NameOnMap(room));
-        ASSERT_TRUE(curtain);
-        EXPECT_FALSE(curtain.visible()) << room;
+    const struct {
+        const char* step;
+        const char* rooms[2];
+        const char* takenFrom = "";  // where the item was at first,
+        const char* putDown = "";    // and where it is now
+    } cases[] = {
+        {"HINT_PONE_SEMILLA", {"CUARTO_PREVIO_SONIC", "CUARTO_DESPUES_PIKACHU"}},  // the earth; the bean
+        {"HINT_BATERIA_REFLECTOR", {"CUARTO_LAVENDER", "CUARTO_PREVIO_RAKE"}, "BATERIA", "AUX_GANAR_BATERIA02"},
+    };
+    for (const auto& c : cases) {
+        LoadedGame game;
+        Hints& hints = game.engine.hints;
+        for (int step = 1; step < hints.HintIndex(c.step); ++step) game.engine.flags.SetFlag(hints.all[step].Name);
+        if (Item* item = game.engine.world.FindItemByName(c.takenFrom)) item->mc.hide();
+        if (Item* item = game.engine.world.FindItemByName(c.putDown)) item->mc.show();
+        const Clip pictures = game.stage.root().child("mcViewHint").child("mcHints").childAt(0);
+        for (const char* room : c.rooms) {
+            hints.ShowHint();
+            const Clip map = pictures.child("mcPapel").child("mcCuartoMapa");
+            const Clip curtain = map.child("mcSigno" + NameOnMap(room));
+            ASSERT_TRUE(curtain);
+            EXPECT_FALSE(curtain.visible()) << room;
+        }
     }
 }
 
