@@ -71,8 +71,8 @@ void Hints::ShowHint() {
     window.show();
 }
 
-// The room where a task adds the item to the bar. Some items are drawn only in the room where they are used. What has
-// been taken is hidden where it was, but may have been put down elsewhere.
+// The room where a task adds the item to the bar. Some items are drawn only in the room where they are used.
+// An item that has been taken is hidden there, but may since have been put down in another room.
 static const Scene* sourceOf(const Item& item, const World& world) {
     const Scene* source = nullptr;
     for (const Task* task : world.Tasks) {
