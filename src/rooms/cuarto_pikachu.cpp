@@ -50,7 +50,10 @@ void CuartoPikachu(RoomScript& room) {
             hide("FLECHA_IZQUIERDA_CUARTO_PIKACHU"),
             show("FLECHA_VOLVER_CUARTO_PIKACHU"),
             allowOnly("MOUSE_DISABLED", "FLECHA_VOLVER_CUARTO_PIKACHU;AUX_TIRAR_AGUA;PIKACHU;PINCEL", "JARRA_CHOCOLATE"),
-            decide("DECIDE_DERROTO_PIKACHU").when("HAVE@DERROTO_PIKACHU", "MOUSE_DISABLED_2").otherwise("NADA"))
+            decide("DECIDE_DERROTO_PIKACHU")
+                .when("HAVE@DERROTO_PIKACHU", "MOUSE_DISABLED_2")
+                .when("HAVE@TIRO_AGUA;DONTHAVE@LLENO_JARRA", "MOUSE_DISABLED_2")
+                .otherwise("NADA"))
         .named(allowOnly("MOUSE_DISABLED_2", "FLECHA_VOLVER_CUARTO_PIKACHU;AUX_TIRAR_AGUA;PIKACHU;PINCEL"));
 
     room.chase("PIKACHU", 5);
@@ -164,9 +167,12 @@ void CuartoPikachu(RoomScript& room) {
             hide("PIKACHU"));
     pikachoo.onUse("JARRA_CHOCOLATE")
         .start(decide("DECIDE_LLENO_JARRA")
+                   .when(looksIn, "VIERTE")
                    .when("HAVE@LLENO_JARRA;DONTHAVE@DERROTO_PIKACHU", "CALLA")
                    .otherwise("NADA"))
-        .named(endBeside("CALLA", "DELAY_CUARTO_PIKACHU", "DELAY_CUARTO_PIKACHU_CHARCO"))
+        .named(
+            queue("VIERTE", "AUX_TIRAR_AGUA", "JARRA_CHOCOLATE"),
+            endBeside("CALLA", "DELAY_CUARTO_PIKACHU", "DELAY_CUARTO_PIKACHU_CHARCO"))
         .after("CALLA", startBeside("CONTESTA", "DELAY_CUARTO_PIKACHU", "DELAY_CUARTO_PIKACHU_CHARCO"));
 
     Thing spot = room.thing("AUX_PARARRAYO", "mcAuxPararrayo").deaf();
