@@ -159,8 +159,11 @@ private:
         if (now.heroBlows >= heroBears()) {
             now.vude = State::Winner;
             vudeShows(hasStruck);
-            const Clip mouth = vude.child("mcGuia");
-            room.child("mcGuiaPanelVude").setPlace(vude.convert({mouth.x(), mouth.y()}, room));
+            const Clip mark = vude.child("mcGuia");
+            Point words = vude.convert({mark.x(), mark.y()}, room);
+            // On the ground the balloon stands beside his head: above it may be an eye of the moon.
+            if (!isOverhead()) words.x -= std::copysign(160, words.x);
+            room.child("mcGuiaPanelVude").setPlace(words);
         }
         blowLands("golpe_wendral");
         return true;
