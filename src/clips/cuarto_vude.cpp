@@ -212,8 +212,9 @@ private:
     void moveVude() {
         if (now.vude == State::Hidden && isOver(now.vudeWait)) {
             chooseTree();
-            vudeClip().show();
             now.vude = State::Peeking;
+            makeRoom();  // while he can't be seen yet
+            vudeClip().show();
             now.vudeWait = steps(12, 20);
         } else if (now.vude == State::Peeking && isOver(now.vudeWait)) {
             vudeGoes(State::ComingOut, "Sale");
@@ -266,11 +267,21 @@ private:
     // picture changes; Vude strikes, and can be hit, as on the ground.
     void makeRoom() {
         constexpr double place = 38, near = 86, far = 98;  // place: of Vude's body, beside the tree
-        const double apart = std::abs(hero.x() - tree(now.tree).x() - (now.onRight ? place : -place));
+        const double body = tree(now.tree).x() + (now.onRight ? place : -place);
+        const double apart = std::abs(hero.x() - body);
         const bool up = isOverhead();
-        if (now.vude != State::Hidden && (up ? apart > far : apart < near))
+        if (now.vude != State::Hidden && (up ? apart > far : apart < near)) {
             vudeClip().goTo(vudeClip().frame() + (up ? -overhead : overhead), Then::stop);
+            if (vudeClip().visible()) showStreak(body);
+        }
         stack();
+    }
+
+    // Shows that Vude has moved; otherwise he would seem to vanish, and another one to appear.
+    void showStreak(double x) {
+        Clip streak = room.child("mcRastro");
+        streak.setX(x);
+        streak.goTo("Salta", Then::play);
     }
 
     // On the ground Vude is in front of the hero, but no trunk covers the hero, or where his blow lands.
@@ -285,7 +296,8 @@ private:
     }
     void toFront(Clip figure) {
         figure.toTop();
-        for (const char* next : {"mcHierba", "mcEnergias", "mcAttackButton", "mcRightButton", "mcLeftButton"})
+        for (const char* next :
+             {"mcRastro", "mcHierba", "mcEnergias", "mcAttackButton", "mcRightButton", "mcLeftButton"})
             room.child(next).toTop();
     }
 

@@ -107,6 +107,25 @@ TEST(FightWithVude, ShowsFromWhichSideVudeComes) {
     }
 }
 
+// When he comes out from behind a tree, he is simply there.
+TEST(FightWithVude, ShowsVudeDartBetweenTheGroundAndTheLeaves) {
+    Fight game;
+    Clip streak = game.room.child("mcRastro");
+    int darts = 0;
+    for (int step = 0; step < 1500 && game.state() == Minigame::Running; ++step) {
+        const Clip before = game.vude();
+        const int frame = before.frame();
+        streak.goTo(1, Then::stop);
+        game.stage.key(step / 23 % 2 ? 'A' : 'D');
+        game.step();
+        const Clip after = game.vude();
+        const bool dart = before && after && std::abs(after.frame() - frame) > 50;
+        EXPECT_EQ(streak.label() == "Salta", dart) << step;
+        darts += dart;
+    }
+    EXPECT_GT(darts, 5);
+}
+
 TEST(FightWithVude, ShowsTheWholeHeroAlsoAtTheEdges) {
     for (const int key : {'A', 'D'}) {
         Fight game;
