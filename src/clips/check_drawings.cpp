@@ -89,7 +89,7 @@ private:
             }
         const Clip clip = stage.make(drawing);
         if (clip.hasLabel("Escenary") || clip.hasLabel("Inventory")) checkCarried(drawing);
-        if (isFigure(clip)) checkFigure(drawing);
+        if (isFigure(clip) || clip.hasLabel("Walk_Lateral")) checkFigure(drawing);
         if ((hasMark(drawing, "language") || clip.hasLabel("Spanish")) && !clip.hasLabel("English"))
             fault(drawing, "needs the label English, which stands in for missing languages");
         if (drawing.symbol == "mcPerdiste")
@@ -154,13 +154,13 @@ private:
         for (const std::string pose :
              {"Stand_Lateral", "Walk_Lateral", "Stand_Front", "Stand_Back", "Walk_Front", "Walk_Back"})
             if (!figure.hasLabel(pose) && (pose.ends_with("_Lateral") || !fromTheSideOnly))
-                fault(drawing, "a figure needs the pose " + pose);
+                fault(drawing, "a character needs the pose " + pose);
         if (figure.hasLabel("Walk_Lateral_D"))
             fault(drawing, "Walk_Lateral_D asks for two side views: leave it out");
         if (!std::ranges::all_of(drawing.frames(), [](const Frame& frame) { return find(frame, "mcBlock"); }))
-            fault(drawing, "a figure needs its mcBlock on all frames");
+            fault(drawing, "a character needs its mcBlock on all frames");
         if (graph.frames() != 1 || !graph.child("mcGraphJuego"))
-            fault(drawing, "a figure needs an mcGraph of one frame with mcGraphJuego in it");
+            fault(drawing, "a character needs an mcGraph of one frame with mcGraphJuego in it");
     }
 
     // --- rooms
@@ -192,14 +192,14 @@ private:
             if (child.name().starts_with("mcFlecha")) checkArrow(drawing, room, child);
             if (front && isFigure(child) && child.y() <= front.y())
                 fault(drawing, child,
-                      "is a figure and must stand below the near line, or it grows beyond its size");
+                      "is a character and must stand below the near line, or it grows beyond its size");
             if (!roomsWithoutBar.contains(room.symbol())) checkAboveBar(drawing, child);
         }
-        if (front && back) checkFaces(drawing, room, front.y(), back.y());
+        checkFaces(drawing, room, front, back);
     }
 
     // Characters may pass behind an exit arrow, but must not stop with an arrow in front of their face.
-    void checkFaces(const Drawing& drawing, Clip room, double near, double far) {
+    void checkFaces(const Drawing& drawing, Clip room, Clip front, Clip back) {
         for (const Clip arrow : room.children()) {
             if (!arrow.name().starts_with("mcFlecha")) continue;
             const Rect sign = arrow.child("mcGraph").stageBounds();
@@ -207,7 +207,8 @@ private:
                 const Clip mark = thing.name().starts_with("mcGuia") ? thing : thing.child("mcTarget");
                 if (!mark || isFigure(thing)) continue;
                 const Point feet = mark.toStage({0, 0});
-                const double size = 1 - 0.15 * (near - feet.y) / (near - far);
+                const double size =
+                    front && back ? 1 - 0.15 * (front.y() - feet.y) / (front.y() - back.y()) : 1;
                 const Rect face{feet.x - 20 * size, feet.y - 125 * size, feet.x + 20 * size,
                                 feet.y - 88 * size};
                 if (sign.overlaps(face))

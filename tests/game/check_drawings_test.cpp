@@ -29,6 +29,7 @@ TEST(CheckDrawings, FindsEveryFaultOfTheFolder) {
         </g>
         <g id="mcKey"><g class="frame" id="Escenary"/></g>
         <g id="mcMan"><g class="frame"><g id="m.mcBlock"/></g><g class="frame"/></g>
+        <g id="mcDog"><g class="frame" id="Stand_Lateral"/><g class="frame" id="Walk_Lateral"/></g>
         <g id="mcWord" data-script="language"><g class="frame" id="Ruso"/></g>
         <g id="mcLid">
           <g class="frame">
@@ -36,6 +37,9 @@ TEST(CheckDrawings, FindsEveryFaultOfTheFolder) {
           </g>
           <g class="frame"/>
         </g>)svg");
+    art.draw("mcCuartoB.svg", R"svg(
+        <g id="mcFlechaArriba"><g id="u.mcGraph"><path d="M0 200H90V250H0Z"/></g></g>
+        <g id="mcGuiaHere" transform="translate(50 330)"><circle r="3"/></g>)svg");
     art.draw("mcBroken.svg", R"svg(<rect fill="reddish"/>)svg");
     art.draw("mcTorn.svg", "<g>");
     art.draw("mcDoor.old.svg", "<g>");  // no drawing of the game
@@ -59,10 +63,12 @@ TEST(CheckDrawings, FindsEveryFaultOfTheFolder) {
              "mcFlechaAbajo hangs before the face of whoever stops at mcDoor",
              "mcDoor can be tapped down to y = 390",
              "mcCuartoA.mcKey: a carried thing has two frames",
-             "mcMan is a figure and must stand below the near line",
-             "mcCuartoA.mcMan: a figure needs the pose Walk_Lateral",
-             "mcCuartoA.mcMan: a figure needs its mcBlock on all frames",
-             "mcCuartoA.mcMan: a figure needs an mcGraph",
+             "mcMan is a character and must stand below the near line",
+             "mcCuartoA.mcMan: a character needs the pose Walk_Lateral",
+             "mcCuartoA.mcMan: a character needs its mcBlock on all frames",
+             "mcCuartoA.mcMan: a character needs an mcGraph",
+             "mcCuartoA.mcDog: a character needs its mcBlock",
+             "mcCuartoB: mcFlechaArriba hangs before the face of whoever stops at mcGuiaHere",
              "mcCuartoA.mcWord: needs the label English",
              "mcCuartoA.mcLid: mcGraph plays animations",
              "mcBroken.svg:2: mcBroken: fill",
