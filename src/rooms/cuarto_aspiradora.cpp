@@ -23,12 +23,9 @@ void CuartoAspiradora(RoomScript& room) {
             sound("START_CARTOON_SORPRENDE", "cartoon_sorprende"),
             nothing("DUMMY_3").wait(10))
         .after("DUMMY_3", play("ASPIRADORA_ESC_GPLAY_ASPIRA", "ASPIRADORA_ESC", "Aspira").wait(25))
-        .after("ASPIRADORA_ESC_GPLAY_ASPIRA", nothing("REINICIA_JUEGO"))
-        .after("REINICIA_JUEGO",
-            defeat("SCREEN_PERDISTE", "Aspiradora"),
+        .defeat("ASPIRADORA_ESC_GPLAY_ASPIRA", "Aspiradora",
             pose("ASPIRADORA_ESC_GSTOP_NORMAL", "ASPIRADORA_ESC", "Normal"),
-            enter("CUARTO_TELETUBIE", "mcGuiaReinicia").facing("FRONT"))
-        .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"));
+            enter("CUARTO_TELETUBIE", "mcGuiaReinicia").facing("FRONT"));
 
     // The hero looks in through the window.
     room.queued("DELAY_CUARTO_ASPIRADORA_VENTANA")
@@ -50,7 +47,7 @@ void CuartoAspiradora(RoomScript& room) {
     for (Thing* place : {&socket, &stall}) place->onUse("ASPIRADORA").start(say("MSJ_PANEL", IHaveOnlyJustGotHerOut));
     room.thing("AUX_HILO_ASPIRADORA", "mcAuxHilo").remark(MoreThreadsThanBefore);
 
-    room.thing("ASPIRADORA", "mcAspiradora").description(Mumu).onTap();
+    room.thing("ASPIRADORA", "mcAspiradora").description(Mumu);
     Thing asleep = room.thing("ASPIRADORA_ESC", "mcAspiradoraEsc");
     asleep.onTap()
         .start(walk("CAMINAR").facing("RIGHT"))

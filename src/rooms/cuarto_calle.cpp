@@ -90,7 +90,7 @@ void CuartoCalle(RoomScript& room) {
             poseClip("REJA_ABIERTA", "Main.Root.mcCuartoInicio.mcReja", "Normal"));
 
     room.floor();
-    room.thing("CORAJE_WALK_CUARTO_CALLE", "mcCorajeWalk").onTap();
+    room.thing("CORAJE_WALK_CUARTO_CALLE", "mcCorajeWalk");
     room.thing("VIEJITA", "mcViejita").deaf();
     room.hideAtFirst({"mcGuiaViejitaEnd"});
 }

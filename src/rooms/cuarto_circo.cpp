@@ -20,20 +20,16 @@ void CuartoCirco(RoomScript& room) {
             take("CAJA_FOSFORO"),
             take("NOTAS_HOJA"));
 
-
     // The wheel starts this when the cannon comes down.
     room.queued("DELAY_CUARTO_CIRCO_LANZA_CANON")
         .start(
             hide("CURRENT_CHARACTER"),
             playClip("GPLAY_RUEDA_LANZA", "mcRueda.mcGraph.mcVagon3", "Lanza"))
         .after("GPLAY_RUEDA_LANZA", nothing("DUMMY_2").wait(30))
-        .after("DUMMY_2", nothing("REINICIA_JUEGO"))
-        .after("REINICIA_JUEGO",
-            defeat("SCREEN_PERDISTE", "Circo"),
+        .defeat("DUMMY_2", "Circo",
             show("CURRENT_CHARACTER"),
             enter("CUARTO_CIRCO", "mcGuiaStart").facing("FRONT"),
-            call("CALL_RESETGAME", "Main.Root.mcCuartoCirco.ResetGame"))
-        .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"));
+            call("CALL_RESETGAME", "Main.Root.mcCuartoCirco.ResetGame"));
 
     room.floor();
     room.hero();
@@ -42,8 +38,8 @@ void CuartoCirco(RoomScript& room) {
     room.thing("AUX_TAQUILLA", "mcAuxTaquilla").remark(TheTicketOfficeIsLyingDown);
     room.thing("AUX_HILO_CIRCO", "mcAuxHilo").remark(CorvaskListens);
     room.thing("RUEDA", "mcRueda").remark(TheLastGuestWantsToGetOff);
-    room.thing("TIJERAS", "mcTijeras").description(APairOfScissors).onTap();
-    room.thing("CONEJO_INV", "mcConejoInv").description(AStuffedBunny).onTap();
+    room.thing("TIJERAS", "mcTijeras").description(APairOfScissors);
+    room.thing("CONEJO_INV", "mcConejoInv").description(AStuffedBunny);
     room.thing("CASETA", "mcCaseta").deaf();
 
     // The tub with the scissors hangs low after two turns, and a little higher after three.

@@ -15,7 +15,6 @@ void CuartoComputadora(RoomScript& room) {
             take("ENCHUFE"),
             take("DISKETTERA_VERDE"));
 
-
     room.floor();
     room.hero();
     room.thing("AUX_SILLA", "mcAuxSilla").remark(IWouldRatherStand);
@@ -34,22 +33,19 @@ void CuartoComputadora(RoomScript& room) {
             say("MSJ_WENDRALMAN", NothingButAPawPrint),
             say("MSJ_WENDRALMAN_2", TheComputerIsOff),
             say("MSJ_WENDRALMAN_3", AShieldOnTheScreen));
-    room.thing("DISKETTERA_VERDE", "mcDisketteraVerde").description(ADiskette).onTap();
+    room.thing("DISKETTERA_VERDE", "mcDisketteraVerde").description(ADiskette);
 
     // The dog drives the hero mad; afterwards he gets his disk back.
     const auto goesMad = [](Script& script, const char* after, const char* thenItShows) {
         script.after(after, pose("CHAR_GSTOP_ANIMA_LOCO", "CURRENT_CHARACTER", "AnimaLoco").wait(50))
             .after("CHAR_GSTOP_ANIMA_LOCO", pose("CHAR_GSTOP_CHANGO", "CURRENT_CHARACTER", "Chango").wait(50))
             .after("CHAR_GSTOP_CHANGO", pose("CHAR_GSTOP_ANIMA_LOCO_2", "CURRENT_CHARACTER", "AnimaLoco").wait(50))
-            .after("CHAR_GSTOP_ANIMA_LOCO_2", nothing("REINICIA_JUEGO"))
-            .after("REINICIA_JUEGO",
-                defeat("SCREEN_PERDISTE", "Perro"),
+            .defeat("CHAR_GSTOP_ANIMA_LOCO_2", "Perro",
                 decide("DECIDE_DEJO_DISKETTE_NARANJA").when("HAVE@DEJO_DISKETTE_NARANJA", "GANA_DISKETTERA_NARANJA").otherwise("NADA"),
                 enter("CUARTO_COMPUTADORA", "mcGuiaStart").facing("FRONT"),
                 pose(std::string("COMPUTADORA_GSTOP_") + thenItShows, "COMPUTADORA", thenItShows))
             .named(take("DISKETTERA_NARANJA"))
-            .after("GANA_DISKETTERA_NARANJA", clearFlag("DEJO_DISKETTE_NARANJA"))
-            .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"));
+            .after("GANA_DISKETTERA_NARANJA", clearFlag("DEJO_DISKETTE_NARANJA"));
     };
 
     Thing drive = room.thing("AUX_DISQUETERA", "mcAuxDisquetera").deaf();

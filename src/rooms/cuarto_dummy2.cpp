@@ -44,9 +44,9 @@ void CuartoDummy2(RoomScript& room) {
             holdUp("EN_MANO_ANILLO_INV", "ANILLO_INV"))
         // The hero takes fright only when the mask is held out to him.
         .named(nothing("DUMMY_SUSTO").wait(9))
-        .after("DUMMY_SUSTO", task("SE_ASUSTA", "EXPRESION", "", "Asusta"))
+        .after("DUMMY_SUSTO", heroLooks("SE_ASUSTA", "Asusta"))
         .after("CONVERSA_NEGOCIANTE_13",
-            task("SE_CALMA", "EXPRESION", "", "Normal"),
+            heroLooks("SE_CALMA", "Normal"),
             pose("TOMA_MASCARA2", "CURRENT_CHARACTER", "TomaPerfil"),
             holdUp("EN_MANO_MASCARA2", "MASCARA2").wait(12))
         .after("EN_MANO_MASCARA2", face("ORIENTA_RIGHT", "RIGHT"));

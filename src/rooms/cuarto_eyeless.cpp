@@ -35,21 +35,18 @@ void CuartoEyeless(RoomScript& room) {
         .named(nothing("DUMMY_2"))
         .after("DUMMY_2",
             put("MUEVE_CURRENT_CHARACTER_START_SE", "CURRENT_CHARACTER", "mcGuiaStartSE"),
-            moveFigure("REUBICA_EYELESS", "mcEyeless", "CUARTO_EYELESS"),
+            moveCharacter("REUBICA_EYELESS", "mcEyeless", "CUARTO_EYELESS"),
             nothing("DUMMY_3").wait(12))
         .after("DUMMY_3", say("MSJ_EYELESS", ShhIWasWaitingForYou).by("EYELESS_CUARTO_EYELESS").poses("Escucha", "LEFT").heroLooks("Asusta", "Asusta"))
         .after("MSJ_EYELESS", walkTo("CAMINAR", "mcGuiaAtrapaEyeless").by("mcEyeless").facing("LEFT"))
         .after("CAMINAR",
             hide("CURRENT_CHARACTER"),
             play("EYELESS_CUARTO_EYELESS_GPLAY_AGARRA", "EYELESS_CUARTO_EYELESS", "Agarra").wait(25))
-        .after("EYELESS_CUARTO_EYELESS_GPLAY_AGARRA", nothing("REINICIA_JUEGO"))
-        .after("REINICIA_JUEGO",
-            defeat("SCREEN_PERDISTE", "Eyeless"),
+        .defeat("EYELESS_CUARTO_EYELESS_GPLAY_AGARRA", "Eyeless",
             show("MUESTRA_EYELESS_CABEZA_2", "EYELESS_CABEZA"),
             face("ORIENTA_LEFT", "LEFT").by("EYELESS_CUARTO_EYELESS"),
             goTo("A_CUARTO_PREVIO_EYELESS_2", "CUARTO_PREVIO_EYELESS", "mcGuiaStart").facing("RIGHT"),
             put("MUEVE_EYELESS_CUARTO_EYELESS_EYELESS", "EYELESS_CUARTO_EYELESS", "mcGuiaEyeless"))
-        .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"))
         // No item helps against Eyeless in here.
         .after("DUMMY_2", allowOnly("MOUSE_DISABLED"))
         .after("REINICIA_JUEGO", allowAll("MOUSE_ENABLED"));
@@ -58,7 +55,7 @@ void CuartoEyeless(RoomScript& room) {
     room.queued("DELAY_CUARTO_EYELESS_CAMINA")
         .start(
             enter("CUARTO_EYELESS").wait(7),
-            moveFigure("REUBICA_EYELESS", "mcEyeless", "CUARTO_EYELESS"),
+            moveCharacter("REUBICA_EYELESS", "mcEyeless", "CUARTO_EYELESS"),
             hide("CURRENT_CHARACTER"))
         .after("A_CUARTO_EYELESS",
             face("ORIENTA_LEFT", "LEFT").by("WENDRALMAN_CUARTO_PREVIO_EYELESS"),
@@ -80,9 +77,7 @@ void CuartoEyeless(RoomScript& room) {
                 hide("FLECHA_IZQUIERDA_CUARTO_EYELESS"),
                 showClip("MUESTRA_RAKE_ATACA", "mcRakeAtaca"))
             .after("A_CUARTO_EYELESS", nothing("DUMMY_2").wait(35))
-            .after("DUMMY_2", nothing("REINICIA_JUEGO"))
-            .after("REINICIA_JUEGO",
-                defeat("SCREEN_PERDISTE", defeatLabel),
+            .defeat("DUMMY_2", defeatLabel,
                 goTo("A_CUARTO_EYELESS_2", "CUARTO_EYELESS", "mcGuiaStart").facing("RIGHT"),
                 pose("RAKE_GSTOP_NORMAL", "RAKE", "Normal"),
                 show("FLECHA_ABAJO_CUARTO_EYELESS"),
@@ -90,8 +85,7 @@ void CuartoEyeless(RoomScript& room) {
                 show("FLECHA_IZQUIERDA_CUARTO_EYELESS"),
                 hideClip("OCULTA_RAKE_ATACA", "mcRakeAtaca"),
                 allowAll("MOUSE_ENABLED"),
-                show("CURRENT_CHARACTER"))
-            .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"));
+                show("CURRENT_CHARACTER"));
     };
     rakeAttacks(room.queued("DELAY_CUARTO_EYELESS_ATACA_RAKE"), "Rake");
     // The Rake already had the ring, and gives it back.
@@ -102,7 +96,7 @@ void CuartoEyeless(RoomScript& room) {
             take("ANILLO_ORO"));
 
     room.floor();
-    room.thing("EYELESS_CUARTO_EYELESS", "mcEyeless").onTap();
+    room.thing("EYELESS_CUARTO_EYELESS", "mcEyeless");
     room.hero();
     room.thing("AUX_TROMPETILLAS", "mcAuxTrompetillas").remark(EvenMyThoughtsShouldWhisper);
     room.thing("AUX_RETRATO_EYELESS", "mcAuxRetratoEyeless").remark(HisPortraitHangsUpsideDown);

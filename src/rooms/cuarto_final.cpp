@@ -54,7 +54,7 @@ void CuartoFinal(RoomScript& room) {
 
     room.floor();
     room.hero();
-    room.thing("RAVIDA_FINAL_CUARTO_FINAL", "mcRavidaFinal").onTap();
+    room.thing("RAVIDA_FINAL_CUARTO_FINAL", "mcRavidaFinal");
     room.thing("PUERTA_FINAL", "mcPuertaFinal").deaf();
     room.thing("PARED_WEDRALMAN", "mcParedWedralman").deaf();
     room.thing("RAVIDA_FIN", "mcRavidaFin").deaf();

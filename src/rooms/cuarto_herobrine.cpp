@@ -110,10 +110,7 @@ void CuartoHerobrine(RoomScript& room) {
             hide("CURRENT_CHARACTER"),
             pose("HEROBRINE_GSTOP_SENTADO", "HEROBRINE", "Sentado").wait(6))
         .after("HEROBRINE_GSTOP_SENTADO", play("HEROBRINE_GPLAY_GOLPEA", "HEROBRINE", "Golpea").wait(25))
-        .after("HEROBRINE_GPLAY_GOLPEA", nothing("REINICIA_JUEGO"))
-        .after("REINICIA_JUEGO", defeat("SCREEN_PERDISTE", "Herobrine"))
-        .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"))
-        .after("REINICIA_JUEGO",
+        .defeat("HEROBRINE_GPLAY_GOLPEA", "Herobrine",
             pose("HEROBRINE_GSTOP_NORMAL", "HEROBRINE", "Normal"),
             show("PAPEL_NOTAS"),
             show("CURRENT_CHARACTER"),
@@ -130,7 +127,7 @@ void CuartoHerobrine(RoomScript& room) {
     room.thing("AUX_HILO_HEROBRINE", "mcAuxHilo").remark(CorvaskListens);
 
     const auto carriedBlock = [&](const std::string& k) {
-        room.thing("CUBO_INV" + k, "mcCuboInv" + k).description(ABlock).onTap();
+        room.thing("CUBO_INV" + k, "mcCuboInv" + k).description(ABlock);
     };
     for (const char* k : {"1", "2", "4", "3"}) carriedBlock(k);
 

@@ -64,9 +64,7 @@ void CuartoJack(RoomScript& room) {
         .after("CAMINAR",
             hide("CURRENT_CHARACTER"),
             play("JACK_C_CUARTO_JACK_GPLAY_GOLPEA", "JACK_C_CUARTO_JACK", "Golpea").wait(30))
-        .after("JACK_C_CUARTO_JACK_GPLAY_GOLPEA", nothing("REINICIA_JUEGO"))
-        .after("REINICIA_JUEGO",
-            defeat("SCREEN_PERDISTE", "Jack"),
+        .defeat("JACK_C_CUARTO_JACK_GPLAY_GOLPEA", "Jack",
             blockFloor("BLOCK_BASE_JACK", "JACK"),
             blockFloor("BLOCK_BASE_PAPEL", "PAPEL"),
             pose("JACK_GSTOP_NORMAL", "JACK", "Normal"),
@@ -74,9 +72,7 @@ void CuartoJack(RoomScript& room) {
             show("CURRENT_CHARACTER"),
             face("ORIENTA_LEFT", "LEFT").by("JACK_C_CUARTO_JACK"),
             hide("JACK_C_CUARTO_JACK"))
-        .after("SCREEN_PERDISTE",
-            musicAgain("REACTIVA_SONIDO"),
-            setFlag("ACTIVA_CHECKZONE_JACK"));
+        .after("SCREEN_PERDISTE", setFlag("ACTIVA_CHECKZONE_JACK"));
 
     room.floor();
     room.hero();
@@ -84,7 +80,7 @@ void CuartoJack(RoomScript& room) {
     room.thing("AUX_AVISO_JACK", "mcAuxAvisoJack").remark(PushLaughRun);
     room.thing("AUX_MANOS", "mcAuxManos").remark(ManyHavePushedFromInside);
     room.thing("AUX_HILO_JACK", "mcAuxHilo").remark(CorvaskListens);
-    room.thing("JACK_C_CUARTO_JACK", "mcJackC").onTap();
+    room.thing("JACK_C_CUARTO_JACK", "mcJackC");
     room.thing("HALO", "mcHalo").deaf();
 
     room.thing("PAPEL", "mcPapel")
@@ -99,16 +95,12 @@ void CuartoJack(RoomScript& room) {
             hide("OCULTA_PAPEL_2", "PAPEL"),
             pose("JACK_GSTOP_AGACHADO", "JACK", "Agachado").wait(7))
         .after("JACK_GSTOP_AGACHADO", play("JACK_GPLAY_GOLPEA", "JACK", "Golpea").wait(25))
-        .after("JACK_GPLAY_GOLPEA", nothing("REINICIA_JUEGO"))
-        .after("REINICIA_JUEGO",
-            defeat("SCREEN_PERDISTE", "Jack"),
+        .defeat("JACK_GPLAY_GOLPEA", "Jack",
             pose("JACK_GSTOP_NORMAL", "JACK", "Normal"),
             show("PAPEL"),
             enter("CUARTO_JACK", "mcGuiaStart").facing("FRONT"),
             show("CURRENT_CHARACTER"))
-        .after("SCREEN_PERDISTE",
-            musicAgain("REACTIVA_SONIDO"),
-            setFlag("ACTIVA_CHECKZONE_JACK"))
+        .after("SCREEN_PERDISTE", setFlag("ACTIVA_CHECKZONE_JACK"))
         .named(pose("AGACHA_PERFIL", "CURRENT_CHARACTER", "AgachaPerfil").wait(10))
         .noteFound("AGACHA_PERFIL", "PAPEL", face("CHAR_RIGHT", "RIGHT"));
 
@@ -155,14 +147,11 @@ void CuartoJack(RoomScript& room) {
         .after("CAMINAR_BOMBA",
             hide("CURRENT_CHARACTER"),
             play("JACK_GPLAY_LANZA_BOMBA", "JACK", "LanzaBomba").wait(25))
-        .after("JACK_GPLAY_LANZA_BOMBA", nothing("REINICIA_JUEGO"))
-        .after("REINICIA_JUEGO",
-            defeat("SCREEN_PERDISTE", "Jack2"),
+        .defeat("JACK_GPLAY_LANZA_BOMBA", "Jack2",
             pose("JACK_GSTOP_NORMAL", "JACK", "Normal"),
             enter("CUARTO_JACK", "mcGuiaStart").facing("FRONT"),
             show("CURRENT_CHARACTER"),
             take("BOMBA_INV"))
-        .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"))
         .named(
             say("MSJ_WENDRALMAN", HeWouldOnlySitOnIt),
             say("MSJ_PINTADA", TheBallLacksASpark));

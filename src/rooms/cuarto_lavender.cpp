@@ -14,8 +14,7 @@ void CuartoLavender(RoomScript& room) {
             take("CABLE"),
             take("ENCHUFE"),
             showHintButton("HINT_BUTTON_SHOW"),
-            task("ADD_PREVIOUS_HINT_ACTIONS", "ADD_PREVIOUS_HINT_ACTIONS", "", "HINT_PONE_REFLECTOR"));
-
+            skipHintsBefore("ADD_PREVIOUS_HINT_ACTIONS", "HINT_PONE_REFLECTOR"));
 
     // The spotlight lights up when it has both the battery and the cable.
     const auto lights = [](Script& script) {
@@ -82,17 +81,14 @@ void CuartoLavender(RoomScript& room) {
             nothing("DUMMY_3").wait(6))
         .after("DUMMY_3", play("LAVENDER_GPLAY_APARECE", "LAVENDER", "Aparece").wait(8))
         .after("LAVENDER_GPLAY_APARECE", play("LAVENDER_GPLAY_ATACA1", "LAVENDER", "Ataca1").wait(25))
-        .after("LAVENDER_GPLAY_ATACA1", nothing("REINICIA_JUEGO"))
-        .after("REINICIA_JUEGO",
-            defeat("SCREEN_PERDISTE", "Lavender"),
+        .defeat("LAVENDER_GPLAY_ATACA1", "Lavender",
             showOnMap("SHOW_MAP_CUARTO_LAVENDER_2", "CUARTO_LAVENDER"),
             showClip("MUESTRA_LAVENDER_MURO", "mcLavenderMuro"),
             show("FLECHA_ARRIBA_CUARTO_LAVENDER"),
             pose("LAVENDER_GSTOP_NORMAL", "LAVENDER", "Normal"),
             hide("LAVENDER"),
             show("CURRENT_CHARACTER"),
-            enter("CUARTO_LAVENDER", "mcFlechaArriba.mcTarget").facing("FRONT"))
-        .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"));
+            enter("CUARTO_LAVENDER", "mcFlechaArriba.mcTarget").facing("FRONT"));
 
     room.floor();
     room.hero();
@@ -243,9 +239,7 @@ void CuartoLavender(RoomScript& room) {
             put("MUEVE_LAVENDER_MOVE_LAVENDER", "LAVENDER", "mcGuiaMoveLavender"),
             play("LAVENDER_GPLAY_APARECE2", "LAVENDER", "Aparece2").wait(10))
         .after("LAVENDER_GPLAY_APARECE2", play("LAVENDER_GPLAY_ATACA2", "LAVENDER", "Ataca2").wait(25))
-        .after("LAVENDER_GPLAY_ATACA2", nothing("REINICIA_JUEGO"))
-        .after("REINICIA_JUEGO",
-            defeat("SCREEN_PERDISTE", "Lavender"),
+        .defeat("LAVENDER_GPLAY_ATACA2", "Lavender",
             showOnMap("CUARTO_LAVENDER"),
             showClip("MUESTRA_LAVENDER_MURO", "mcLavenderMuro"),
             show("FLECHA_DERECHA_CUARTO_LAVENDER"),
@@ -253,8 +247,7 @@ void CuartoLavender(RoomScript& room) {
             hide("LAVENDER"),
             put("MUEVE_LAVENDER_START_LAVENDER", "LAVENDER", "mcGuiaStartLavender"),
             show("CURRENT_CHARACTER"),
-            enter("CUARTO_LAVENDER", "mcFlechaArriba.mcTarget").facing("FRONT"))
-        .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"));
+            enter("CUARTO_LAVENDER", "mcFlechaArriba.mcTarget").facing("FRONT"));
 
     room.hideAtFirst({"mcLavender", "mcLucesLavender", "mcBateriaLavender", "mcGuiaMove", "mcAuxMoveLuz", "mcGuiaStartLavender", "mcGuiaMoveLavender", "mcCableLavente02", "mcGuiaWalk03", "mcLavenderMuro"});
     room.frontToBack("RULE_LAVENDER",

@@ -13,7 +13,7 @@ void CuartoLink(RoomScript& room) {
             take("NOTAS_HOJA"),
             take("AGUA_BENDITA"),
             showHintButton("HINT_BUTTON_SHOW"),
-            task("ADD_PREVIOUS_HINT_ACTIONS", "ADD_PREVIOUS_HINT_ACTIONS", "", "HINT_PONE_MAJORA"),
+            skipHintsBefore("ADD_PREVIOUS_HINT_ACTIONS", "HINT_PONE_MAJORA"),
             setFlag("HINT_PUSO_TAILS"),
             setFlag("HINT_MIRA_TAILS"),
             setFlag("HINT_CONTROLA_TAILS"),
@@ -31,13 +31,10 @@ void CuartoLink(RoomScript& room) {
             hide("CURRENT_CHARACTER"),
             play("LINK_GPLAY_TRANSFORMA", "LINK", "Transforma").wait(10))
         .after("LINK_GPLAY_TRANSFORMA", play("LINK_GPLAY_ATACA_ESPADA", "LINK", "AtacaEspada").wait(25))
-        .after("LINK_GPLAY_ATACA_ESPADA", nothing("REINICIA_JUEGO"))
-        .after("REINICIA_JUEGO",
-            defeat("SCREEN_PERDISTE", "Link"),
+        .defeat("LINK_GPLAY_ATACA_ESPADA", "Link",
             pose("LINK_GSTOP_NORMAL", "LINK", "Normal"),
             enter("CUARTO_LINK", "mcGuiaStart").facing("FRONT"),
-            show("CURRENT_CHARACTER"))
-        .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"));
+            show("CURRENT_CHARACTER"));
 
     // Once the knight has gone, this item is his sword.
     Thing knight = room.thing("LINK", "mcLink");
@@ -100,8 +97,8 @@ void CuartoLink(RoomScript& room) {
     room.thing("AUX_TURISTAS", "mcAuxTuristas").remark(TheyStayedForOnePicture);
     room.thing("AUX_HILO_LINK", "mcAuxHilo").remark(MoreThreadsThanBefore);
 
-    room.thing("MAJORA", "mcMascara").description(TheMaskOfMayora).onTap();
-    room.thing("ESPADA", "mcEspada").description(ASword).onTap();
+    room.thing("MAJORA", "mcMascara").description(TheMaskOfMayora);
+    room.thing("ESPADA", "mcEspada").description(ASword);
 
     room.thing("PAPEL_NOTAS_LINK", "mcPapelNotasLink")
         .onTap()

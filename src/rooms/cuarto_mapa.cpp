@@ -27,7 +27,6 @@ void CuartoMapa(RoomScript& room) {
     room.hero();
 
     Thing map = room.thing("MAPA", "mcMapa").description(AMapOfTheMaze).with(&Item::AlwaysFirstInInventory, true);
-    map.onTap();
     // During a chase the map stays closed: no task is named XXX.
     map.onTapInBar()
         .startInBar(decide("DECIDE_CUARTO_LAB1").when("TIMER_RUNNING", "XXX").otherwise("DELAY_CUARTO_MAPA_INTRO"))

@@ -37,22 +37,19 @@ void CuartoMouse(RoomScript& room) {
         .after("MOUSE_GPLAY_EXPLOTA_BOMBA",
             pose("CHAR_GSTOP_QUEMADO", "CURRENT_CHARACTER", "Quemado"),
             play("MOUSE_GPLAY_EXPLOTA_BOMBA2", "MOUSE", "ExplotaBomba2").wait(35))
-        .after("MOUSE_GPLAY_EXPLOTA_BOMBA2", nothing("REINICIA_JUEGO"))
-        .after("REINICIA_JUEGO",
-            defeat("SCREEN_PERDISTE", "Mouse"),
+        .defeat("MOUSE_GPLAY_EXPLOTA_BOMBA2", "Mouse",
             keepBehind("END_ALWAYS_BACKWARD", "CURRENT_CHARACTER", false),
             enter("CUARTO_DOCTOR", "mcGuiaStart2").facing("RIGHT"),
             pose("MOUSE_GSTOP_NORMAL", "MOUSE", "Normal"),
             clearFlag("APAGO_FOSOFORO1"),
             clearFlag("APAGO_FOSOFORO2"),
             allowAll("MOUSE_ENABLED"))
-        .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"))
         // While the match burns, the hero is frightened and the rockets are awake.
         .after("MOUSE_GPLAY_PRENDE_FOSFORO",
-            task("SE_ASUSTA", "EXPRESION", "", "Asusta"),
+            heroLooks("SE_ASUSTA", "Asusta"),
             showClip("SE_DESPIERTAN", "mcDespiertos"))
         .after("REINICIA_JUEGO",
-            task("SE_CALMA", "EXPRESION", "", "Normal"),
+            heroLooks("SE_CALMA", "Normal"),
             hideClip("SE_DUERMEN", "Main.Root.mcCuartoMouse.mcDespiertos"));
 
     room.floor();
@@ -181,7 +178,7 @@ void CuartoMouse(RoomScript& room) {
             allowAll("MOUSE_ENABLED"))
         .named(startBeside("FREE_FLOW_START_FREE_BOMBA", "DELAY_CUARTO_MOUSE", "DELAY_CUARTO_MOUSE_FREE_BOMBA"))
         .after("CHAR_GPLAY_APAGA_FUEGO",
-            task("SE_CALMA", "EXPRESION", "", "Normal"),
+            heroLooks("SE_CALMA", "Normal"),
             hideClip("SE_DUERMEN", "mcDespiertos"));
 
     // Used too early, the bellows stay in hand until the match burns. Then AUX_FOSFORO, being first, takes them.

@@ -53,9 +53,7 @@ void CuartoNotas(RoomScript& room) {
     room.floor();
 
     Thing notes = room.thing("NOTAS", "mcNotas").deaf();
-    notes.onTap();
     Thing sheet = room.thing("NOTAS_HOJA", "mcNotasHoja").description(FoundNotes).with(&Item::AlwaysSecondInInventory, true);
-    sheet.onTap();
     // During a chase the notes stay closed: no task is named XXX.
     sheet.onTapInBar()
         .startInBar(decide("DECIDE_COMPLETO_MEDALLON").when("TIMER_RUNNING", "XXX").otherwise("DELAY_VER"))

@@ -15,14 +15,13 @@ void CuartoPrevioEyeless(RoomScript& room) {
             take("MARTILLO"),
             showHintButton("HINT_BUTTON_SHOW"));
 
-
     // Eyeless comes in and walks past the hero, who is behind him then.
     room.queued("DELAY_CUARTO_PREVIO_EYELESS_ENTRA_EYELESS")
         .start(
             enter("CUARTO_PREVIO_EYELESS").with(&Task::Expresion, "Asusta").wait(5),
             hide("FLECHA_DERECHA_CUARTO_PREVIO_EYELESS"),
             hide("FLECHA_ARRIBA_CUARTO_PREVIO_EYELESS"),
-            moveFigure("REUBICA_EYELESS", "mcEyeless", "CUARTO_PREVIO_EYELESS"))
+            moveCharacter("REUBICA_EYELESS", "mcEyeless", "CUARTO_PREVIO_EYELESS"))
         .after("A_CUARTO_PREVIO_EYELESS",
             hideClip("OCULTA_BLOCK_WALK", "mcBlockWalk"),
             walkTo("CAMINAR_WALK_EYELESS", "mcGuiaWalkWenyess").by("mcEyeless").facing("LEFT"),
@@ -41,9 +40,7 @@ void CuartoPrevioEyeless(RoomScript& room) {
         .after("CAMINAR",
             hide("CURRENT_CHARACTER"),
             play("EYELESS_CUARTO_EYELESS_GPLAY_AGARRA", "EYELESS_CUARTO_PREVIO_EYELESS", "Agarra").wait(25))
-        .after("EYELESS_CUARTO_EYELESS_GPLAY_AGARRA", nothing("REINICIA_JUEGO"))
-        .after("REINICIA_JUEGO",
-            defeat("SCREEN_PERDISTE", "Eyeless2"),
+        .defeat("EYELESS_CUARTO_EYELESS_GPLAY_AGARRA", "Eyeless2",
             goTo("A_CUARTO_PREVIO_EYELESS_2", "CUARTO_PREVIO_EYELESS", "mcGuiaStart").facing("RIGHT").with(&Task::Expresion, "Normal"),
             face("ORIENTA_LEFT", "LEFT").by("EYELESS_CUARTO_EYELESS"),
             put("MUEVE_EYELESS_CUARTO_EYELESS_EYELESS", "EYELESS_CUARTO_EYELESS", "mcGuiaEyeless"),
@@ -53,13 +50,11 @@ void CuartoPrevioEyeless(RoomScript& room) {
             show("FLECHA_DERECHA_CUARTO_PREVIO_EYELESS"),
             show("FLECHA_ARRIBA_CUARTO_PREVIO_EYELESS"),
             show("CURRENT_CHARACTER"),
-            allowAll("MOUSE_ENABLED"))
-        .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"));
+            allowAll("MOUSE_ENABLED"));
 
     room.floor();
 
     Thing eyeless = room.thing("EYELESS_CUARTO_PREVIO_EYELESS", "mcEyeless");
-    eyeless.onTap();
     eyeless.onUse("MARTILLO")
         .start(
             setFlag("DESACTIVA_TIMER_EYELESS"),

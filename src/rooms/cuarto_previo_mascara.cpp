@@ -12,14 +12,14 @@ void CuartoPrevioMascara(RoomScript& room) {
             take("ESPEJO"),
             take("MESA"),
             setFlag("DEJO_ESPEJO"),
-            task("ADD_PREVIOUS_HINT_ACTIONS", "ADD_PREVIOUS_HINT_ACTIONS", "", "HINT_PONE_MAJORA"),
+            skipHintsBefore("ADD_PREVIOUS_HINT_ACTIONS", "HINT_PONE_MAJORA"),
             showHintButton("HINT_BUTTON_SHOW"));
 
     room.floor();
     room.hero();
     Thing stand = room.thing("AUX_TOCADOR", "mcAuxTocador");
     stand.onTap()
-        .start(task("MIRA", "WATCH", "ITEM").with(&Task::ItemName, "AUX_TOCADOR").wait(10))
+        .start(lookAt("MIRA", "AUX_TOCADOR").wait(10))
         .after("MIRA",
             decide("DECIDE_PUSO_MASCARA")
                 .when("HAVE@PUSO_MASCARA1", "MSJ_MASCARA")

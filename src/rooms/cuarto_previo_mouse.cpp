@@ -12,7 +12,6 @@ void CuartoPrevioMouse(RoomScript& room) {
             take("POKEBOLA"),
             setFlag("POKEBOLA_PIKACHU"));
 
-
     room.floor();
     room.hero();
     room.thing("AUX_PARED_VACIA", "mcAuxParedVacia").remark(TheBestPortraitOfMe);

@@ -17,7 +17,6 @@ void CuartoPrevioPikachu(RoomScript& room) {
             take("GANA_POKEBOLA_2", "POKEBOLA"),
             setFlag("POKEBOLA_PIKACHU"));
 
-
     room.floor();
     room.hero();
     room.thing("AUX_JERINGA", "mcAuxJeringa").remark(ADoctorWhoLovesHisWork);

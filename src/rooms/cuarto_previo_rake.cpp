@@ -22,7 +22,7 @@ void CuartoPrevioRake(RoomScript& room) {
     room.thing("AUX_CUENTAS", "mcAuxCuentas").remark(SevenYearsEach);
     room.thing("AUX_ESPEJO_ROTO", "mcAuxEspejoRoto").remark(TheMirrorShowsAnotherRoom);
     room.thing("AUX_HILO_PREVIO_RAKE", "mcAuxHilo").remark(MoreThreadsThanBefore);
-    room.thing("EYELESS_CUARTO_PREVIO_RAKE", "mcEyeless").onTap();
+    room.thing("EYELESS_CUARTO_PREVIO_RAKE", "mcEyeless");
 
     Thing vacuum = room.thing("ASPIRADORA_RAKE", "mcAspiradoraRake").remark(MumuChewsTheCud);
     vacuum.onUse("BATERIA")

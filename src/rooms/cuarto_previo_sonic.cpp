@@ -39,16 +39,13 @@ void CuartoPrevioSonic(RoomScript& room) {
         .after("ADD_DERROTO_SONIC", say("MSJ_PANEL", HeNeverSawTheTreeComing))
         .named(nothing("DUMMY_2").wait(7))
         .after("DUMMY_2", playClip("GPLAY_SONIC_ATACA2_ATACA", "mcSonicAtaca2", "Ataca").wait(30))
-        .after("GPLAY_SONIC_ATACA2_ATACA", nothing("REINICIA_JUEGO"))
-        .after("REINICIA_JUEGO",
-            defeat("SCREEN_PERDISTE", "Sonic"),
+        .defeat("GPLAY_SONIC_ATACA2_ATACA", "Sonic",
             poseClip("GSTOP_SONIC_ATACA_NORMAL", "Main.Root.mcCuartoSonic.mcSonicAtaca", "Normal"),
             poseClip("GSTOP_SONIC_ATACA2_NORMAL", "mcSonicAtaca2", "Normal"),
             hideClip("OCULTA_SONIC_ATACA2", "mcSonicAtaca2"),
             show("CURRENT_CHARACTER"),
             goTo("A_CUARTO_PREVIO_SONIC_2", "CUARTO_PREVIO_SONIC", "mcGuiaStart").facing("FRONT"),
             allowAll("MOUSE_ENABLED"))
-        .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"))
         .after("DUMMY", task("CALMA_CURRENT_CHARACTER", "EXPRESION", "UNLOCK"))
         // The arrows would cover the snail.
         .after("DUMMY",

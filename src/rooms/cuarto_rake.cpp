@@ -93,7 +93,7 @@ void CuartoRake(RoomScript& room) {
 
     room.floor();
     room.hero();
-    room.thing("EYELESS_CUARTO_RAKE", "mcEyeless").onTap();
+    room.thing("EYELESS_CUARTO_RAKE", "mcEyeless");
 
     room.thing("RAKE", "mcRake").deaf().onUse("ASPIRADORA").start(say("PANEL", MumuDoesntFitThroughTheHole));
     room.thing("AGUJERO", "mcAgujero").deaf();

@@ -102,7 +102,6 @@ void CuartoRaton(RoomScript& room) {
             queue("DELAY_CUCHARA", "DELAY_CUARTO_RATON", "DELAY_CUARTO_RATON_CUCHARA"),
             say("MSJ_PANEL", TheSpoonAloneWontDo));
 
-
     // The toy house belongs in front of the trap. Using it, or another support, on the trap itself has the same effect.
     Thing place = room.thing("AUX_CASA_RATON", "mcAuxCasaRaton").deaf();
     for (Thing* target : {&place, &trap}) {

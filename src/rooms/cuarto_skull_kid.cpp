@@ -136,12 +136,9 @@ void CuartoSkullKid(RoomScript& room) {
         .after("MSJ_SKULL",
             hide("CURRENT_CHARACTER"),
             play("SKULL_KID_GPLAY_LANZA", "SKULL_KID", "Lanza").wait(25))
-        .after("SKULL_KID_GPLAY_LANZA", nothing("REINICIA_JUEGO"))
-        .after("REINICIA_JUEGO",
-            defeat("SCREEN_PERDISTE", "Skull"),
+        .defeat("SKULL_KID_GPLAY_LANZA", "Skull",
             enter("CUARTO_PREVIO_MASCARA", "mcGuiaStart").facing("RIGHT"),
-            pose("SKULL_KID_GSTOP_NORMAL", "SKULL_KID", "Normal"))
-        .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"));
+            pose("SKULL_KID_GSTOP_NORMAL", "SKULL_KID", "Normal"));
 
     // The mirror's drawing shows the hero as he sets it down.
     room.queued("DELAY_CUARTO_SKULL_KID_DEJA_ESPEJO")
@@ -252,7 +249,6 @@ void CuartoSkullKid(RoomScript& room) {
     const auto mask = [&](const std::string& number, const std::string& other, const std::string& hint, const std::string& otherHint, const std::string& suffix) {
         const std::string worn = "PUSO_MASCARA" + number;
         Thing thing = room.thing("MASCARA" + number, "mcMascara" + number).description(AMask);
-        thing.onTap();
         thing.onTapInBar()
             .startInBar(decide("DECIDE_MENU")
                             .when("HAVE@DERROTO_SKULL", "DELIVER")
@@ -287,7 +283,7 @@ void CuartoSkullKid(RoomScript& room) {
     mask("1", "2", "HINT_PONE_MASCARA_2", "HINT_PONE_MASCARA", "");
     mask("2", "1", "HINT_PONE_MASCARA", "HINT_PONE_MASCARA_2", "2");
 
-    room.thing("MESA", "mcMesa").description(ASmallTable).onTap();
+    room.thing("MESA", "mcMesa").description(ASmallTable);
     room.thing("MESA_SKULL", "mcMesaSkull")
         .deaf()
         .showsPart("mcGraph.mcMascara", "ENTREGA_MASCARA1")
@@ -299,7 +295,7 @@ void CuartoSkullKid(RoomScript& room) {
         kid.showsPart(where + "mcMascara", "ENTREGA_MASCARA1").showsPart(where + "mcMascara2", "ENTREGA_MASCARA2");
     // The trickster and the hero take turns to speak.
     kid.onTap()
-        .start(task("MIRA", "WATCH", "ITEM").with(&Task::ItemName, "SKULL_KID").wait(10))
+        .start(lookAt("MIRA", "SKULL_KID").wait(10))
         .after("MIRA",
             decide("DECIDE_SALUDO")
                 .when("HAVE@DERROTO_SKULL", "MSJ_WENDRALMAN")

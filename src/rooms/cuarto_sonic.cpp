@@ -31,10 +31,7 @@ void CuartoSonic(RoomScript& room) {
     room.queued("DELAY_ATRAPA_SONIC")
         .start(nothing("DUMMY"))
         .after("DUMMY", playClip("GPLAY_SONIC_ATACA_ATACA", "mcSonicAtaca", "Ataca").wait(30))
-        .after("GPLAY_SONIC_ATACA_ATACA", nothing("REINICIA_JUEGO"))
-        .after("REINICIA_JUEGO", defeat("SCREEN_PERDISTE", "Sonic"))
-        .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"))
-        .after("REINICIA_JUEGO",
+        .defeat("GPLAY_SONIC_ATACA_ATACA", "Sonic",
             poseClip("GSTOP_SONIC_ATACA_NORMAL", "mcSonicAtaca", "Normal"),
             enter("CUARTO_PREVIO_SONIC", "mcGuiaStart").facing("FRONT"),
             allowAll("MOUSE_ENABLED"));
@@ -53,7 +50,6 @@ void CuartoSonic(RoomScript& room) {
             face("CHAR_RIGHT", "FRONT"));
 
     Thing rings = room.thing("ANILLO_INV", "mcAnilloInv").description(GoldenRings);
-    rings.onTap();
     rings.onTapInBar()
         .startInBar(decide("DECIDE_MENU").when("HAVE@SACO_ANILLO", "DELIVER").otherwise("MENU1"))
         .named(
@@ -68,7 +64,6 @@ void CuartoSonic(RoomScript& room) {
 
     // The remote control works only in the fox's room: there the player steers the fox instead of the hero.
     Thing remote = room.thing("CONTROL_COLITAS", "mcControlColitas").description(TheFoxRemoteControl);
-    remote.onTap();
     remote.onTapInBar()
         .startInBar(decide("DECIDE_MENU")
                         .when("HAVE@GANO_BENDITA", "DELIVER")
@@ -109,7 +104,7 @@ void CuartoSonic(RoomScript& room) {
             take("ANILLO_INV"),
             hide("ANILLOS_MOVE"),
             face("CHAR_BACK", "FRONT"));
-    room.thing("ANILLO_ORO", "mcAnilloOro").description(AGoldenRing).onTap();
+    room.thing("ANILLO_ORO", "mcAnilloOro").description(AGoldenRing);
 
     room.thing("PAPEL_NOTAS_SONIC", "mcPapelNotasSonic")
         .onTap()

@@ -85,13 +85,10 @@ void CuartoTeletubie(RoomScript& room) {
             pose("TELETUBIE_GSTOP_AGACHADO", "TELETUBIE", "Agachado").wait(7))
         .after("TELETUBIE_GSTOP_AGACHADO", play("TELETUBIE_GPLAY_ATACA", "TELETUBIE", "Ataca").wait(15))
         .after("TELETUBIE_GPLAY_ATACA", play("TELETUBIE_GPLAY_ATACA2", "TELETUBIE", "Ataca2").wait(30))
-        .after("TELETUBIE_GPLAY_ATACA2", nothing("REINICIA_JUEGO"))
-        .after("REINICIA_JUEGO",
-            defeat("SCREEN_PERDISTE", "Teletubie"),
+        .defeat("TELETUBIE_GPLAY_ATACA2", "Teletubie",
             pose("TELETUBIE_GSTOP_NORMAL", "TELETUBIE", "Normal"),
             enter("CUARTO_TELETUBIE", "mcGuiaStart").facing("FRONT"),
-            show("CURRENT_CHARACTER"))
-        .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"));
+            show("CURRENT_CHARACTER"));
 
     room.thing("AUX_LUPA", "mcAuxLupa")
         .remark(SomethingBelongsOnTheCross)
@@ -141,8 +138,8 @@ void CuartoTeletubie(RoomScript& room) {
             setFlag("HINT_MIRA_VENTANA"))
         .after("CHAR_GSTOP_MIRA_VENTANA", queue("DELAY_VENTANA", "DELAY_CUARTO_ASPIRADORA", "DELAY_CUARTO_ASPIRADORA_VENTANA"));
 
-    room.thing("POCIMA", "mcPocima").description(AShrinkingPotion).onTap();
-    room.thing("POCIMA_AGRANDAR", "mcPocimaAgrandar").description(AnEnlargerPotion).onTap();
+    room.thing("POCIMA", "mcPocima").description(AShrinkingPotion);
+    room.thing("POCIMA_AGRANDAR", "mcPocimaAgrandar").description(AnEnlargerPotion);
 
     // The remote control starts the vacuum cleaner, which is of use only in the Rake's room.
     Thing remote = room.thing("CONTROL", "mcControl").pickUp("AGACHA_ESPALDA", "AgachaEspalda", "BACK", TheRemoteControlToMumu);

@@ -14,8 +14,7 @@ void CuartoZalgo(RoomScript& room) {
 
     // Everything is as before, and the hero is in front of the opera.
     const auto startsAgain = [](Script& script, const char* label) -> Script& {
-        return script.after("REINICIA_JUEGO",
-            defeat("SCREEN_PERDISTE", label),
+        return script.defeat("MSJ_IVY", label,
             setFlag("ZALGO_PREGUNTO"),
             pose("JAULA_ZALGO_GSTOP_NORMAL", "JAULA_ZALGO", "Normal"),
             poseClip("GSTOP_JAULA_IVVY_NORMAL", "mcJaulaIvvy", "Normal"),
@@ -50,11 +49,9 @@ void CuartoZalgo(RoomScript& room) {
             fadeOut("APAGA_ZALGO", "ZALGO", 30).wait(5))
         .after("APAGA_ZALGO", poseClip("GSTOP_JAULA_IVVY_MIRA_ARRIBA", "mcJaulaIvvy", "MiraArriba").wait(5))
         .after("GSTOP_JAULA_IVVY_MIRA_ARRIBA",
-            say("MSJ_IVY", LaLaWelcomeToTheClub).over("mcGuiaIvvy").aside(0, -40).with(&Speaking::PanelClickClose, false).wait(5))
-        .after("MSJ_IVY", nothing("REINICIA_JUEGO"));
+            say("MSJ_IVY", LaLaWelcomeToTheClub).over("mcGuiaIvvy").aside(0, -40).with(&Speaking::PanelClickClose, false).wait(5));
     startsAgain(arrival, "Zalgo")
         .after("REINICIA_JUEGO", setFlag("HINT_PIERDE_ZALGO"))
-        .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"))
         // Until Zalgo gloats, the hero can't use any item.
         .after("MUEVE_CURRENT_CHARACTER_START", allowOnly("MOUSE_DISABLED_2"))
         .after("REINICIA_JUEGO", allowAll("MOUSE_ENABLED"));
@@ -69,14 +66,12 @@ void CuartoZalgo(RoomScript& room) {
             sound("START_LASER_DISSOLVE2", "laser_dissolve2"),
             fadeOut("APAGA_ZALGO", "ZALGO", 30).wait(7))
         .after("APAGA_ZALGO",
-            say("MSJ_IVY", LaLaWelcomeToTheClub).over("mcGuiaIvvy").aside(0, -40).with(&Speaking::PanelClickClose, false).wait(5))
-        .after("MSJ_IVY", nothing("REINICIA_JUEGO"));
+            say("MSJ_IVY", LaLaWelcomeToTheClub).over("mcGuiaIvvy").aside(0, -40).with(&Speaking::PanelClickClose, false).wait(5));
     startsAgain(gloats, "Zalgo2")
         .after("REINICIA_JUEGO",
             clearFlag("GANO_ZALGO"),
             clearFlag("CONTESTO_ZALGO"),
-            allowAll("MOUSE_ENABLED"))
-        .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"));
+            allowAll("MOUSE_ENABLED"));
 
     room.floor();
     room.hero();

@@ -21,7 +21,7 @@ void CuartoZorrito(RoomScript& room) {
             hide("ZORRO_CUARTO_ZORRITO"));
 
     room.floor();
-    room.thing("ZORRO_CUARTO_ZORRITO", "mcZorro").onTap();
+    room.thing("ZORRO_CUARTO_ZORRITO", "mcZorro");
     room.hero();
     room.thing("AUX_HILO_ZORRITO", "mcAuxHilo").onTap().start(say("MSJ_PANEL", MoreThreadsThanBefore).over("mcGuiaPanel").byHero());
     room.thing("AUX_BANCAS", "mcAuxBancas").onTap().start(say("MSJ_PANEL", TheyAllTurnedRound).over("mcGuiaPanel").byHero());

@@ -11,7 +11,7 @@ Step::Step(Name named, std::string kind, std::string does, Value with)
     : name(std::move(named)), type(std::move(kind)), action(std::move(does)), value(std::move(with)) {}
 
 void Step::refuse(const Task& task) {
-    task.engine.HaltEngine(task.describe() + " is told something that its kind doesn't know (tasks/kinds.h)");
+    task.engine.HaltEngine(task.describe() + " sets a field that its kind doesn't have (tasks/kinds.h)");
 }
 
 // Clips have names that begin with mc.
@@ -61,6 +61,13 @@ Script& Script::noteFound(const Name& reach, const char* page, const Step& turn)
         .after(turn.name, queue({"DELAY_INTRO", reach.at}, "DELAY_CUARTO_NOTAS", "DELAY_CUARTO_NOTAS_INTRO"));
 }
 
+Script& Script::defeatAnd(const Name& caught, const char* label, std::initializer_list<Step> steps) {
+    const Name restart{"REINICIA_JUEGO", caught.at}, picture{"SCREEN_PERDISTE", caught.at};
+    after(caught, nothing(restart)).after(restart, ::defeat(picture, label));
+    for (const Step& step : steps) after(restart, step);
+    return after(picture, musicAgain({"REACTIVA_SONIDO", caught.at}));
+}
+
 Script& Script::advert() {
     return after("DUMMY_ANUNCIO", task("REQUEST_AD", "REQUEST_AD"))
         .after("REQUEST_AD", decide("DECIDE_ADS_RETURNED").when("HAVE@ADS_RETURNED", "MUESTRA_ANUNCIO").otherwise("NADA"))
@@ -106,14 +113,16 @@ Step crossOut(Name name, const char* scene) { return task(name, "MAP", "SHOW_X",
 
 Step becomeHero(Name name, const char* movie) { return task(name, "CHARACTER", "ACTIVATE", movie); }
 Step face(Name name, Side side) { return task(name, "POSITION", "", side.text); }
+Step lookAt(Name name, const char* item) { return task(name, "WATCH", "ITEM").with(&Task::ItemName, item); }
+Step heroLooks(Name name, const char* face) { return task(name, "EXPRESION", "", face); }
 Step walk(Name name) { return task(name, "WALK", "TARGET"); }
 Step walkToThing(Name name, const char* item) { return task(name, "WALK", "ITEM").with(&Task::ItemName, item); }
 Step walkTo(Name name, const char* mark) { return task(name, "WALK", "MOVIE").with(&Task::MovieName, mark); }
-Step walkUpTo(Name name, const char* figure, const char* mark) {
-    return task(name, "WALK", "CHARACTER").with(&Walking::TargetMovieCharacter, figure).with(&Task::MovieName, mark);
+Step walkUpTo(Name name, const char* movie, const char* mark) {
+    return task(name, "WALK", "CHARACTER").with(&Walking::TargetMovieCharacter, movie).with(&Task::MovieName, mark);
 }
-Step moveFigure(Name name, const char* figure, const char* scene) {
-    return task(name, "CHARACTER", "CHANGE_SCENE", scene).with(&Task::CharacterMovieName, figure);
+Step moveCharacter(Name name, const char* movie, const char* scene) {
+    return task(name, "CHARACTER", "CHANGE_SCENE", scene).with(&Task::CharacterMovieName, movie);
 }
 
 static Step onItem(Name name, const char* action, const char* item, Value value = "") {
@@ -304,7 +313,7 @@ Thing& Thing::remark(const Text& text, std::source_location where) {
     if (!item) return *this;
     const Name look{"MIRA", where};
     onTap()
-        .start(task(look, "WATCH", "ITEM").with(&Task::ItemName, item->ID).wait(10))
+        .start(lookAt(look, item->ID.c_str()).wait(10))
         .after(look, say({"MSJ_WENDRALMAN", where}, text).facing("FRONT"));
     return *this;
 }
@@ -411,14 +420,13 @@ void RoomScript::floor() {
     Thing(add({"Terreno" + room, {}}, "T", "mcWalkRange")).onTap().start(task("CAMINAR", "WALK", "MOUSE"));
 }
 
-// Nothing happens when the hero is tapped.
 Thing RoomScript::hero(std::source_location where) {
-    Thing him = thing({"WENDRALMAN_" + scene.Name, where}, "mcWendralman");
-    him.onTap();
-    return him;
+    return thing({"WENDRALMAN_" + scene.Name, where}, "mcWendralman");
 }
 
-Thing RoomScript::thing(const Name& name, const std::string& movie) { return Thing(add(name, "W", movie)); }
+Thing RoomScript::thing(const Name& name, const std::string& movie) {
+    return Thing(add(name, "W", movie));
+}
 
 Script RoomScript::walkOut(const Name& side) {
     const Side facing = side.text == "DERECHA" ? Side("RIGHT") : side.text == "IZQUIERDA" ? Side("LEFT")

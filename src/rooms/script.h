@@ -50,7 +50,7 @@ struct Name {
     std::source_location at;
 };
 
-// Where figures look: "LEFT", "RIGHT", "FRONT" or "BACK". Another word does not compile.
+// Where characters look: "LEFT", "RIGHT", "FRONT" or "BACK". Another word does not compile.
 struct Side {
     consteval Side(const char* side) : text(side) {
         for (const std::string_view known : {"LEFT", "RIGHT", "FRONT", "BACK"})
@@ -67,7 +67,8 @@ public:
 
     Step& wait(int frames) { return with(&Task::EndDelay, frames); }  // after the task, before the next ones start
     Step& facing(Side side) { return with(&Task::Position, side.text); }
-    // Another character does it: an item if it speaks or turns, .by("JACK"); a figure if it walks, .by("mcJackC").
+    // Another character does it. If it speaks or turns, give its item, .by("JACK"); if it walks, its clip,
+    // .by("mcJackC").
     Step& by(const char* who);
 
     // For decide(): the first condition that holds selects the next task. If that task doesn't exist ("NADA"),
@@ -157,6 +158,12 @@ public:
     }
     // The hero has reached for a page of notes: the page disappears, he turns, and it counts as found.
     Script& noteFound(const Name& reach, const char* page, const Step& turn);
+    // The hero has lost: after the task `caught`, a picture says why; `label` is its frame in mcPerdiste. Behind it
+    // these tasks put everything back, all at once. When the player closes it, the music returns.
+    template <std::convertible_to<Step>... Steps>
+    Script& defeat(const Name& caught, const char* label, const Steps&... steps) {
+        return defeatAnd(caught, label, {steps...});
+    }
     // Shows an advert, in games that have them. Goes after a task "DUMMY_ANUNCIO", which marks a good moment for it.
     Script& advert();
     template <class Field>
@@ -168,6 +175,7 @@ public:
 private:
     Script& add(const Step& step, std::string_view after, std::source_location afterAt = {});
     Script& addAfter(const Step& step, std::initializer_list<Name> tasks, bool all);
+    Script& defeatAnd(const Name& caught, const char* label, std::initializer_list<Step> steps);
 
     Friend* record;  // null if the game has been halted
 };
@@ -200,17 +208,19 @@ Step goBack(Name name);  // to the previous room
 Step showOnMap(Name name, const char* scene);
 Step crossOut(Name name, const char* scene);  // on the map: the monster of this room is gone
 
-// The player controls this figure from now on.
+// The player controls this character from now on.
 Step becomeHero(Name name, const char* movie);
 Step face(Name name, Side side);
+Step lookAt(Name name, const char* item);     // turns towards it
+Step heroLooks(Name name, const char* face);  // until something changes his face again
 // Walks to the thing that was tapped, to another thing, or to a mark of the room.
 Step walk(Name name);
 Step walkToThing(Name name, const char* item);
 Step walkTo(Name name, const char* mark);
-// Walks up to a figure, to the distance of this mark in it; then the two look at each other.
-Step walkUpTo(Name name, const char* figure, const char* mark = "mcTarget");
-// Moves this figure to that room. The hero changes rooms with goTo().
-Step moveFigure(Name name, const char* figure, const char* scene);
+// Walks up to a character, to the distance of this mark in it; then the two look at each other.
+Step walkUpTo(Name name, const char* movie, const char* mark = "mcTarget");
+// Moves this character to that room. The hero changes rooms with goTo().
+Step moveCharacter(Name name, const char* movie, const char* scene);
 
 // Things are items of any room; "CURRENT_CHARACTER" is the hero.
 Step show(Name name, const char* item);
@@ -221,10 +231,10 @@ Step put(Name name, const char* item, const char* mark);    // moves it there at
 Step slide(Name name, const char* item, const char* mark, int frames);
 Step fadeOut(Name name, const char* item, int frames);
 Step fadeIn(Name name, const char* item, int frames);
-Step bringForward(Name name, const char* item);                 // once; figures that move are sorted again
+Step bringForward(Name name, const char* item);                 // once; characters that move are sorted again
 Step keepInFront(Name name, const char* item, bool on = true);  // in front of all others, wherever they stand
 Step keepBehind(Name name, const char* item, bool on = true);
-Step freeFloor(Name name, const char* item);   // figures may walk where it stands
+Step freeFloor(Name name, const char* item);   // characters may walk where it stands
 Step blockFloor(Name name, const char* item);  // and may not any more
 Step deafen(Name name, const char* item);      // ignores taps from now on; items can still be used on it
 Step wake(Name name, const char* item);        // answers taps again
@@ -347,7 +357,7 @@ public:
     }
     // Shows this clip of the thing only while the flag is set.
     Thing& showsPart(const Name& path, const std::string& flag);
-    // Sizes a figure by these clips instead of the lines of the room. They are joined by ";", the nearest first;
+    // Sizes a character by these clips instead of the lines of the room. They are joined by ";", the nearest first;
     // between two of them its size changes evenly.
     Thing& sizedBy(const char* marks);
     Thing& description(const Text& text);
@@ -379,6 +389,7 @@ public:
     void chase(const std::string& ghost, int seconds);
     // The hero walks to where the player taps the floor. Call this before adding the things in the room.
     void floor();
+    // A tap on the hero does nothing.
     Thing hero(std::source_location where = std::source_location::current());
     Thing thing(const Name& name, const std::string& movie);
     // The arrow at that side: "DERECHA", "IZQUIERDA", "ARRIBA" or "ABAJO". The hero walks there; then these tasks
@@ -388,7 +399,7 @@ public:
         return walkOut(side).after("CAMINAR", steps...);
     }
 
-    // These items keep their drawing order, the frontmost first, whichever figure walks between them.
+    // These items keep their drawing order, the frontmost first, whichever character walks between them.
     void frontToBack(const char* rule, std::initializer_list<Name> items);
     void hideAtFirst(std::initializer_list<Name> clips);
     // Not music, but a sound of the place, such as rain: players hear it with the music switched off as well.

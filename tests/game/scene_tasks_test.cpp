@@ -82,7 +82,7 @@ TEST_F(SceneTasks, LeadWhereTheyAreTold) {
 }
 
 TEST_F(SceneTasks, FiguresMoveAndAreChosen) {
-    perform(moveFigure("MOVE", "mcHero", "CUARTO_B"));
+    perform(moveCharacter("MOVE", "mcHero", "CUARTO_B"));
     EXPECT_EQ(engine.characters.GetCharacterScene("mcHero")->Name, "CUARTO_B");
     EXPECT_FALSE(item("HERO").mc.visible());
     EXPECT_TRUE(item("HERO_B").mc.visible());
