@@ -60,7 +60,7 @@ private:
         faults.push_back(place + ": " + what);
     }
 
-    // A figure is sorted into this row from the front on: before the first thing that it stands in front of.
+    // A character is sorted into this row from the front on: before the first thing that it stands in front of.
     void row(const Scene& scene) {
         if (!scene.RuleSorting || !scene.MainSortRule) return;
         const Item* before = nullptr;
@@ -68,7 +68,7 @@ private:
             const Item* front = item->FrontOwner ? item->FrontOwner : item;
             if (front->FrontPieces.empty() || item->isWayOut() || item->AlwaysBackward) continue;
             if (before && front->Front_yMin > before->Front_yMin)
-                fault(item->at, item->ID + " stands nearer than " + before->ID + ": " + scene.MainSortRule->Name + " must name it first");
+                fault(item->at, item->ID + " stands nearer to the viewer than " + before->ID + ": " + scene.MainSortRule->Name + " must name it first");
             before = front;
         }
     }
@@ -79,7 +79,7 @@ private:
         if (wayOut == scene.Items.end() || scene.Name == "CUARTO_FINAL") return;
         const std::string marker = "mc" + NameOnMap(scene.Name);
         if (!engine.stage.root().child("mcCuartoMapa").child(marker))
-            fault((*wayOut)->at, scene.Name + " has no place on the map: there is no clip " + marker);
+            fault((*wayOut)->at, scene.Name + " has no place on the map: mcCuartoMapa.svg has no clip " + marker);
     }
 
     // A character without a home room is seen only if a task brings it into a room.
@@ -93,11 +93,10 @@ private:
         };
         if (!figure.StartScene.empty() || std::ranges::any_of(engine.world.Tasks, fetches)) return;
         const Item* item = *std::ranges::find(engine.world.Items, &figure, &Item::MovieCharacter);
-        fault(item->at, item->ID + " will never be seen: it is at home nowhere (SetUpCharacters in rooms.cpp), and nobody fetches it");
+        fault(item->at, item->ID + " will never be seen: it has no room to start in (SetUpCharacters in rooms.cpp), and no task brings it into one");
     }
 
     void check(const Item& item) {
-        if (item.Tipo == "W" && !item.mc) fault(item.at, item.ID + " has no clip in " + item.Scene->Name);
         if (item.IsCharacter && !item.Scene->Movie.child("mcWalkRange")) fault(item.at, item.ID + " has no floor: there is no clip mcWalkRange");
         texts(item.at, item.Messages);
         balloon(item.at, item.PopUpPosition);
@@ -106,10 +105,10 @@ private:
             // Other tasks find a task by its name, and so do saved games.
             for (const Task* task : record->Tasks)
                 if (record->StartingTask && record->findTask(task->ID) != task)
-                    fault(task->at, "the second task of one friend that is called " + task->ID + ": others find only the first");
+                    fault(task->at, "this friend already has a task " + task->ID + ": give this one another name");
             const Item* used = record->StartingTask ? engine.world.GetItem(record->Name) : nullptr;
             if (used && used->Tipo != "M" && used->Tipo != "I" && item.mc && !item.mc.draws("mcDrag"))
-                fault(record->StartingTask->at, "nothing can be used on " + item.ID + ", not even " + used->ID + ": it has no mcDrag");
+                fault(record->StartingTask->at, used->ID + " can't be used on " + item.ID + ", which has no mcDrag");
         }
     }
 
@@ -118,7 +117,7 @@ private:
         texts(task.at, task.Messages);
         for (const Predecessor& before : task.Prev) predecessor(task, before);
         for (const Predecessor& before : task.AltPrev) predecessor(task, before);
-        if (!handlerOf(task.Tipo).Start) fault(task.at, "nothing in the game does this: " + task.Tipo);
+        if (!handlerOf(task.Tipo).Start) fault(task.at, "there is no kind of task " + task.Tipo);
         unread(task);
         action(task);
         ofItsKind(task);
@@ -170,7 +169,7 @@ private:
     void condition(const Task& task, const std::string& piece) {
         const size_t at = std::min(piece.find('@'), piece.size());
         const std::optional<Named> named = namedBy(piece.substr(0, at));
-        if (!named) return fault(task.at, task.ID + " has a condition that nobody knows: " + piece);
+        if (!named) return fault(task.at, task.ID + " has an unknown condition: " + piece);
         std::string name = piece.substr(std::min(at + 1, piece.size()));
         if (isVariable(name)) return;
         name.resize(std::min(name.find_first_of("!=>"), name.size()));
@@ -196,7 +195,7 @@ private:
             if (term.Kind == "HAVE" || term.Kind == "DONTHAVE")
                 flag(at, term.Name);
             else if (term.Kind != "ORIENTATION" && term.Kind != "DYNVAR")
-                fault(at, "nobody knows the condition " + term.Kind);
+                fault(at, "there is no condition " + term.Kind + " here, only HAVE, DONTHAVE, ORIENTATION and DYNVAR");
     }
 
     void collectFlags() {
@@ -223,23 +222,23 @@ private:
         return flags.contains(flag) || std::ranges::any_of(flagBeginnings, begins);
     }
     void flag(std::source_location at, const std::string& name) {
-        if (!isSetBySomebody(name)) fault(at, "nobody sets the flag " + name);
+        if (!isSetBySomebody(name)) fault(at, "nothing sets the flag " + name);
     }
 
     // A hint whose step is never done would hide all later ones. After the step of the last hint the game is won.
     void check(const Hints::Hint& hint) {
         const auto tell = [&](const std::string& what) { faults.push_back("src/rooms/hints.cpp: " + hint.Name + what); };
-        if (&hint != &engine.hints.all.last() && !isSetBySomebody(hint.Name)) tell(" is never done: nobody sets this flag");
+        if (&hint != &engine.hints.all.last() && !isSetBySomebody(hint.Name)) tell(" is never done: nothing sets this flag");
         const bool anywhere = hint.Room.empty() && (!hint.Thing.empty() || &hint == &engine.hints.all.last());
         if (!anywhere && !engine.stage.root().child("mcCuartoMapa").child("mc" + NameOnMap(hint.Room)))
             tell(" has no picture: " + (hint.Room.empty() ? "it names no room" : hint.Room + " has no place on the map"));
         for (const std::string& name : split(hint.Thing, ';'))
             if (const Item* thing = engine.world.FindItemByName(name); !name.empty() && (!thing || !thing->mc.hasLabel("Inventory")))
-                tell(" shows " + name + ", which nobody can carry");
+                tell(" shows " + name + ", which can't be carried");
         constexpr std::string_view carried = "IN_INVENTORY@";
         for (const std::string& other : split(hint.Condition, ';'))
             if (other.starts_with(carried) ? !engine.world.FindItemByName(other.substr(carried.size())) : !other.empty() && !isSetBySomebody(other))
-                tell(" is passed over once " + other + " holds, and it never will");
+                tell(" is skipped once " + other + " holds, which never happens");
     }
 
     // Every task has these fields, but not every kind reads them: setting one would compile, and do nothing.
@@ -248,24 +247,25 @@ private:
             std::string Task::*field;
             std::string_view name, readBy;
         } fields[] = {
-            {&Task::ItemName, "ItemName",
+            {&Task::ItemName, "an item (by, ItemName)",
                 "ITEM INVENTORY MOVE/ITEM WALK/ITEM POSITION CHARACTER CHARACTER_POSITION FREEZE WATCH ALIGN EXPRESION PANEL SCENE DELAY FREE_FLOW VAR "
                 "CHECK_EVENT DESTROY_EVENTS DISABLE_EVENTS ENABLE_EVENTS INV_DRAG/ITEM ITEM_RESTRICTION"},
-            {&Task::CharacterMovieName, "CharacterMovieName", "WALK MOVE CHARACTER CHARACTER_POSITION WATCH EXPRESION PROXIMITY MOUSE_STATE"},
-            {&Task::MovieName, "MovieName",
+            {&Task::CharacterMovieName, "a character's clip (by, CharacterMovieName)",
+                "WALK MOVE CHARACTER CHARACTER_POSITION WATCH EXPRESION PROXIMITY MOUSE_STATE"},
+            {&Task::MovieName, "a clip (over, MovieName)",
                 "MOVIE MASK MOVE/MOVIE WALK/MOVIE WALK/CHARACTER WATCH ALIGN CHARACTER_POSITION SCENE ZOOM PANEL SCREEN"},
-            {&Task::FrameLabel, "FrameLabel", "ITEM MOVIE SCENE SCREEN INVENTORY"},
+            {&Task::FrameLabel, "a label (FrameLabel)", "ITEM MOVIE SCENE SCREEN INVENTORY"},
         };
         for (const auto& [field, name, readBy] : fields)
             if (!(task.*field).empty() && !isIn(readBy, task.Tipo) && !isIn(readBy, kindOf(task)))
-                fault(task.at, task.ID + " sets " + std::string(name) + ", and that does nothing for " + kindOf(task) + ", only for " + std::string(readBy));
+                fault(task.at, task.ID + " sets " + std::string(name) + ", which does nothing for " + kindOf(task) + ", only for " + std::string(readBy));
     }
 
     void action(const Task& task) {
         if (isUnderstood(task)) return;
         const std::string known(handlerOf(task.Tipo).Actions);
         const std::string asked = task.Action + (known.find(task.Action) == known.npos ? "" : " " + task.val.text());
-        fault(task.at, task.ID + " can't be done: " + task.Tipo + " knows no " + asked + (known.empty() ? "" : ", only " + known));
+        fault(task.at, task.ID + " can't be done: " + task.Tipo + " has no action " + asked + (known.empty() ? "" : ", only " + known));
     }
 
     static std::string kindOf(const Task& task) { return task.Tipo + (task.Action.empty() ? "" : "/" + task.Action); }
@@ -284,7 +284,7 @@ private:
         const auto drawsSpeaker = [&](const Scene* scene) { return scene->Movie.draws(block.Speaker); };
         if (!block.Speaker.empty() && block.Speaker != "MAIN" && !engine.world.FindItemByName(block.Speaker) &&
             std::ranges::none_of(engine.world.Scenes, drawsSpeaker))
-            fault(block.at, block.Name + " is said by nobody: there is no item or clip " + block.Speaker);
+            fault(block.at, block.Name + " has no speaker: there is no item or clip " + block.Speaker);
         balloon(block.at, block.PopUpPosition);
         if (!block.Messages.empty()) mouth(block.at, engine.world.FindItemByName(block.Speaker));
         acting(block.at, block, block.Speaker == "MAIN" ? hero() : engine.world.FindItemByName(block.Speaker));
@@ -300,7 +300,7 @@ private:
     // A character that speaks needs a mouth to move.
     void mouth(std::source_location at, const Item* speaker) {
         const Drawing* drawing = speaker && speaker->mc ? drawings.find(speaker->mc.symbol()) : nullptr;
-        if (drawing && !hasMouth(*drawing)) fault(at, speaker->ID + " speaks, and " + speaker->mc.symbol() + " has no mcBoca");
+        if (drawing && !hasMouth(*drawing)) fault(at, speaker->ID + " speaks, but " + speaker->mc.symbol() + " has no mouth, mcBoca");
     }
     static bool hasMouth(const Drawing& drawing) {
         for (const Frame& frame : drawing.frames())
@@ -345,7 +345,7 @@ private:
 
     void texts(std::source_location at, const List<std::string>& messages) {
         const bool none = messages.empty() || (messages.count() == 1 && messages[1].empty());
-        if (!none && messages.count() != 7) fault(at, "a text in " + std::to_string(messages.count()) + " languages");
+        if (!none && messages.count() != 7) fault(at, "a text has " + std::to_string(messages.count()) + " languages instead of 7");
     }
 
     void sound(std::source_location at, const std::string& name) {
@@ -354,12 +354,12 @@ private:
     }
 
     void scene(const Task& task, const std::string& name) {
-        if (!isVariable(name) && !engine.world.GetScene(name)) fault(task.at, "there is no scene " + name);
+        if (!isVariable(name) && !engine.world.GetScene(name)) fault(task.at, "there is no room " + name);
     }
 
     void figure(const Task& task, const std::string& name) {
         if (name.empty() || isVariable(name) || name == "CURRENT_CHARACTER") return;
-        if (!engine.characters.FindMovieCharacter(name)) fault(task.at, "there is no figure " + name);
+        if (!engine.characters.FindMovieCharacter(name)) fault(task.at, "there is no character " + name);
     }
 
     void friendOf(const Task& task, Item& item, const std::string& name) {
@@ -367,7 +367,7 @@ private:
     }
 
     void line(std::source_location at, const std::string& name) {
-        if (!engine.DialogManager.FindBlock(name)) fault(at, "nobody says " + name);
+        if (!engine.DialogManager.FindBlock(name)) fault(at, "no conversation has a line " + name);
     }
 
     // The things that may have been tapped: the target of this friend, or those of the friends that start it.
@@ -420,7 +420,7 @@ private:
         if (!clip.hasLabel(shown))
             fault(task.at, clip.symbol() + " has no label " + shown);
         else if (task.SyncMode == "SYNC" && !reports(clip, shown))
-            fault(task.at, task.ID + " would wait for ever: the label " + shown + " of " + clip.symbol() + " is no run");
+            fault(task.at, task.ID + " would wait for ever: " + shown + " of " + clip.symbol() + " is a still pose, not an animation");
     }
 
     // Returns no clip if it shows only on other frames.
@@ -437,7 +437,7 @@ private:
     }
 
     // Where to look for the clips that a task names. Arrivals: in the room that the hero goes to. Marks for walking
-    // up to a figure: in that figure. All others: in the rooms that the friend shows and in that of the task's item;
+    // up to a character: in that character. All others: in the rooms that the friend shows and in that of the task's item;
     // or in any room, if the player can start the friend from the bar.
     std::vector<Clip> placesOf(const Task& task, const Item* item) {
         const auto leadsTo = [&](const Task& change) {

@@ -5,6 +5,6 @@
 
 class Engine;
 
-// Follows every name in the rooms of a loaded game to what it names: items, friends, tasks, scenes, clips and
-// their labels, sounds, lines of conversations. Gives every one that leads nowhere, with file and line.
+// Follows every name in the rooms of a loaded game to what it names: items, friends, tasks, rooms, clips and
+// their labels, sounds, lines of conversations. Returns every one that leads nowhere, with file and line.
 std::vector<std::string> checkContent(Engine& engine);

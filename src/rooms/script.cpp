@@ -425,7 +425,9 @@ Thing RoomScript::hero(std::source_location where) {
 }
 
 Thing RoomScript::thing(const Name& name, const std::string& movie) {
-    return Thing(add(name, "W", movie));
+    Item* item = add(name, "W", movie);
+    if (item && !item->mc) engine.world.looseEnds.push_back({name.at, "there is no clip " + movie + " for " + name.text});
+    return Thing(item);
 }
 
 Script RoomScript::walkOut(const Name& side) {

@@ -88,7 +88,9 @@ void Prize(RoomScript& room) {
         .start(pose("AGACHA_PERFIL", "CURRENT_CHARACTER", "AgachaPerfil").wait(10))
         .noteFound("AGACHA_PERFIL", "HOJA", face("CHAR_RIGHT", "RIGHT"))
         .after("CHAR_RIGHT", nothing("DUMMY_ANUNCIO"))
-        .advert();
+        .advert()
+        .named(nothing("GOLPEA"))
+        .defeat("GOLPEA", "Jack", show("HOJA"));
     room.floor();
     room.thing("HOJA", "mcCuchara");
 }
@@ -105,7 +107,12 @@ TEST(Script, WritesWhatManyRoomsHave) {
               "CHAR_RIGHT > DUMMY_ANUNCIO\n"
               "DUMMY_ANUNCIO > REQUEST_AD\n"
               "REQUEST_AD > DECIDE_ADS_RETURNED\n"
-              "MUESTRA_ANUNCIO\n");
+              "MUESTRA_ANUNCIO\n"
+              "GOLPEA\n"
+              "GOLPEA > REINICIA_JUEGO\n"
+              "REINICIA_JUEGO > SCREEN_PERDISTE\n"
+              "REINICIA_JUEGO > MUESTRA_HOJA\n"
+              "SCREEN_PERDISTE > REACTIVA_SONIDO\n");
 }
 
 namespace {
@@ -314,24 +321,24 @@ void Faulty(RoomScript& room) {
 
 TEST(ContentCheck, FindsEveryNameThatLeadsNowhere) {
     const std::vector<std::string> expected = {
-        "15: nothing can be used on CUCHARA, not even HERO: it has no mcDrag",
-        "16: GHOST has no clip in CUARTO_INICIO",
-        "17: nobody sets the flag MASK",
-        "17: nobody sets the flag HAT",
+        "15: HERO can't be used on CUCHARA, which has no mcDrag",
+        "17: nothing sets the flag MASK",
+        "17: nothing sets the flag HAT",
         "0: B comes after a task that doesn't exist: NOBODY",
         "1: C leads to a task that doesn't exist: NOWHERE",
         "2: there is no item NOTHING",
         "3: mcCuartoInicio.mcCuchara.mcGraph has no label Sings",
-        "4: F would wait for ever: the label Normal of mcCuartoInicio.mcCuchara.mcGraph is no run",
+        "4: F would wait for ever: Normal of mcCuartoInicio.mcCuchara.mcGraph is a still pose, not an animation",
         "5: there is no clip mcNobody",
-        "6: there is no scene CUARTO_NADIE",
+        "6: there is no room CUARTO_NADIE",
         "7: there is no clip mcNowhere",
         "8: there is no sound silence",
         "9: DELAY_CUARTO_CALLE has no friend NOBODY",
-        "10: nobody says WORDLESS",
-        "11: there is no figure mcNobody",
-        "12: nothing in the game does this: DANCE",
+        "10: no conversation has a line WORDLESS",
+        "11: there is no character mcNobody",
+        "12: there is no kind of task DANCE",
         "13: there is no item NOTHING",
+        "16: there is no clip mcGhost for GHOST",
         "19: HERO has no part mcBrazo.mcHat",
         "20: there is no clip mcGhost",
     };
@@ -367,15 +374,15 @@ void Doubtful(RoomScript& room) {
 
 TEST(ContentCheck, FollowsTheWordsOfConditions) {
     const std::vector<std::string> expected = {
-        "3: E has a condition that nobody knows: HAVEE@DOOR",
-        "4: nobody sets the flag WINDOW",
+        "3: E has an unknown condition: HAVEE@DOOR",
+        "4: nothing sets the flag WINDOW",
         "5: there is no item FORK",
-        "6: there is no figure mcNobody",
+        "6: there is no character mcNobody",
         "7: there is no clip mcNowhere",
-        "8: there is no scene CUARTO_NADIE",
+        "8: there is no room CUARTO_NADIE",
         "9: there is no friend NOBODY",
-        "13: nobody knows the condition HAVENT",
-        "14: Q is said by nobody: there is no item or clip mcNowhere",
+        "13: there is no condition HAVENT here, only HAVE, DONTHAVE, ORIENTATION and DYNVAR",
+        "14: Q has no speaker: there is no item or clip mcNowhere",
     };
     EXPECT_EQ(faultsOf<Doubtful>(firstDoubtful), expected);
 }
@@ -407,19 +414,19 @@ void Unheard(RoomScript& room) {
 
 TEST(ContentCheck, FindsWhatNobodyReadsOrDoes) {
     const std::vector<std::string> expected = {
-        "12: the second task of one friend that is called H",
+        "12: this friend already has a task H: give this one another name",
         "15: no balloon can stand at LEFT;TOP",
-        "1: B sets ItemName, and that does nothing for WALK/MOVIE, only for ITEM",
-        "2: C sets MovieName, and that does nothing for INVENTORY/ITEM, only for MOVIE",
+        "1: B sets an item (by, ItemName), which does nothing for WALK/MOVIE, only for ITEM",
+        "2: C sets a clip (over, MovieName), which does nothing for INVENTORY/ITEM, only for MOVIE",
         "3: WENDRALMAN_CUARTO_INICIO has no face Sleepy",
-        "4: CUCHARA speaks, and mcCuartoInicio.mcCuchara has no mcBoca",
+        "4: CUCHARA speaks, but mcCuartoInicio.mcCuchara has no mouth, mcBoca",
         "4: CUCHARA has no pose Bent",
-        "5: G can't be done: ITEM knows no VISIBEL, only VISIBLE",
+        "5: G can't be done: ITEM has no action VISIBEL, only VISIBLE",
         "7: no balloon can stand at LEFT: write",
-        "8: J can't be done: VAR knows no INCR, only SET",
-        "9: K can't be done: INVENTORY knows no ITEM ADDD, only ITEM",
-        "10: L can't be done: MOUSE_STATE knows no WALK DISABLE, only ENABLED",
-        "11: M can't be done: DUMMY knows no SHOW",
+        "8: J can't be done: VAR has no action INCR, only SET",
+        "9: K can't be done: INVENTORY has no action ITEM ADDD, only ITEM",
+        "10: L can't be done: MOUSE_STATE has no action WALK DISABLE, only ENABLED",
+        "11: M can't be done: DUMMY has no action SHOW",
     };
     const std::vector<std::string> found = faultsOf<Unheard>(firstUnheard);
     ASSERT_EQ(found.size(), expected.size());
@@ -461,7 +468,7 @@ void Jumbled(RoomScript& room) {
 
 TEST(ContentCheck, FindsThingsOutOfTheirRow) {
     EXPECT_EQ(faultsOf<Jumbled>(firstJumbled),
-              std::vector<std::string>{"0: FUELLE stands nearer than CUCHARA: ROW must name it first"});
+              std::vector<std::string>{"0: FUELLE stands nearer to the viewer than CUCHARA: ROW must name it first"});
 }
 
 namespace {
