@@ -16,15 +16,14 @@ void CuartoLavender(RoomScript& room) {
             showHintButton("HINT_BUTTON_SHOW"),
             skipHintsBefore("ADD_PREVIOUS_HINT_ACTIONS", "HINT_PONE_REFLECTOR"));
 
-    // The spotlight lights up when it has both the battery and the cable.
-    const auto lights = [](Script& script) {
+    // The spotlight has both the battery and the cable. It lights up, turned up or down as before.
+    const auto lightUp = [](Script& script, const char* after) {
         script
+            .after(after, decide("DECIDE_BAJO_LUZ").when("HAVE@BAJO_LUZ", "LUCES_LAVENDER_GSTOP_LUZ2").otherwise("LUCES_LAVENDER_GSTOP_LUZ"))
             .named(
                 pose("LUCES_LAVENDER_GSTOP_LUZ2", "LUCES_LAVENDER", "Luz2"),
                 pose("LUCES_LAVENDER_GSTOP_LUZ", "LUCES_LAVENDER", "Luz"));
     };
-    const Step turnedAsItWas =
-        decide("DECIDE_BAJO_LUZ").when("HAVE@BAJO_LUZ", "LUCES_LAVENDER_GSTOP_LUZ2").otherwise("LUCES_LAVENDER_GSTOP_LUZ");
 
     Script cable = room.queued("DELAY_CUARTO_LAVENDER_CABLE");
     cable.start(nothing("DUMMY"))
@@ -33,10 +32,9 @@ void CuartoLavender(RoomScript& room) {
             face("ORIENTA_LEFT", "LEFT"),
             setFlag("PRENDIO_LUZ"),
             setFlag("HINT_CONECTA_REFLECTOR"),
-            pose("BATERIA_LAVENDER_GSTOP_CABLE", "BATERIA_LAVENDER", "Cable"),
-            turnedAsItWas);
-    lights(cable);
-    cable.after("DUMMY", holdUp("EN_MANO_CABLE2", "CABLE2"));
+            pose("BATERIA_LAVENDER_GSTOP_CABLE", "BATERIA_LAVENDER", "Cable"))
+        .after("DUMMY", holdUp("EN_MANO_CABLE2", "CABLE2"));
+    lightUp(cable, "CHAR_GSTOP_AGACHA_PERFIL");
 
     Script battery = room.queued("DELAY_CUARTO_LAVENDER_BATERIA");
     battery.start(nothing("DUMMY"))
@@ -55,10 +53,9 @@ void CuartoLavender(RoomScript& room) {
             setFlag("PRENDIO_LUZ"),
             pose("BATERIA_LAVENDER_GSTOP_CABLE", "BATERIA_LAVENDER", "Cable"),
             setFlag("HINT_CONECTA_REFLECTOR"),
-            hide("CABLE_LAVENTE02"),
-            turnedAsItWas);
-    lights(battery);
-    battery.after("CAMINAR", holdUp("EN_MANO_BATERIA", "BATERIA"));
+            hide("CABLE_LAVENTE02"))
+        .after("CAMINAR", holdUp("EN_MANO_BATERIA", "BATERIA"));
+    lightUp(battery, "DUMMY_2");
 
     room.queued("DELAY_CUARTO_LAVENDER_GANAR_OBJETOS")
         .start(walkToThing("CAMINAR", "PAPEL_LAVENDER").facing("LEFT"))
@@ -103,22 +100,27 @@ void CuartoLavender(RoomScript& room) {
             .start(decide("DECIDE_DEJO_LUCES").when("HAVE@DEJO_LUCES", "DELAY_BATERIA").otherwise("NADA"))
             .named(queue("DELAY_BATERIA", "DELAY_CUARTO_LAVENDER", "DELAY_CUARTO_LAVENDER_BATERIA"));
     };
+    // Without a battery to connect it to, the hero walks there and lays the cable on the floor.
+    const auto putCable = [](Thing& place, const Step& there) {
+        place.onUse("CABLE2")
+            .start(decide("DECIDE_DEJO_BATERIA").when("HAVE@DEJO_BATERIA", "CAMINAR_CABLE").otherwise("CAMINAR"))
+            .named(walkToThing("CAMINAR_CABLE", "BATERIA_LAVENDER").facing("LEFT"))
+            .after("CAMINAR_CABLE",
+                lose("CABLE2"),
+                queue("DELAY_CABLE", "DELAY_CUARTO_LAVENDER", "DELAY_CUARTO_LAVENDER_CABLE"))
+            .named(there)
+            .after("CAMINAR",
+                lose("PIERDE_CABLE2_2", "CABLE2"),
+                pose("CHAR_GSTOP_AGACHA_ESPALDA", "CURRENT_CHARACTER", "DejaPerfil").wait(12))
+            .after("CHAR_GSTOP_AGACHA_ESPALDA",
+                setFlag("DEJO_CABLE_LAVENDE"),
+                setFlag("HINT_CONECTA_REFLECTOR"),
+                show("CABLE_LAVENTE02"),
+                face("ORIENTA_BACK", "LEFT"))
+            .after("CAMINAR", holdUp("EN_MANO_CABLE2", "CABLE2"));
+    };
     putBattery(spotlight);
-    spotlight.onUse("CABLE2")
-        .start(decide("DECIDE_DEJO_BATERIA").when("HAVE@DEJO_BATERIA", "CAMINAR_CABLE").otherwise("CAMINAR"))
-        .named(walkToThing("CAMINAR_CABLE", "BATERIA_LAVENDER").facing("LEFT"))
-        .after("CAMINAR_CABLE",
-            lose("CABLE2"),
-            queue("DELAY_CABLE", "DELAY_CUARTO_LAVENDER", "DELAY_CUARTO_LAVENDER_CABLE"))
-        .named(walk("CAMINAR").facing("LEFT"))
-        .after("CAMINAR",
-            lose("PIERDE_CABLE2_2", "CABLE2"),
-            pose("CHAR_GSTOP_AGACHA_ESPALDA", "CURRENT_CHARACTER", "DejaPerfil").wait(12))
-        .after("CHAR_GSTOP_AGACHA_ESPALDA",
-            setFlag("DEJO_CABLE_LAVENDE"),
-            show("CABLE_LAVENTE02"),
-            face("ORIENTA_BACK", "LEFT"))
-        .after("CAMINAR", holdUp("EN_MANO_CABLE2", "CABLE2"));
+    putCable(spotlight, walk("CAMINAR").facing("LEFT"));
     const auto refuse = [&](const char* wrong, const Text& why) {
         spotlight.onUse(wrong)
             .start(decide("DECIDE_PRENDIO_LUZ")
@@ -147,25 +149,7 @@ void CuartoLavender(RoomScript& room) {
     putBattery(batteryPlace);
     Thing cablePlace = room.thing("AUX_LAVENDER2", "mcAuxLavender2").deaf();
     putBattery(cablePlace);
-    cablePlace.onUse("CABLE2")
-        .start(decide("DECIDE_DEJO_BATERIA")
-                   .when("HAVE@DEJO_CABLE_LAVENDE", "NADA")
-                   .when("HAVE@DEJO_BATERIA", "CAMINAR_CABLE")
-                   .otherwise("CAMINAR"))
-        .named(walkToThing("CAMINAR_CABLE", "BATERIA_LAVENDER").facing("LEFT"))
-        .after("CAMINAR_CABLE",
-            lose("CABLE2"),
-            queue("DELAY_CABLE", "DELAY_CUARTO_LAVENDER", "DELAY_CUARTO_LAVENDER_CABLE"))
-        .named(walkTo("CAMINAR", "mcGuiaWalk03").facing("LEFT"))
-        .after("CAMINAR",
-            lose("PIERDE_CABLE2_2", "CABLE2"),
-            pose("CHAR_GSTOP_AGACHA_ESPALDA", "CURRENT_CHARACTER", "DejaPerfil").wait(12))
-        .after("CHAR_GSTOP_AGACHA_ESPALDA",
-            setFlag("DEJO_CABLE_LAVENDE"),
-            setFlag("HINT_CONECTA_REFLECTOR"),
-            show("CABLE_LAVENTE02"),
-            face("ORIENTA_BACK", "LEFT"))
-        .after("CAMINAR", holdUp("EN_MANO_CABLE2", "CABLE2"));
+    putCable(cablePlace, walkTo("CAMINAR", "mcGuiaWalk03").facing("LEFT"));
 
     // Turns the spotlight up or down, lit or not.
     room.thing("AUX_MOVE_LUZ", "mcAuxMoveLuz")
