@@ -2,8 +2,8 @@
 #include "rooms/script.h"
 #include "rooms/texts/everywhere.h"
 
-// The circus on the lake bed. Pulling the doll in the booth turns the big wheel by one tub: src/clips/cuarto_circo.cpp.
-// Turned the right way, the wheel brings down the scissors that cut the doll loose. Turned the wrong way, it brings
+// The circus on the lake bed. Pulling the bunny in the booth turns the big wheel by one tub: src/clips/cuarto_circo.cpp.
+// Turned the right way, the wheel brings down the scissors that cut the bunny loose. Turned the wrong way, it brings
 // down the cannon.
 
 void CuartoCirco(RoomScript& room) {
@@ -68,8 +68,8 @@ void CuartoCirco(RoomScript& room) {
 
     room.thing("CIRCO", "mcCirco").remark(SomebodyLaughsInThere);
 
-    Thing doll = room.thing("AUX_PELUCHE", "mcAuxPeluche");
-    doll.onTap()
+    Thing bunny = room.thing("AUX_PELUCHE", "mcAuxPeluche");
+    bunny.onTap()
         .start(walkTo("CAMINAR_PELUCHE", "mcGuiaPeluche").facing("RIGHT"))
         // The player can do nothing until the wheel has stopped; its own code ends the block.
         .after("CAMINAR_PELUCHE",
@@ -81,7 +81,7 @@ void CuartoCirco(RoomScript& room) {
             face("ORIENTA_RIGHT", "RIGHT"),
             show("CURRENT_CHARACTER"),
             call("CALL_STARTGAME", "Main.Root.mcCuartoCirco.StartGame"));
-    doll.onUse("TIJERAS")
+    bunny.onUse("TIJERAS")
         .start(walkTo("CAMINAR_CORTAR", "mcGuiaCortar").facing("BACK"))
         .after("CAMINAR_CORTAR",
             lose("TIJERAS"),

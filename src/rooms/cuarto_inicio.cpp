@@ -69,7 +69,7 @@ void CuartoInicio(RoomScript& room) {
             sound("START_REJA", "cartoon_sube_go_up"));
 
     room.floor();
-    room.thing("CORAJE_WALK_CUARTO_INICIO", "mcCorajeWalk");
+    room.thing("CORAJE_WALK_CUARTO_INICIO", "mcCorajeWalk");  // never seen; saved games contain it
     room.hero();
     room.thing("AUX_HUESPED", "mcAuxHuesped").remark(TheLastGuest);
     room.thing("AUX_BARRIL", "mcAuxBarril").remark(SomebodyLivesInThere);

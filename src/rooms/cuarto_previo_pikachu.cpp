@@ -6,7 +6,7 @@
 // Pikachoo.exe, who lives on the right.
 
 void CuartoPrevioPikachu(RoomScript& room) {
-    // Everything that the next rooms need.
+    // A game that begins here has everything that the next rooms need.
     room.newGame()
         .start(
             take("CABLE"),

@@ -48,7 +48,7 @@ void Branches(RoomScript& room) {
 
 }  // namespace
 
-TEST(Script, MakesTasksAsItReads) {
+TEST(Script, CreatesTasksWithTheirFields) {
     WithRoom<Branches> game;
     Task* decide = game.task("BRANCHES", "DECIDE");
     EXPECT_TRUE(decide->IsStartTask);
@@ -97,7 +97,7 @@ void Prize(RoomScript& room) {
 
 }  // namespace
 
-TEST(Script, WritesWhatManyRoomsHave) {
+TEST(Script, AddsTheTasksOfNotesAdvertsAndDefeats) {
     WithRoom<Prize> game;
     EXPECT_EQ(outline(*game.engine.world.FindItemByName("DELAY_CUARTO_INICIO")->FindFriend("PRIZE")),
               "AGACHA_PERFIL\n"
@@ -130,7 +130,7 @@ void Doll(RoomScript& room) {
 
 }  // namespace
 
-TEST(Script, PicksUpWhatComesWithMore) {
+TEST(Script, PicksUpSeveralItemsAtOnce) {
     WithRoom<Doll> game;
     const Friend& record = *game.engine.world.FindItemByName("CAMA")->MouseFriend;
     EXPECT_EQ(outline(record),
@@ -143,9 +143,9 @@ TEST(Script, PicksUpWhatComesWithMore) {
               "CHAR_GSTOP_AGACHA_PERFIL > OCULTA_CAMA\n"
               "EN_MANO_CAMA > ORIENTA_FRONT\n"
               "ORIENTA_FRONT > MSJ\n");
-    EXPECT_EQ(record.Tasks[3]->ItemName, "MUNECA") << "he holds up what he takes, not what it lay in";
+    EXPECT_EQ(record.Tasks[3]->ItemName, "MUNECA") << "he holds up the doll, not its bed";
     EXPECT_TRUE(record.Tasks[4]->as<Carrying>()->ForceAddSound);
-    EXPECT_FALSE(record.Tasks[5]->as<Carrying>()->ForceAddSound) << "one tune is enough";
+    EXPECT_FALSE(record.Tasks[5]->as<Carrying>()->ForceAddSound) << "the tune plays only once";
 }
 
 namespace {
@@ -166,7 +166,7 @@ struct Actors : Floor {
 
 }  // namespace
 
-TEST(Script, OthersWalkAndTurn) {
+TEST(Script, OtherCharactersWalkAndTurn) {
     Actors game;
     const Point heroStood = game.placeOf(game.hero);
 
@@ -186,7 +186,7 @@ TEST(Script, OthersWalkAndTurn) {
     EXPECT_NE(game.side(game.guard), game.side(game.hero));
 }
 
-TEST(Script, ThingsGoDeafAndGetInTheWay) {
+TEST(Script, ItemsIgnoreTapsAndBlockTheFloor) {
     Actors game;
     Item& spoon = *game.engine.world.GetItem("CUCHARA");
     const auto state = [&] {
@@ -211,8 +211,8 @@ TEST(Script, ThingsGoDeafAndGetInTheWay) {
     }
 }
 
-// Faces change only while the words show, even if the player taps them away.
-TEST(Script, WhoSpeaksHasAFace) {
+// They change back with the text, even if the player taps it away.
+TEST(Script, FacesChangeWhileTheTextShows) {
     Actors game;
     const auto faces = [&] { return game.headOf(game.guard) + " " + game.headOf(game.hero); };
     game.begin(say("BOO", Hello).by("GUARD").looks("Enojado").heroLooks("Asusta").aside(0, 40));
@@ -231,7 +231,7 @@ void Chased(RoomScript& room) {
 }
 }  // namespace
 
-TEST(Script, LetsSomebodyGiveChase) {
+TEST(Script, CatchesTheHeroAfterTheTimeOfAChase) {
     WithRoom<Chased> game;
     game.stage.run(5);
     Friend* const& running = game.engine.tasks.curFlowFriend;
@@ -241,7 +241,7 @@ TEST(Script, LetsSomebodyGiveChase) {
     EXPECT_NE(running->Name, "DELAY_ATRAPA_GHOST");
     EXPECT_TRUE(game.stage.root().child("mcTimer").visible());
     game.stage.run(1);
-    EXPECT_EQ(running->Name, "DELAY_ATRAPA_GHOST") << "in another room, and whatever went on there";
+    EXPECT_EQ(running->Name, "DELAY_ATRAPA_GHOST") << "in any room, whatever was running there";
 }
 
 namespace {
@@ -270,7 +270,7 @@ void expectHalt(const std::string& what, int line) {
 
 }  // namespace
 
-TEST(Script, TellsWhereItCantBeBuilt) {
+TEST(Script, NamesTheLineThatCantBeBuilt) {
     expectHalt<Misplaced>("task SPLASH", misplaced);
     expectHalt<WithoutFloor>("CUCHARA can be tapped only if room.floor()", withoutFloor);
 }
@@ -372,7 +372,7 @@ void Doubtful(RoomScript& room) {
 
 }  // namespace
 
-TEST(ContentCheck, FollowsTheWordsOfConditions) {
+TEST(ContentCheck, FindsMistakesInConditions) {
     const std::vector<std::string> expected = {
         "3: E has an unknown condition: HAVEE@DOOR",
         "4: nothing sets the flag WINDOW",
@@ -412,7 +412,7 @@ void Unheard(RoomScript& room) {
 
 }  // namespace
 
-TEST(ContentCheck, FindsWhatNobodyReadsOrDoes) {
+TEST(ContentCheck, FindsFieldsAndActionsWithoutEffect) {
     const std::vector<std::string> expected = {
         "12: this friend already has a task H: give this one another name",
         "15: no balloon can stand at LEFT;TOP",
@@ -450,7 +450,7 @@ void FarReaching(RoomScript& room) {
 
 }  // namespace
 
-TEST(ContentCheck, LooksWhereThingsAre) { EXPECT_EQ(faultsOf<FarReaching>(0), std::vector<std::string>{}); }
+TEST(ContentCheck, FindsClipsInOtherRooms) { EXPECT_EQ(faultsOf<FarReaching>(0), std::vector<std::string>{}); }
 
 namespace {
 
@@ -466,7 +466,7 @@ void Jumbled(RoomScript& room) {
 
 }  // namespace
 
-TEST(ContentCheck, FindsThingsOutOfTheirRow) {
+TEST(ContentCheck, FindsItemsInTheWrongOrder) {
     EXPECT_EQ(faultsOf<Jumbled>(firstJumbled),
               std::vector<std::string>{"0: FUELLE stands nearer to the viewer than CUCHARA: ROW must name it first"});
 }
@@ -496,7 +496,7 @@ void Heroless(RoomScript& room) { room.floor(); }
 
 }  // namespace
 
-TEST(ContentCheck, FindsFiguresWithoutAPlace) {
+TEST(ContentCheck, FindsCharactersWithoutRoomOrFloor) {
     const std::vector<std::string> unseen = faultsOf<Homeless>(firstHomeless);
     ASSERT_EQ(unseen.size(), 1u);
     EXPECT_TRUE(unseen[0].starts_with("0: GUARD will never be seen")) << unseen[0];
@@ -522,7 +522,7 @@ void Hinted(RoomScript& room) {
 
 }  // namespace
 
-TEST(ContentCheck, FindsHintsThatWouldStay) {
+TEST(ContentCheck, FindsHintsThatNeverEnd) {
     WithRoom<Hinted> game;
     std::string found;
     for (const std::string& fault : checkContent(game.engine))
