@@ -3,10 +3,12 @@
 #include "dialogs/voices.h"
 #include "engine/engine.h"
 #include "engine/saved_fields.h"
+#include "engine/words.h"
 
 Block* BlockAdmin::AddBlock(Block block) {
-    if (FindBlock(block.Name)) {
-        engine.HaltEngine("there are two steps of a conversation named " + block.Name);
+    if (const Block* first = FindBlock(block.Name)) {
+        engine.HaltEngine(PlaceOf(block.at) + ": the line " + block.Name + " needs another name, because " +
+                          PlaceOf(first->at) + " uses this one");
         return nullptr;
     }
     Block* added = Blocks.add(std::make_unique<Block>(std::move(block)));

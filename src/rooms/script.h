@@ -329,6 +329,7 @@ private:
     Block block;
 };
 
+// Their names must differ from those in all other rooms.
 Spoken line(Name name, const char* speaker, const Text& text);
 Spoken choice(Name name);        // .option(...); three show at a time
 Spoken repeatChoice(Name name);  // the hero says what was just chosen

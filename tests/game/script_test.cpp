@@ -257,6 +257,12 @@ void WithoutFloor(RoomScript& room) {
     room.thing("CUCHARA", "mcCuchara").pickUp("REACH", "AgachaPerfil", "LEFT", Hello);
 }
 
+const int repeatedLine = __LINE__ + 2;
+void RepeatedLine(RoomScript& room) {
+    room.conversation(line("SALUDO_RAVIDA_1", "MAIN", Hello), line("SALUDO_RAVIDA_1", "MAIN", Hello));
+    room.floor();
+}
+
 template <void (*script)(RoomScript&)>
 void expectHalt(const std::string& what, int line) {
     WithRoom<script> game;
@@ -272,6 +278,7 @@ void expectHalt(const std::string& what, int line) {
 
 TEST(Script, NamesTheLineThatCantBeBuilt) {
     expectHalt<Misplaced>("task SPLASH", misplaced);
+    expectHalt<RepeatedLine>("the line SALUDO_RAVIDA_1 needs another name", repeatedLine);
     expectHalt<WithoutFloor>("CUCHARA can be tapped only if room.floor()", withoutFloor);
 }
 

@@ -317,7 +317,7 @@ TEST(Talks, StopTheGameByMistakesOfTheirScript) {
         const char* reason;
         void (*mistake)(BlockAdmin&);
     } cases[] = {
-        {"named A", [](BlockAdmin& talks) { talks.AddBlock(*talks.FindBlock("A")); }},
+        {"the line A needs another name", [](BlockAdmin& talks) { talks.AddBlock(*talks.FindBlock("A")); }},
         {"nobody is played", [](BlockAdmin& talks) { talks.MainMovie = {}; }},
     };
     for (const auto& c : cases) {
