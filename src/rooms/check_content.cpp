@@ -21,7 +21,7 @@
 namespace {
 
 // Targets that name no task on purpose: nothing follows then.
-constexpr std::string_view nothingNext[] = {"", "NADA", "XXX"};
+constexpr std::string_view nothingNext[] = {"", "NADA"};
 
 // Flags that no room script sets, but the engine or a drawing's own code. Only the beginning of the name is compared.
 constexpr std::string_view flagsOfOthers[] = {

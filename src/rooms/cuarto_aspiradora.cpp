@@ -94,7 +94,7 @@ void CuartoAspiradora(RoomScript& room) {
             poseClip("GSTOP_VENTANA_ASPIRADORA_NORMAL", "mcVentanaAspiradora", "Normal"),
             decide("DECIDE_HINT_DESCONECTA_ASPIRADORA")
                 .when("DONTHAVE@HINT_DESCONECTA_ASPIRADORA", "DROP_HINT_MIRA_VENTANA")
-                .otherwise(""))
+                .otherwise("NADA"))
         .named(clearFlag("HINT_MIRA_VENTANA"))
         .after("GSTOP_VENTANA_ASPIRADORA_NORMAL", enter("CUARTO_TELETUBIE").facing("BACK"))
         .after("A_CUARTO_TELETUBIE",

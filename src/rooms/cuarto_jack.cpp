@@ -177,7 +177,7 @@ void CuartoJack(RoomScript& room) {
             face("ORIENTA_RIGHT", "RIGHT"),
             pose("PALANCA_RUEDA_GSTOP_BAJA", "PALANCA_RUEDA", "Baja"),
             sound("START_CARTOON_SUBE_GO_UP_2", "cartoon_sube_go_up"),
-            decide("DECIDE_HINT_JALA_MUNECO").when("DONTHAVE@HINT_JALA_MUNECO", "DROP_HINT_MUEVE_PALANCA").otherwise(""))
+            decide("DECIDE_HINT_JALA_MUNECO").when("DONTHAVE@HINT_JALA_MUNECO", "DROP_HINT_MUEVE_PALANCA").otherwise("NADA"))
         .named(clearFlag("HINT_MUEVE_PALANCA"));
 
     room.thing("POKEBOLA", "mcPokebola")

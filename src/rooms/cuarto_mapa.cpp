@@ -27,9 +27,9 @@ void CuartoMapa(RoomScript& room) {
     room.hero();
 
     Thing map = room.thing("MAPA", "mcMapa").description(AMapOfTheMaze).with(&Item::AlwaysFirstInInventory, true);
-    // During a chase the map stays closed: no task is named XXX.
+    // During a chase the map stays closed.
     map.onTapInBar()
-        .startInBar(decide("DECIDE_CUARTO_LAB1").when("TIMER_RUNNING", "XXX").otherwise("DELAY_CUARTO_MAPA_INTRO"))
+        .startInBar(decide("DECIDE_CUARTO_LAB1").when("TIMER_RUNNING", "NADA").otherwise("DELAY_CUARTO_MAPA_INTRO"))
         .named(queue("DELAY_CUARTO_MAPA_INTRO", "DELAY_CUARTO_MAPA", "DELAY_CUARTO_MAPA_INTRO"));
 
     for (const std::string number : {"1", "2"}) {

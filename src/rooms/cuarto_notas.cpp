@@ -54,9 +54,9 @@ void CuartoNotas(RoomScript& room) {
 
     Thing notes = room.thing("NOTAS", "mcNotas").deaf();
     Thing sheet = room.thing("NOTAS_HOJA", "mcNotasHoja").description(FoundNotes).with(&Item::AlwaysSecondInInventory, true);
-    // During a chase the notes stay closed: no task is named XXX.
+    // During a chase the notes stay closed.
     sheet.onTapInBar()
-        .startInBar(decide("DECIDE_COMPLETO_MEDALLON").when("TIMER_RUNNING", "XXX").otherwise("DELAY_VER"))
+        .startInBar(decide("DECIDE_COMPLETO_MEDALLON").when("TIMER_RUNNING", "NADA").otherwise("DELAY_VER"))
         .named(queue("DELAY_VER", "DELAY_CUARTO_NOTAS", "DELAY_CUARTO_NOTAS_VER"));
     for (const std::string number : {"1", "2", "3", "4", "5", "6", "7", "8"}) {
         notes.showsPart("mcGraph.mcNota" + number, "GANO_NOTA" + number);

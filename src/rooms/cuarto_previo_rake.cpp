@@ -161,7 +161,7 @@ void CuartoPrevioRake(RoomScript& room) {
         .after("CHAR_GSTOP_AGACHA_ESPALDA",
             take("BATERIA").heard(),
             clearFlag("PRENDIO_BATERIA"),
-            decide("DECIDE_HINT_DERROTA_RAKE").when("DONTHAVE@HINT_DERROTA_RAKE", "DROP_HINT_CONECTA_ASPIRADORA").otherwise(""),
+            decide("DECIDE_HINT_DERROTA_RAKE").when("DONTHAVE@HINT_DERROTA_RAKE", "DROP_HINT_CONECTA_ASPIRADORA").otherwise("NADA"),
             face("ORIENTA_BACK", "LEFT"),
             hide("AUX_GANAR_BATERIA02"),
             decide("DECIDE_COLOCO_TROMPA")

@@ -107,7 +107,7 @@ void CuartoPrevioSonic(RoomScript& room) {
     room.thing("SONIC_MUERTO", "mcSonicMuerto").remark(HeHadEverythingButBrakes);
 
     room.exit("DERECHA",
-            decide("DECIDE_HINT_ENTRA_SONIC").when("DONTHAVE@HINT_ENTRA_SONIC;HAVE@HINT_RIEGA_SEMILLA", "ADD_HINT_ENTRA_SONIC").otherwise(""))
+            decide("DECIDE_HINT_ENTRA_SONIC").when("DONTHAVE@HINT_ENTRA_SONIC;HAVE@HINT_RIEGA_SEMILLA", "ADD_HINT_ENTRA_SONIC").otherwise("NADA"))
         .named(setFlag("HINT_ENTRA_SONIC"))
         .after("CAMINAR",
             showOnMap("CUARTO_SONIC"),

@@ -81,7 +81,7 @@ void CuartoSonic(RoomScript& room) {
             setFlag("CONTROLA_COLITAS"),
             setFlag("HINT_CONTROLA_TAILS"),
             becomeHero("ACTIVA_ZORRITO", "mcZorro"),
-            allowOnly("MOUSE_DISABLED", "AGUA_BENDITA", "CONTROL_COLITAS;").with(&AllowingInput::WalkBlocked, false),
+            allowOnly("MOUSE_DISABLED", "AGUA_BENDITA", "CONTROL_COLITAS").with(&AllowingInput::WalkBlocked, false),
             task("DISPLAY_OWNER_2", "INVENTORY", "DISPLAY_OWNER", true),
             task("CONTROL_COLITAS_CHANGE_OWNER", "ITEM", "CHANGE_OWNER", "mcZorro").with(&Task::ItemName, "CONTROL_COLITAS"))
         .named(
@@ -94,7 +94,7 @@ void CuartoSonic(RoomScript& room) {
             clearFlag("CONTROLA_COLITAS"),
             clearFlag("HINT_CONTROLA_TAILS"),
             becomeHero("ACTIVA_WENDRALMAN", "mcWendralman"),
-            allowOnly("MOUSE_DISABLED_2", "AGUA_BENDITA;FLECHA_IZQUIERDA_CUARTO_ZORRITO;AUX_BANCAS;AUX_HILO_ZORRITO", "CONTROL_COLITAS;"),
+            allowOnly("MOUSE_DISABLED_2", "AGUA_BENDITA;FLECHA_IZQUIERDA_CUARTO_ZORRITO;AUX_BANCAS;AUX_HILO_ZORRITO", "CONTROL_COLITAS"),
             task("DISPLAY_OWNER", "INVENTORY", "DISPLAY_OWNER", false))
         .named(takeInHand("DELIVER"));
 

@@ -159,7 +159,8 @@ public:
     // The hero has reached for a page of notes: the page disappears, he turns, and it counts as found.
     Script& noteFound(const Name& reach, const char* page, const Step& turn);
     // The hero has lost: after the task `caught`, a picture says why; `label` is its frame in mcPerdiste. Behind it
-    // these tasks put everything back, all at once. When the player closes it, the music returns.
+    // these tasks put everything back, all at once. When the player closes it, the music returns. Other tasks can
+    // follow "REINICIA_JUEGO", as the picture appears, and "SCREEN_PERDISTE", when it is closed.
     template <std::convertible_to<Step>... Steps>
     Script& defeat(const Name& caught, const char* label, const Steps&... steps) {
         return defeatAnd(caught, label, {steps...});
