@@ -74,7 +74,7 @@ Script& Script::advert() {
         .named(task("MUESTRA_ANUNCIO", "SHOW_AD"));
 }
 
-// --- the words
+// --- functions that make tasks
 
 Step task(Name name, const char* type, const char* action, Value value) {
     return Step(std::move(name), type, action, std::move(value));

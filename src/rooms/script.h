@@ -181,7 +181,7 @@ private:
     Friend* record;  // null if the game has been halted
 };
 
-// --- the words for tasks
+// --- functions that make tasks
 
 // These tasks name themselves: setFlag("KEY") makes the task "ADD_KEY". If a friend would have two tasks of the same
 // name, give the second one its own.

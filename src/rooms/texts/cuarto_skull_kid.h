@@ -46,7 +46,7 @@ constexpr Text TakeItOff = {
     .ru = "Снять",
 };
 
-// --- the trickster: now you see him
+// --- the trickster: everything begins with "Peekaboo"
 
 constexpr Text PeekabooCorvaskSentMe = {
     .es = "¡Cucú! ¡Wendral Guy! ¡Corvask me ordenó atacarte!",

@@ -156,7 +156,7 @@ constexpr Text AnotherOldName = {
     .ru = "Панкратий",
 };
 
-// --- Ivy: nothing is said that can be sung
+// --- Ivy: she sings whatever she says
 
 constexpr Text LaLaWelcomeToTheClub = {
     .es = "La, la, la... Bienvenido al club.",

@@ -24,7 +24,7 @@ constexpr Text LookAtIt = {
     .ru = "Рассмотреть",
 };
 
-// --- what ends a talk in which all has been said
+// --- ends a conversation when the player has heard every answer
 
 constexpr Text OtherRoomsToComplainAbout = {
     .es = "Eso es todo. Todavía tengo que quejarme de otras habitaciones.",

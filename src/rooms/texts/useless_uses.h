@@ -149,7 +149,7 @@ constexpr Text MyDignityIsWatching = {
     .ru = "Попробуем что-нибудь другое. Моё достоинство всё видит.",
 };
 
-// --- when two carried things belong together, but not like that
+// --- when two carried things belong together, but something is still missing
 
 constexpr Text TheyLackOnlyTheLightning = {
     .es = "Esos dos van juntos. Solo falta alguien que lance los rayos.",
