@@ -3,9 +3,9 @@
 #include <fcntl.h>
 #include <unistd.h>
 
+#include <array>
 #include <cerrno>
 #include <fstream>
-#include <iterator>
 
 namespace fs = std::filesystem;
 
@@ -17,6 +17,18 @@ std::optional<fs::path> inside(std::string_view name) {
     if (path.empty() || path == "." || path.is_absolute() || *path.begin() == "..") return {};
     if (name.find('\0') != name.npos) return {};
     return path;
+}
+
+// Nothing if there is no such file, or the disk can't read it.
+std::optional<std::string> readWhole(const fs::path& file) {
+    std::ifstream in(file, std::ios::binary);
+    std::string content;
+    std::array<char, 4096> piece;
+    while (in) {
+        in.read(piece.data(), piece.size());
+        content.append(piece.data(), size_t(in.gcount()));
+    }
+    return in.eof() ? std::optional(content) : std::nullopt;
 }
 
 // True once the content is safely on the disk.
@@ -71,11 +83,7 @@ std::optional<std::string> Files::read(std::string_view name) const {
         return found == memory.end() ? std::nullopt : std::optional(found->second);
     }
     std::error_code error;
-    if (!fs::is_regular_file(folder / *path, error)) return {};
-    std::ifstream in(folder / *path, std::ios::binary);
-    std::string content{std::istreambuf_iterator<char>(in), {}};
-    if (!in || in.bad()) return {};
-    return content;
+    return fs::is_regular_file(folder / *path, error) ? readWhole(folder / *path) : std::nullopt;
 }
 
 bool Files::write(std::string_view name, std::string_view content) {

@@ -87,7 +87,7 @@ TEST(Time, StandsStillWhileTheComputerSleeps) {
     EXPECT_EQ(ends, 1);
 }
 
-TEST(Time, DateGoesOnFromTheOneGiven) {
+TEST(Time, DateContinuesFromTheStartDate) {
     Stage stage({.date = "2027-12-31 23:59:59.500"});
     stage.wait(750);
     const Stage::Date date = stage.date();
@@ -98,7 +98,7 @@ TEST(Time, DateGoesOnFromTheOneGiven) {
     EXPECT_EQ(date.milliseconds, 250);
 }
 
-TEST(Input, IsHeardAtOnceWithWhereAndWhat) {
+TEST(Input, ReachesListenersAtOnceWithItsPlaceAndKey) {
     Stage stage({});
     stage.run(1);
     Names lines;
@@ -118,7 +118,7 @@ TEST(Input, IsHeardAtOnceWithWhereAndWhat) {
     EXPECT_EQ(lines, (Names{"down 604", "up 604", "key65", "free65", "key27", "back27", "free27"}));
 }
 
-TEST(Outside, AnswersComeAsEventsAndOnlyWebAddressesOpen) {
+TEST(Outside, NetworkAnswersLaterAndOnlyWebAddressesOpen) {
     Names opened;
     Stage stage(
         {.network = false, .openAddress = [&](const std::string& address) { opened.push_back(address); }});
@@ -180,6 +180,15 @@ TEST_P(FilesOf, StayInTheirFolder) {
             << name;
         EXPECT_FALSE(files.makeFolder(name) || files.remove(name)) << name;
     }
+}
+
+TEST(Files, ThatTheDiskCannotReadGiveNothing) {
+    const OwnFolder own;
+    // Linux refuses to read this file from its start, like one on a damaged disk.
+    std::filesystem::create_symlink("/proc/self/mem", own.path / "slot1.txt");
+    const Files files(own.path);
+    EXPECT_TRUE(files.exists("slot1.txt"));
+    EXPECT_FALSE(files.read("slot1.txt"));
 }
 
 INSTANTIATE_TEST_SUITE_P(, FilesOf, testing::Bool(),
