@@ -89,7 +89,7 @@ PangoLayout* makeLayout(const std::string& text, double fontSize, TextLook::Alig
 
 // Breaks the text into this many lines of similar length, so that no word is left alone at the end. Lines end
 // preferably at punctuation, and if possible not after a short word, usually an article, or in a name.
-std::string evenLines(PangoLayout* layout, std::string text, double width, int lines) {
+std::string evenLines(PangoLayout* layout, double width, int lines) {
     constexpr int shortWord = 3;
     constexpr double withinPhrase = 0.05, withinPair = 0.25;  // 0.25: as bad as a line that is 50% too long
 
@@ -98,6 +98,8 @@ std::string evenLines(PangoLayout* layout, std::string text, double width, int l
         size_t space;
         double end, next, cost;
     };
+    // Pango has replaced invalid characters in it, so it is safe to step through.
+    std::string text = pango_layout_get_text(layout);
     PangoLayout* whole = pango_layout_copy(layout);
     pango_layout_set_width(whole, -1);
     const auto placeOf = [&](size_t at) {
@@ -193,7 +195,7 @@ struct TextState::Lines {
         if (std::exchange(isEven, true) || align != TextLook::Align::middle || wrapWidth < 0 || count() < 2)
             return;
         if (text.find('\n') != text.npos) return;  // has line breaks of its own
-        const std::string broken = evenLines(layout, text, wrapWidth, count());
+        const std::string broken = evenLines(layout, wrapWidth, count());
         pango_layout_set_text(layout, broken.data(), int(broken.size()));
         widest = readLines();
     }

@@ -52,7 +52,7 @@ TEST(Text, BeginsNoLineWithADash) {
     EXPECT_EQ(measureText(field("Это конец — конец", width)).lines, 3);
 }
 
-TEST(Text, BecomesWideEnoughForABalloonByWideningIt) {
+TEST(Text, BecomesFlatEnoughForABalloonByWideningIt) {
     TextState text = field("Погоди-ка! Это ведь я всегда всех пугаю! Где я? И почему я здесь?", 100);
     while (text.width < 2.5 * measureText(text).height) {
         text.width++;
@@ -104,7 +104,7 @@ std::pair<int, int> paintedLine(const TextState& text, int line) {
     return {left, right};
 }
 
-TEST(Text, TearsAWordAtItsHyphenOnlyIfItIsLongerThanALine) {
+TEST(Text, BreaksAWordAtItsHyphenOnlyIfItIsLongerThanALine) {
     const struct {
         const char* text;
         double width;
@@ -139,7 +139,15 @@ TEST(Text, LeavesNoWordAloneInTheLastCentredLine) {
     }
 }
 
-TEST(Text, EndsCentredLinesAtAMarkRatherThanAfterAnArticleOrWithinAName) {
+// A text from a file can end in the middle of a letter.
+TEST(Text, IsPaintedWithoutItsIncompleteLetter) {
+    TextState text = field("Nobody here has ever heard of a door that opens again \xD0", 200);
+    text.align = TextLook::Align::middle;
+    const auto [left, right] = paintedLine(text, 0);
+    EXPECT_GT(right - left, 100);
+}
+
+TEST(Text, EndsCentredLinesAtPunctuationRatherThanAfterAnArticleOrWithinAName) {
     const std::pair<const char*, const char*> cases[] = {
         {"Sorry. I haven't seen a single door around here.", "Sorry. I haven't seen"},
         {"Good luck, Wendral Guy. Write soon.", "Good luck, Wendral Guy."},
