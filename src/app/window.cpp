@@ -125,6 +125,7 @@ void Window::drawIcon(Stage& stage) {
 }
 
 void Window::openCanvas() {
+    cairo_surface_destroy(std::exchange(canvas, nullptr));
     pixels = SDL_GetWindowSurface(window);
     if (!pixels) throw std::runtime_error(std::string("The window can't be painted: ") + SDL_GetError());
     canvas = cairo_image_surface_create_for_data(static_cast<unsigned char*>(pixels->pixels),
@@ -229,10 +230,7 @@ void Window::hearKey(Stage& stage, const SDL_KeyboardEvent& event) {
 }
 
 void Window::hearWindow(Stage& stage, const SDL_WindowEvent& event) {
-    if (event.event == SDL_WINDOWEVENT_SIZE_CHANGED) {
-        cairo_surface_destroy(canvas);
-        openCanvas();
-    }
+    if (event.event == SDL_WINDOWEVENT_SIZE_CHANGED) openCanvas();
     if (event.event == SDL_WINDOWEVENT_EXPOSED) uncovered = true;
     if (event.event == SDL_WINDOWEVENT_FOCUS_LOST) letGo(stage);
     if (event.event == SDL_WINDOWEVENT_LEAVE) stage.pointerMoved(stage.pointer());  // the mouse has left

@@ -29,7 +29,7 @@ private:
         bool isPointer;  // the first one acts as the mouse
     };
 
-    void openCanvas();
+    void openCanvas();                        // again after each change of the window's size
     Point onStage(double x, double y) const;  // from 0 to 1 across the window
     void hear(Stage& stage, const SDL_Event& event);
     void hearMouse(Stage& stage, Uint32 type, int x, int y);
