@@ -203,8 +203,7 @@ void Frames::enter(Node& clip, int section, int frame) {
 
 // A frame with a file of its own is read here, when it is first shown.
 const std::shared_ptr<const std::vector<Piece>>& Frames::piecesOf(const Frame& frame) {
-    static const auto none = std::make_shared<const std::vector<Piece>>();
-    if (frame.file.empty()) return frame.pieces ? frame.pieces : none;
+    if (frame.file.empty()) return frame.pieces;
     const Drawing* drawing = findDrawing(frame.file);
     if (!drawing) throw DrawingError("There is no drawing " + frame.file);
     return drawing->frames()[0].pieces;
@@ -347,7 +346,6 @@ void Frames::forget(Node& clip) {
     Clip(clip.masking).setMask({});
     clip.drawn.clear();
     clip.glow = {};
-    clip.takesPointer = clip.childrenTakePointer = true;
     clip.properties.clear();
     clip.aliases.clear();
     clip.logic.reset();

@@ -11,7 +11,8 @@ namespace {
 
 // Root of a stage without drawings.
 const Drawing& emptyDrawing() {
-    static const Drawing drawing{.symbol = "root", .sections = {{"", {Frame{}}}}};
+    static const Drawing drawing{
+        .symbol = "root", .sections = {{"", {{.pieces = std::make_shared<const std::vector<Piece>>()}}}}};
     return drawing;
 }
 

@@ -35,7 +35,7 @@ struct Place : testing::Test {
     }
 };
 
-TEST_F(Place, ThroughMirroredAndTurnedParents) {
+TEST_F(Place, IsConvertedThroughMirroredAndRotatedParents) {
     expectRect(flag.bounds(flag), {0, 0, 10, 4});
     expectRect(flag.bounds(room), {2, 20, 10, 40});
     expectRect(flag.stageBounds(), {90, 70, 98, 90});
@@ -53,7 +53,7 @@ TEST_F(Place, ThroughMirroredAndTurnedParents) {
     EXPECT_NEAR(flag.pointer().x, 10, 1e-9);
 }
 
-TEST_F(Place, ShapesAreHitExactlyAndBoundsWithTheirEdges) {
+TEST_F(Place, ShapesAreHitExactlyAndBoundsIncludeTheirEdges) {
     flag.draw(triangle(40));  // on the stage from (90,70) to (170,70) and (90,150)
     const struct {
         Point point;
@@ -71,7 +71,7 @@ TEST_F(Place, ShapesAreHitExactlyAndBoundsWithTheirEdges) {
     EXPECT_FALSE(flag.shapeContains({125, 105}));
 }
 
-TEST_F(Place, WritingASizeScalesAndKeepsTheMirroring) {
+TEST_F(Place, SettingASizeScalesAndKeepsTheMirroring) {
     flag.setRotation(0);
     flag.setScaleX(-3);
     flag.setWidth(40);
@@ -91,7 +91,7 @@ TEST_F(Place, WritingASizeScalesAndKeepsTheMirroring) {
     EXPECT_EQ(empty.scaleX(), 1);
 }
 
-TEST_F(Place, WhatCountsAndWhatDoesNot) {
+TEST_F(Place, BoundsLeaveOutShadowsAndWhatIsMasked) {
     Piece shadow = box({0, 0, 100, 100}),
           window = clip("window", art.add("wall", {frame({box({0, 0, 50, 50})})}));
     shadow.paintOnly = true;
@@ -114,7 +114,7 @@ TEST_F(Place, WhatCountsAndWhatDoesNot) {
     EXPECT_TRUE(left.touches(right));
 }
 
-TEST_F(Place, WhatIsReallyPainted) {
+TEST_F(Place, TightBoundsSurroundThePaintedPixels) {
     art.add("dot", {frame({})});
     Clip sign = room.add(stage->make("dot", "sign"));  // the room is mirrored
     sign.setPlace({10, 5});
@@ -123,7 +123,8 @@ TEST_F(Place, WhatIsReallyPainted) {
     expectRect(sign.stageBounds(), {30, 55, 90, 95});
     expectRect(sign.tightVisibleBounds(), {60, 65, 70, 80});
     sign.hide();
-    EXPECT_EQ(sign.tightVisibleBounds(), sign.stageBounds()) << "a mark";
+    EXPECT_EQ(sign.tightVisibleBounds(), sign.stageBounds())
+        << "a hidden clip has no painted pixels to measure";
 }
 
 TEST_F(Place, HandleToNothingIsHarmless) {
@@ -135,6 +136,7 @@ TEST_F(Place, HandleToNothingIsHarmless) {
     none.add(room);
     EXPECT_FALSE(none.goTo(1, Then::play) || none.has("Task") || none.call("Start"));
     EXPECT_EQ(room.parent(), stage->root());
+    EXPECT_FALSE(Stage({}).root().draws("mcDoor"));  // this stage has no drawings
 }
 
 TEST(TextField, WidensUntilItIsFlatEnough) {
