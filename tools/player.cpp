@@ -3,7 +3,7 @@
 #include <cstdlib>
 #include <fstream>
 #include <iostream>
-#include <iterator>
+#include <sstream>
 #include <string_view>
 #include <vector>
 
@@ -22,11 +22,10 @@ int main(int count, char** arguments) {
         return 2;
     }
     const char* name = given.back().data();
-    std::ifstream file(name);
-    if (!file) {
-        std::cerr << "There is no file " << name << "\n";
+    std::ostringstream steps;
+    if (!(steps << std::ifstream(name).rdbuf())) {
+        std::cerr << name << " is missing, empty or can't be read\n";
         return 2;
     }
-    const std::string steps(std::istreambuf_iterator<char>(file), {});
-    return player.play(steps, name) ? 0 : 1;
+    return player.play(steps.str(), name) ? 0 : 1;
 }

@@ -86,7 +86,7 @@ int main(int count, char** words) {
             return fail(file.string() + " has no frame \"" + label + "\"");
         const cairo_status_t status = paintTo(words[2], clip, drawing->view, scale);
         return status ? fail(std::string(words[2]) + ": " + cairo_status_to_string(status)) : 0;
-    } catch (const DrawingError& error) {
+    } catch (const std::exception& error) {
         return fail(error.what());
     }
 }
