@@ -1,5 +1,7 @@
 #include "engine/languages.h"
 
+#include <algorithm>
+
 #include "engine/document.h"
 #include "engine/engine.h"
 #include "engine/words.h"
@@ -33,12 +35,9 @@ std::string Languages::nearest(std::string_view wished) const {
 }
 
 void Languages::SetLanguageIndex() {
-    LanguageIndex = -1;
-    int number = 0;
-    for (const std::string& name : offered()) {
-        ++number;
-        if (name == engine.document.Language && LanguageIndex < 0) LanguageIndex = number;
-    }
+    const std::vector<std::string> names = offered();
+    const auto found = std::ranges::find(names, engine.document.Language);
+    LanguageIndex = found == names.end() ? -1 : int(found - names.begin()) + 1;
 }
 
 const std::string& Languages::choose(const List<std::string>& texts) const {

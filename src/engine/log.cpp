@@ -9,16 +9,14 @@
 #include "engine/document.h"
 #include "engine/engine.h"
 #include "engine/storage.h"
+#include "engine/words.h"
 
 void Log::Trace(std::string_view line, std::source_location from) {
     const Document& document = engine.document;
     if (lines.size() == 1000) lines.erase(lines.begin(), lines.begin() + 500);
     std::string& told = lines.emplace_back(std::string(line) + document.TimeStamp());
-    if (document.WithStackTrace) {
-        const std::string file = from.file_name();
-        told += " ....[" + file.substr(file.rfind('/') + 1) + ":" + std::to_string(from.line()) + "]";
-    }
-    if (document.TestVersion) told += " ---- FR=" + Value(engine.stage.frameRate()).text();
+    if (document.WithStackTrace) told += " ....[" + PlaceOf(from) + "]";
+    if (document.TestVersion) told += " ---- FR=" + numberText(engine.stage.frameRate());
     if (document.SaveLogFile) writeDown();
 }
 
@@ -42,8 +40,8 @@ std::string Log::scrambleLogLine(const std::string& line) const {
     return scrambled;
 }
 
-// Writes at once, in case the game crashes. Lines from before there is a folder are written with the first
-// one after that.
+// Writes at once, in case the game crashes. Lines from before the folder exists are written together with the
+// first one after that.
 void Log::writeDown() {
     Storage& storage = engine.storage;
     const std::string& folder = storage.GameFolder;

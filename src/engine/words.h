@@ -17,7 +17,7 @@ std::string SceneMovieName(std::string_view scene);                     // mcCua
 std::string AddressPart(std::string_view value);                        // as one value of a web address
 std::string DotsToSlashes(std::string_view path);
 std::string ReplaceAll(std::string_view text, std::string_view part, std::string_view replacement);
-std::string PlaceOf(const std::source_location& at);  // of something in a room script: cuarto_inicio.cpp:74
+std::string PlaceOf(const std::source_location& at);  // in the source: cuarto_inicio.cpp:74
 // As numbers if either is one, else as texts. False for an unknown operator.
 bool CompareValues(const Value& value, std::string_view operation, const Value& expected,
                    bool byLength = false);

@@ -57,7 +57,8 @@ private:
     using Shapes = std::map<std::vector<xml_node>, std::shared_ptr<const Picture>>;
 
     void fault(xml_node at, const std::string& reason);
-    int lineOf(xml_node element) const;
+    int lineAt(ptrdiff_t offset) const;
+    int lineOf(xml_node element) const { return lineAt(element.offset_debug()); }
     xml_node byId(const std::string& id) const;
     xml_node targetOf(xml_node use) const { return byId(linkOf(use).erase(0, 1)); }
     std::string symbolOf(xml_node element) const;
@@ -94,9 +95,8 @@ private:
 
 // --- names and places in the file
 
-int Reader::lineOf(xml_node element) const {
-    return int(std::upper_bound(lineStarts.begin(), lineStarts.end(), element.offset_debug()) -
-               lineStarts.begin());
+int Reader::lineAt(ptrdiff_t offset) const {
+    return int(std::upper_bound(lineStarts.begin(), lineStarts.end(), offset) - lineStarts.begin());
 }
 
 void Reader::fault(xml_node at, const std::string& reason) {
@@ -136,9 +136,8 @@ void Reader::read() {
         document.load_buffer(source.data(), source.size(), pugi::parse_default | pugi::parse_ws_pcdata);
     xml_node root = document.document_element();
     auto refuseFile = [&](ptrdiff_t offset, const std::string& reason) {
-        auto line = std::upper_bound(lineStarts.begin(), lineStarts.end(), offset) - lineStarts.begin();
-        file.faults.push_back(file.path.string() + ":" + std::to_string(line) + ": " + file.symbol + ": " +
-                              reason);
+        file.faults.push_back(file.path.string() + ":" + std::to_string(lineAt(offset)) + ": " + file.symbol +
+                              ": " + reason);
         file.drawings.emplace_back().symbol = file.symbol;
         file.drawings.back().sections.resize(1);
         file.drawings.back().sections[0].frames.push_back({{}, {}, std::make_shared<std::vector<Piece>>()});

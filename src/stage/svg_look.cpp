@@ -119,10 +119,18 @@ Read readProperty(std::string_view name, std::string_view text, SvgLook& look, S
              using enum TextLook::Align;
              return choose(t, {{"start", left}, {"middle", middle}, {"end", right}}, l.align);
          }},
-        {"pointer-events", [](auto t, auto& l, auto&) { return l.paintOnly = t == "none", true; }},
+        {"pointer-events",
+         [](auto t, auto& l, auto&) {
+             l.paintOnly = t == "none";
+             return true;
+         }},
         {"transform", [](auto t, auto&, auto& o) { return take(readTransform(t), o.matrix); }},
         {"opacity", [](auto t, auto&, auto& o) { return take(readShare(t), o.opacity); }},
-        {"display", [](auto t, auto&, auto& o) { return o.hidden = t == "none", true; }},
+        {"display",
+         [](auto t, auto&, auto& o) {
+             o.hidden = t == "none";
+             return true;
+         }},
         {"clip-path",
          [](auto t, auto&, auto& o) {
              o.hole = linkedId(t);

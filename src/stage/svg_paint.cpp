@@ -78,7 +78,7 @@ std::vector<SvgLine> linesOf(pugi::xml_node text) {
             } else if (std::string_view(part.name()) == "tspan") {
                 // Only a line break typed by hand begins a new line; the game wraps the others again.
                 bool typed = std::string_view(part.attribute("sodipodi:role").value()) == "line";
-                if (typed && !fresh) lines.push_back(lines.back()), lines.back().words.clear();
+                if (typed && !fresh) lines.push_back({"", lines.back().x, lines.back().y});
                 if (typed || fresh) {
                     lines.back().x = lengthOf(part, "x", lines.back().x);
                     lines.back().y = lengthOf(part, "y", lines.back().y);
