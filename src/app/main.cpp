@@ -123,9 +123,9 @@ int tellOfDamage(Window& window, const std::string& fault) {
 }
 
 constexpr const char* help =
-    "./play          the game. F11 or Alt+Enter: it fills the screen, and back\n"
-    "./play --test   the same with buttons for those who make it\n"
-    "./play --help   this text\n";
+    "./play          starts the game. F11 or Alt+Enter switches to full screen and back\n"
+    "./play --test   starts it with developer tools\n"
+    "./play --help   shows this text\n";
 
 int run(bool forTests) {
     Window window;

@@ -19,7 +19,7 @@ public:
 
     // --- settings of this build
     std::string VersionRelease = "1.0.23";
-    std::string GameServer = "quobran";          // the maker: frame label of its logos
+    std::string GameServer = "quobran";          // the maker's name, and the frame label of its logos
     std::string GameId = "wendral_guy_corvask";  // folder of the player's files
     // Web pages that the title links to. None exists yet: a page without a value has no button.
     std::string StorePackage, StoreSearchName, TikTokUser, FacebookPage, InstagramUser, MakerSite;
@@ -40,8 +40,8 @@ public:
     bool SaveLogFile = false;                // write the log to a file, too
     bool WithStackTrace = false;             // each log line tells which line of code wrote it
     bool ScrambleLogLines = false;           // makes logs and reports unreadable for players
-    bool FastTesting = false;                // walks, slides and fades end at once,
-    bool FastTestingSkipAnimations = false;  // and then animations do, too
+    bool FastTesting = false;                // walks, slides and fades end at once
+    bool FastTestingSkipAnimations = false;  // with FastTesting, animations do, too
     bool FastPanels = false;                 // a tap skips whatever is being said
     bool TestMode = false;                   // floor, footprints and guides are visible
     bool NoWalkGrid = false;                 // characters walk anywhere, even through things
@@ -52,7 +52,7 @@ public:
     std::string DeviceLanguage;
     std::string ProgrammerLanguage = "Spanish";  // in which the test tools describe tasks; or "English"
 
-    double InitialFrameRate = 25;  // of play
+    double InitialFrameRate = 25;  // frames per second during play
     std::string StartedVersion;    // of the program that began this game
     bool TitleMusicStarted = false;
 };

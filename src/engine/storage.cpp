@@ -52,7 +52,8 @@ void Storage::DetectSavedGame() {
                                                : HasFile(SlotFolder, slotFileBefore);
 }
 
-// The game is finished. An older one that it never replaced is kept beside the file.
+// Called when the game is finished. If it was never saved, the file still holds an older game, which is kept
+// beside it.
 void Storage::EraseSlotFile() {
     if (SaveIsOfOldGame) MoveSave(slotFile, slotFileBefore);
     WriteFile(SlotFolder, slotFile, "");

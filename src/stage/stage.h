@@ -105,7 +105,8 @@ public:
 
     // --- pointer
     Point pointer() const;  // on the stage; also updated between presses and beyond the edges
-    // Milliseconds that the mouse has rested there. Nothing for a finger, and after a press until it moves.
+    // Milliseconds that the mouse has rested there. Nothing while a finger is used, nor after a press until
+    // the mouse moves again.
     std::optional<double> mouseRests() const;
 
     // --- driven by the window program
