@@ -81,7 +81,7 @@ TEST(TitlePages, ButtonsKeepApartInEveryLanguageAndOffCorvasksFace) {
 }
 
 // A double tap on the first button must not hit the second, which can't be undone.
-TEST(Windows, WhatCostsASavedGameLiesApart) {
+TEST(Windows, ButtonsThatLoseASavedGameLieApart) {
     Stage stage({.art = artFolder()});
     Clip title = stage.root().add(stage.make("mcPresentation", "mcPresentation"));
     Clip menu = stage.root().add(stage.make("mcExit", "mcExit"));

@@ -57,7 +57,7 @@ void expectNear(const Rect& r, double left, double top, double right, double bot
 
 }  // namespace
 
-TEST(Drawing, ReadsWhatStandsInAClip) {
+TEST(Drawing, ReadsTheContentsOfAClip) {
     const std::pair<const char*, const char*> cases[] = {
         // Names, and groups that only hold things together.
         {R"svg(<g id="a.b.mcDoor"/><g id="btnPlay"/><g id="move"/><g id="layer1"><g id="mcKey"/></g>)svg",
@@ -126,7 +126,7 @@ TEST(Drawing, ReadsFrames) {
     }
 }
 
-TEST(Drawing, HandsOnWhatIsWrittenOnAClip) {
+TEST(Drawing, ReadsLoopsAndScriptsOfClips) {
     ArtFolder art;
     art.draw("mcTest.svg", R"svg(
         <g id="mcFire" data-loop="yes"><g class="frame" data-hold="2"/><g class="frame"/></g>
@@ -275,7 +275,7 @@ TEST(Drawing, FrameInAFileOfItsOwnIsReadWhenItIsFirstShown) {
     }
 }
 
-TEST(Drawing, PassesOverWhatADrawingProgramAdds) {
+TEST(Drawing, IgnoresWhatADrawingProgramAdds) {
     ArtFolder art;
     art.write("mcTest.svg", R"svg(<?xml version="1.0" encoding="UTF-8" standalone="no"?>
 <svg viewBox="0 0 800 500" version="1.1" id="svg5" inkscape:version="1.2" sodipodi:docname="a.svg"
@@ -355,7 +355,7 @@ TEST(Picture, MeasuresAndHitsWhatIsDrawn) {
     }
 }
 
-TEST(Picture, MeasuresThroughTurnedAndMirroredParents) {
+TEST(Picture, MeasuresThroughRotatedAndMirroredParents) {
     ArtFolder art;
     art.draw("mcTest.svg", R"svg(<circle cx="10" r="5"/>)svg");
     const Picture& picture = *art.read().frames()[0].pieces->at(0).picture;
@@ -393,7 +393,8 @@ TEST(Picture, PaintsColoursGradientsAndFadedGroups) {
     EXPECT_EQ(pixel(97, 50), (Rgb{0, 0, 7}));
     EXPECT_EQ(pixel(150, 2), (Rgb{7, 0, 0}));
     EXPECT_EQ(pixel(150, 97), (Rgb{0, 0, 7}));
-    EXPECT_EQ(pixel(220, 50), pixel(280, 50)) << "a faded group is one picture";
+    EXPECT_EQ(pixel(220, 50), pixel(280, 50))
+        << "the parts of a faded group must not show through each other";
     cairo_destroy(on);
     cairo_surface_destroy(surface);
 }

@@ -52,12 +52,11 @@ TEST(Frames, OneFrameRunsInOrder) {
                                  "enter", "high 1", "low 1", "inLow 1", "exit"}));
 }
 
-TEST(Frames, RunSentInThePassOfAFrameReportsOnItsLast) {
+TEST(Frames, AnimationStartedAtTheEndOfAFrameReportsOnItsLastFrame) {
     Art art;
     std::vector<Frame> frames(6, frame({}));
     frames[2].label = "Open";
     frames[5].marks = {"report"};
-    art.add("door", frames);
     art.add("root", {frame({clip("door", art.add("door", frames))})});
     Stage stage(art.setup());
     Clip door = stage.root().child("door");
@@ -110,7 +109,7 @@ TEST(Frames, GoToFindsFramesOrChangesNothing) {
     }
 }
 
-TEST(Frames, ScriptsOfAGoToRunInsideTheCall) {
+TEST(Frames, GoToRunsScriptsInsideTheCall) {
     Art art;
     const Drawing* leaf = art.add("leaf", reporting(2));
     const Drawing* branch = art.add("branch", reporting(2, {clip("leaf", leaf)}));
@@ -144,7 +143,7 @@ TEST(Frames, ScriptsOfAGoToRunInsideTheCall) {
     EXPECT_EQ(log.take(), (Names{"root"}));
 }
 
-TEST(Frames, ScriptsOfFramesLeftMeanwhileAreDropped) {
+TEST(Frames, ScriptsOfFramesAlreadyLeftDontRun) {
     Art art;
     const Drawing* clock = art.add("clock", reporting(4), true);
     art.add("root", {frame({clip("a", clock), clip("b", clock), clip("c", clock)})});
@@ -162,7 +161,7 @@ TEST(Frames, ScriptsOfFramesLeftMeanwhileAreDropped) {
     EXPECT_EQ(stage.root().child("c").frame(), 1);
 }
 
-TEST(Frames, ChildrenOverFrameChanges) {
+TEST(Frames, ChildrenKeepTheirStateWhileTheirDrawingIsTheSame) {
     Art art;
     const Drawing* front = art.add("front", {frame({}), frame({}, "Happy")});
     const Drawing* side = art.add("side", {frame({}), frame({}, "Happy")});
@@ -207,7 +206,7 @@ TEST(Frames, ChildrenOverFrameChanges) {
     EXPECT_EQ(head.x(), 70);  // written: stays until it leaves
 }
 
-TEST(Frames, OneThatComesStandsAboveTheNearestDrawnBelowIt) {
+TEST(Frames, NewChildAppearsDirectlyAboveTheOneDrawnBelowIt) {
     Art art;
     const Drawing* dot = art.add("dot", {frame({})});
     art.add("root", {frame({clip("a", dot), clip("b", dot), clip("d", dot)}),
@@ -223,7 +222,7 @@ TEST(Frames, OneThatComesStandsAboveTheNearestDrawnBelowIt) {
     EXPECT_EQ(namesOf(root.children()), (Names{"e", "a", "mine"}));
 }
 
-TEST(Frames, HiddenClipsPlayAndThoseThatLeftDoNot) {
+TEST(Frames, HiddenClipsPlayButRemovedOnesDont) {
     Art art;
     const Drawing* fly = art.add("fly", reporting(3), true);
     const Drawing* still = art.add("still", reporting(1), true);
@@ -249,7 +248,7 @@ TEST(Frames, HiddenClipsPlayAndThoseThatLeftDoNot) {
     EXPECT_EQ(fly1.frame(), 2);
 }
 
-TEST(Frames, LoopThatComesWhileOthersMoveOnShowsItsFirstFrame) {
+TEST(Frames, LoopThatAppearsWhileOthersMoveOnShowsItsFirstFrame) {
     Art art;
     const Drawing* left = art.add("left", reporting(4), true);
     const Drawing* right = art.add("right", reporting(4), true);
@@ -264,7 +263,7 @@ TEST(Frames, LoopThatComesWhileOthersMoveOnShowsItsFirstFrame) {
     EXPECT_EQ(log.take(), (Names{"head 2", "head 3"}));
 }
 
-TEST(Frames, ClipsThatTheGameMakes) {
+TEST(Frames, ClipsMadeByTheGameAreReusedAsIfNew) {
     Art art;
     art.add("coin", {frame({}, "", {"rest"}), frame({}, "Inventory", {"report"})});
     const Drawing* box = art.add("box", {frame({})});
@@ -313,7 +312,7 @@ TEST(Frames, DrawnChildThatTheGameMovesElsewhereStaysThere) {
     EXPECT_EQ(hook.parent(), root);
 }
 
-TEST(Frames, ClassesOfDrawings) {
+TEST(Frames, ClassRunsItsScriptsAndAnswersByName) {
     Art art;
     const Drawing* wheel = art.add("wheel", {frame({}, "", {"rest"}), frame({}, "Spin"), frame({})});
     art.add("root", {frame({clip("wheel", wheel)}), frame({})});
@@ -348,7 +347,7 @@ TEST(Frames, ClassesOfDrawings) {
     EXPECT_EQ(lines, Names{});
 }
 
-TEST(Frames, ListenersThatComeAndGoDuringAnEvent) {
+TEST(Frames, ListenersAddedDuringAnEventHearOnlyTheNext) {
     Art art;
     art.add("root", {frame({})});
     Stage stage(art.setup());

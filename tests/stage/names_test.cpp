@@ -1,7 +1,5 @@
 #include <gtest/gtest.h>
 
-#include <limits>
-
 #include "art.h"
 
 namespace {
@@ -40,7 +38,7 @@ TEST(Value, UnsetEmptyAndFalseAreThreeThings) {
     EXPECT_FALSE(Value("").isTrue() || Value(0).isTrue() || Value(Clip()).isSet());
 }
 
-TEST(Names, PropertiesKeepTheirOrderAndPassTheGraphicsByName) {
+TEST(Names, PropertiesKeepTheirOrderAndNeverMoveAClip) {
     Art art;
     const Drawing* dot = art.add("dot", {frame({})});
     art.add("root", {frame({clip("mcGraph", dot), clip("Task", dot)})});

@@ -72,8 +72,9 @@ TEST_F(Painting, FadedClipFadesAsOnePicture) {
 
     paint();
     EXPECT_NEAR(canvas.at(20, 20) & 255, 128, 1);
-    EXPECT_EQ(canvas.at(50, 20), canvas.at(20, 20)) << "what lies below shines through";
-    EXPECT_NEAR(canvas.at(20, 100) & 255, 64, 1) << "alphas multiply down the tree";
+    EXPECT_EQ(canvas.at(50, 20), canvas.at(20, 20))
+        << "the parts of a faded clip must not show through each other";
+    EXPECT_NEAR(canvas.at(20, 100) & 255, 64, 1) << "a child must fade with its parent";
 }
 
 TEST_F(Painting, MaskShowsAClipOnlyWhereTheMaskIsDrawn) {
@@ -146,7 +147,7 @@ TEST_F(Painting, WindowOfAnotherShapeGetsBars) {
 
 // A clip that moves slowly is painted exactly where it is, so that it doesn't tremble. One that moves fast is
 // painted on whole pixels, so that it looks the same everywhere.
-TEST_F(Painting, GlidesDontTrembleAndStepsLookAlike) {
+TEST_F(Painting, SlowClipsMoveSmoothlyAndFastOnesByWholePixels) {
     for (const double step : {0.3, 1.3, 5.3}) {
         Node& clip = add(root, box({0, 0, 20, 20}, 0xFFFFFF));
         clip.placeWritten = true;

@@ -68,7 +68,7 @@ TEST_F(Sound, EndsOnceAndBetweenFrames) {
     EXPECT_FALSE(channel->playing());
 }
 
-TEST_F(Sound, PlaysItsLoopsTheFirstFromTheStartPosition) {
+TEST_F(Sound, PlaysOnlyTheFirstLoopFromTheStartPosition) {
     const struct {
         int loops;
         double from, lasts;
@@ -128,7 +128,7 @@ TEST_F(Sound, MusicRepeatsWithoutAGapWhileOthersComeAndGo) {
     EXPECT_LT(worstFault(alone, 1), 0.05);
 }
 
-TEST_F(Sound, TakesItsTimeAlsoUnheard) {
+TEST_F(Sound, LastsAsLongWhenMuted) {
     bool ended = false;
     const ChannelRef mute = sounds.play("short", 1, 0, 0), muted = sounds.play("long");
     mute->onEnd([&] { ended = true; });
@@ -142,7 +142,7 @@ TEST_F(Sound, TakesItsTimeAlsoUnheard) {
     EXPECT_TRUE(ended);
 }
 
-TEST_F(Sound, GoesOnWhereAPauseStoppedIt) {
+TEST_F(Sound, ContinuesWhereAPauseStoppedIt) {
     const ChannelRef first = sounds.play("short"), second = sounds.play("long");
     first->onEnd([] { FAIL() << "stopped, not ended"; });
     stage.wait(120);
