@@ -74,6 +74,8 @@ private:
     void addClip(xml_node element, const std::string& name, const Way& way, Pose& pose);
     void addText(Piece& piece, xml_node element, const SvgLook& look, const SvgOwn& own,
                  cairo_matrix_t& matrix);
+    void addUse(Piece& piece, xml_node element, const SvgLook& look, const SvgOwn& own,
+                cairo_matrix_t& matrix);
     void addImage(Piece& piece, xml_node element, cairo_matrix_t& matrix);
 
     SvgFile& file;
@@ -320,24 +322,7 @@ void Reader::addClip(xml_node element, const std::string& name, const Way& way, 
     } else if (kind == "image") {
         addImage(piece, element, matrix);
     } else if (kind == "use") {
-        xml_node target = targetOf(element);
-        if (std::string_view(target.name()) != "g")
-            return fault(element, "\"" + linkOf(element) + "\" is no group of this file");
-        for (const char* word : {"data-loop", "data-script"})
-            if (element.attribute(word))
-                fault(element, std::string(word) + " belongs to the group that is used");
-        // The group's own attributes apply to each of its uses.
-        SvgLook groupLook = look;
-        SvgOwn group = readLook(target, groupLook, report);
-        piece.alpha *= group.opacity;
-        piece.visible = piece.visible && !group.hidden;
-        piece.paintOnly = groupLook.paintOnly;
-        cairo_matrix_t between = inside(group.matrix, useMatrix(element));
-        matrix = inside(between, matrix);
-        if (!own.hole.empty() && cairo_matrix_invert(&between) == CAIRO_STATUS_SUCCESS)
-            piece.hole = painter->hole(element, own.hole, between);
-        if (!group.hole.empty()) piece.hole = painter->hole(target, group.hole, unmoved);
-        piece.drawing = drawingOf(target, look);
+        addUse(piece, element, look, own, matrix);
     } else {
         piece.drawing = drawingOf(element, way.look);
     }
@@ -377,6 +362,28 @@ void Reader::addText(Piece& piece, xml_node element, const SvgLook& look, const 
     matrix = inside({1, 0, 0, 1, left, top}, matrix);
     piece.kind = Clip::Kind::text;
     piece.look = field;
+}
+
+void Reader::addUse(Piece& piece, xml_node element, const SvgLook& look, const SvgOwn& own,
+                    cairo_matrix_t& matrix) {
+    xml_node target = targetOf(element);
+    if (std::string_view(target.name()) != "g")
+        return fault(element, "\"" + linkOf(element) + "\" is no group of this file");
+    for (const char* word : {"data-loop", "data-script"})
+        if (element.attribute(word)) fault(element, std::string(word) + " belongs to the group that is used");
+
+    // The group's own attributes apply to each of its uses.
+    SvgLook groupLook = look;
+    SvgOwn group = readLook(target, groupLook, report);
+    piece.alpha *= group.opacity;
+    piece.visible = piece.visible && !group.hidden;
+    piece.paintOnly = groupLook.paintOnly;
+    cairo_matrix_t between = inside(group.matrix, useMatrix(element));
+    matrix = inside(between, matrix);
+    if (!own.hole.empty() && cairo_matrix_invert(&between) == CAIRO_STATUS_SUCCESS)
+        piece.hole = painter->hole(element, own.hole, between);
+    if (!group.hole.empty()) piece.hole = painter->hole(target, group.hole, unmoved);
+    piece.drawing = drawingOf(target, look);
 }
 
 void Reader::addImage(Piece& piece, xml_node element, cairo_matrix_t& matrix) {

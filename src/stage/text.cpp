@@ -87,19 +87,18 @@ PangoLayout* makeLayout(const std::string& text, double fontSize, TextLook::Alig
     return layout;
 }
 
-// Breaks the text into this many lines of similar length, so that no word is left alone at the end. Lines end
-// preferably at punctuation, and if possible not after a short word, usually an article, or in a name.
-std::string evenLines(PangoLayout* layout, double width, int lines) {
+// A space where a line can end: its index in the text, and its position if all text were on one line.
+struct Gap {
+    size_t space;
+    double end, next, cost;
+};
+
+// All gaps, with the beginning and end of the text. Lines end preferably at punctuation, and if possible not
+// after a short word, usually an article, or within a name: those gaps cost more.
+std::vector<Gap> gapsOf(PangoLayout* layout, const std::string& text) {
     constexpr int shortWord = 3;
     constexpr double withinPhrase = 0.05, withinPair = 0.25;  // 0.25: as bad as a line that is 50% too long
 
-    // A space where a line can end: its index in the text, and its position if all text were on one line.
-    struct Gap {
-        size_t space;
-        double end, next, cost;
-    };
-    // Pango has replaced invalid characters in it, so it is safe to step through.
-    std::string text = pango_layout_get_text(layout);
     PangoLayout* whole = pango_layout_copy(layout);
     pango_layout_set_width(whole, -1);
     const auto placeOf = [&](size_t at) {
@@ -129,6 +128,14 @@ std::string evenLines(PangoLayout* layout, double width, int lines) {
     }
     gaps.push_back({text.size(), placeOf(text.size())});
     g_object_unref(whole);
+    return gaps;
+}
+
+// Breaks the text into this many lines of similar length, so that no word is left alone at the end.
+std::string evenLines(PangoLayout* layout, double width, int lines) {
+    // Pango has replaced invalid characters in it, so it is safe to step through.
+    std::string text = pango_layout_get_text(layout);
+    const std::vector<Gap> gaps = gapsOf(layout, text);
 
     // The best line breaks up to each gap, for each number of lines.
     struct Way {
