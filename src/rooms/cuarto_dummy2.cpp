@@ -76,13 +76,13 @@ void CuartoDummy2(RoomScript& room) {
         line("CONVERSA_NEGOCIANTE_5", "MAIN", WhichOnes).aside(-50, 0).then("CONVERSA_NEGOCIANTE_6"),
         line("CONVERSA_NEGOCIANTE_6", "NEGOCIOS", ForYouTwoMasks).poses("Abrigo").then("CONVERSA_NEGOCIANTE_7"),
         line("CONVERSA_NEGOCIANTE_7", "MAIN", ICouldUseANewFace).aside(-50, 0).then("CONVERSA_NEGOCIANTE_8"),
-        line("CONVERSA_NEGOCIANTE_8", "NEGOCIOS", ForYouATrade).then("CONVERSA_NEGOCIANTE_9"),
+        line("CONVERSA_NEGOCIANTE_8", "NEGOCIOS", ForYouATrade).wider(100).then("CONVERSA_NEGOCIANTE_9"),
         line("CONVERSA_NEGOCIANTE_9", "MAIN", WhatDoYouWantInExchange).aside(-50, 0).then("CONVERSA_NEGOCIANTE_10"),
-        line("CONVERSA_NEGOCIANTE_10", "NEGOCIOS", ForYouFourRings).poses("Cuatro").then("CONVERSA_NEGOCIANTE_11").sets("HINT_HABLA_NEGOCIOS"),
+        line("CONVERSA_NEGOCIANTE_10", "NEGOCIOS", ForYouFourRings).wider(200).poses("Cuatro").then("CONVERSA_NEGOCIANTE_11").sets("HINT_HABLA_NEGOCIOS"),
         line("CONVERSA_NEGOCIANTE_11", "MAIN", FourRingsUnderstood).aside(-50, 0).sets("PIDIO_ANILLOS").ends(),
         line("CONVERSA_NEGOCIANTE_12", "MAIN", WhyWouldIGiveRings).ends(),
         line("CONVERSA_NEGOCIANTE_13", "MAIN", FourRingsForTwoMasks).aside(-50, 0).poses("DaPerfil", "DaPerfil").then("CONVERSA_NEGOCIANTE_14"),
-        line("CONVERSA_NEGOCIANTE_14", "NEGOCIOS", ForYouIAmDelighted).poses("Sonrisa").heroLooks("Normal").with(&Block::MainPositionStart, "RIGHT").meanwhile("DUMMY_SUSTO").then("CONVERSA_NEGOCIANTE_15"),
+        line("CONVERSA_NEGOCIANTE_14", "NEGOCIOS", ForYouIAmDelighted).wider(60).poses("Sonrisa").heroLooks("Normal").with(&Block::MainPositionStart, "RIGHT").meanwhile("DUMMY_SUSTO").then("CONVERSA_NEGOCIANTE_15"),
         line("CONVERSA_NEGOCIANTE_15", "NEGOCIOS", TheMasksAreYours).poses("Abrigo").then("CONVERSA_NEGOCIANTE_16"),
         line("CONVERSA_NEGOCIANTE_16", "MAIN", APleasureDoingBusiness).aside(-50, 0).ends());
 }
