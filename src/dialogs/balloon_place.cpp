@@ -80,7 +80,7 @@ void BalloonPlace::hoverOverAnchor(Rect& balloon) const {
     setBottom(balloon, anchor.top + (isName ? 10 : -10));
 }
 
-// Moves the balloon sideways, the shorter way if there is room, but not too far from the speaker.
+// Moves the balloon sideways, the shorter way if there is room, else up, but not too far from the speaker.
 void BalloonPlace::keepOff(const Rect& seen, double part, Rect& balloon) const {
     constexpr double farthest = 50;  // from the anchor
     if (!hides(balloon, seen, part)) return;
@@ -93,6 +93,10 @@ void BalloonPlace::keepOff(const Rect& seen, double part, Rect& balloon) const {
         if (place.left >= 0 && place.right <= Stage::width && place.left <= anchor.right + farthest &&
             place.right >= anchor.left - farthest)
             return void(balloon = place);
+
+    Rect higher = balloon;
+    setBottom(higher, seen.top);
+    if (higher.top >= 0 && higher.bottom >= anchor.top - farthest) balloon = higher;
 }
 
 // In a conversation, each balloon goes behind the back of its speaker.
