@@ -47,5 +47,11 @@ void LayMap(Engine& engine, Clip scrap, const std::string& scene) {
     map.setScaleX(scale);
     map.setScaleY(scale);
     ring.setVisible(bool(room));
-    ring.setPlace(room.convert({}, scrap));
+    if (!room) return;
+
+    // The ring is drawn on the paper, not beside it. It is wider than a room, and so still surrounds it.
+    const Rect page = paper.bounds(scrap), line = ring.bounds(ring);
+    const Point at = room.convert({}, scrap);
+    ring.setPlace({std::clamp(at.x, page.left - line.left, page.right - line.right),
+                   std::clamp(at.y, page.top - line.top, page.bottom - line.bottom)});
 }

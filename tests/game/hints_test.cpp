@@ -1,5 +1,6 @@
 #include "dialogs/hints.h"
 
+#include "dialogs/map_scrap.h"
 #include "engine/progress.h"
 #include "game.h"
 #include "inventory/inventario.h"
@@ -107,6 +108,21 @@ TEST(Hints, ShowWhereToUseAnItemAndThenWhereToGetIt) {
             ASSERT_TRUE(curtain);
             EXPECT_FALSE(curtain.visible()) << room;
         }
+    }
+}
+
+TEST(Hints, RingARoomAtTheEdgeOfTheMapWithoutLeavingThePaper) {
+    LoadedGame game;
+    const Clip scrap = game.stage.root().child("mcViewHint").child("mcHints").childAt(0);
+    const Clip paper = scrap.child("mcPapel"), ring = scrap.child("mcMarca");
+    for (const char* room : {"CUARTO_INICIO", "CUARTO_SKULL_KID", "CUARTO_TELETUBIE"}) {
+        LayMap(game.engine, scrap, room);
+        const Rect page = paper.bounds(scrap), line = ring.bounds(scrap);
+        EXPECT_TRUE(line.left >= page.left && line.right <= page.right && line.top >= page.top &&
+                    line.bottom <= page.bottom)
+            << room;
+        const Clip drawn = paper.child("mcCuartoMapa").child("mc" + NameOnMap(room));
+        EXPECT_TRUE(line.contains(drawn.convert({}, scrap))) << room;
     }
 }
 
