@@ -15,7 +15,7 @@
 void Hints::AddHint(std::string name, std::string condition, std::vector<List<std::string>> pages,
                     std::string alsoSeen, std::string room, std::string thing) {
     if (HintIndex(name) && engine.document.testBuild())
-        return engine.HaltEngine("there are two hints " + name);
+        return engine.HaltEngine("there are two hints named " + name);
     all.add({std::move(name), std::move(condition), std::move(alsoSeen), std::move(pages), std::move(room),
              std::move(thing)});
 }
@@ -73,17 +73,16 @@ void Hints::ShowHint() {
 
 // The room where a task adds the item to the bar. Some items are drawn only in the room where they are used.
 // An item that has been taken is hidden there, but may since have been put down in another room.
-static const Scene* sourceOf(const Item& item, const World& world) {
+static std::string sourceOf(const Item& item, const World& world) {
     const Scene* source = nullptr;
     for (const Task* task : world.Tasks) {
         const Item* giver = task->Friend->TargetItem;
         if (!giver || task->Tipo != "INVENTORY" || task->ItemName != item.ID || task->val.text() != "ADD" ||
             !giver->mc.visible())
             continue;
-        if (giver->Scene == item.Scene) return item.Scene;
-        if (!source) source = giver->Scene;
+        if (!source || giver->Scene == item.Scene) source = giver->Scene;
     }
-    return source ? source : item.Scene;
+    return (source ? source : item.Scene)->Name;
 }
 
 void Hints::drawWay(const Hint& hint, Clip scrap) {
@@ -93,14 +92,14 @@ void Hints::drawWay(const Hint& hint, Clip scrap) {
     Clip slip = scrap.child("mcCosa");  // only on the second page
 
     // The second page shows where to get a missing item. Carried items can be combined in any room.
-    const Scene* scene = nullptr;
-    if (thing && !thing->InInventory && (slip || hint.Room.empty()))
-        scene = sourceOf(*thing, engine.world);
-    else if (thing && hint.Room.empty())
-        scene = SceneOfHero(engine.world);
-    LayMap(engine, scrap, scene ? scene->Name : hint.Room);
+    std::string room = hint.Room;
+    if (thing && !thing->InInventory && (slip || room.empty()))
+        room = sourceOf(*thing, engine.world);
+    else if (thing && room.empty())
+        room = RoomOfHero(engine.world);
+    LayMap(engine, scrap, room);
 
-    slip.remove(slip.childAt(1));
+    slip.remove(slip.childAt(1));  // the item of the last hint
     slip.setVisible(thing);
     if (slip && thing) engine.inventory.Draw(thing, slip);
 }

@@ -5,10 +5,10 @@
 #include "engine/engine.h"
 #include "world/world.h"
 
-const Scene* SceneOfHero(const World& world) {
+std::string RoomOfHero(const World& world) {
     const Scene* scene = world.curScene;
-    const bool isSheet = scene && (scene->Name == "CUARTO_MAPA" || scene->Name == "CUARTO_NOTAS");
-    return isSheet ? world.PrevScene : scene;
+    if (scene && (scene->Name == "CUARTO_MAPA" || scene->Name == "CUARTO_NOTAS")) scene = world.PrevScene;
+    return scene ? scene->Name : "";
 }
 
 // Copies curtains and crosses from the player's own map, so that the player recognises the place.
@@ -21,37 +21,35 @@ static void copyMap(Clip map, Clip own) {
     map.stopAll();
 }
 
-void LayMap(Engine& engine, Clip scrap, const std::string& scene) {
+void LayMap(Engine& engine, Clip scrap, const std::string& room) {
     const Clip own = engine.stage.root().child("mcCuartoMapa");
     Clip paper = scrap.child("mcPapel"), ring = scrap.child("mcMarca");
     if (!own || !paper) return;
-    paper.remove(paper.child(own.name()));
+    paper.remove(paper.child(own.name()));  // of the last hint
     const Rect hole = paper.bounds(paper);
     Clip map = paper.add(engine.stage.make(own.symbol(), own.name()));
     copyMap(map, own);
-    map.child("mcSigno" + NameOnMap(scene)).hide();
-    const Scene* here = SceneOfHero(engine.world);
-    Clip hero = here ? map.child("mc" + NameOnMap(here->Name)) : Clip();
+    map.child("mcSigno" + NameOnMap(room)).hide();
+    Clip hero = map.child("mc" + NameOnMap(RoomOfHero(engine.world)));
     hero.show();
 
-    // The scrap must not reach over the edge of the map.
     const Rect rooms =
         *joined(map.child("mcAuxCuartos1").bounds(map), map.child("mcAuxCuartos2").bounds(map));
-    const Clip room = map.child("mc" + NameOnMap(scene)), middle = room ? room : hero;
-    const double scale = room ? 1 : hole.width() / rooms.width();
-    const auto within = [&](double place, double from, double to, double size) {
-        return std::max(from + size / scale / 2, std::min(place, to - size / scale / 2));
-    };
-    map.setPlace({-scale * within(middle.x(), rooms.left, rooms.right, hole.width()),
-                  -scale * within(middle.y(), rooms.top, rooms.bottom, hole.height())});
+    const Clip marked = map.child("mc" + NameOnMap(room)), middle = marked ? marked : hero;
+    const double scale = marked ? 1 : hole.width() / rooms.width();
+    // Near the edge of the map the room isn't in the middle, or the scrap would reach over the edge.
+    const double halfWidth = hole.width() / scale / 2, halfHeight = hole.height() / scale / 2;
+    const double x = std::max(rooms.left + halfWidth, std::min(middle.x(), rooms.right - halfWidth));
+    const double y = std::max(rooms.top + halfHeight, std::min(middle.y(), rooms.bottom - halfHeight));
+    map.setPlace({-scale * x, -scale * y});
     map.setScaleX(scale);
     map.setScaleY(scale);
-    ring.setVisible(bool(room));
-    if (!room) return;
+    ring.setVisible(bool(marked));
+    if (!marked) return;
 
     // The ring is drawn on the paper, not beside it. It is wider than a room, and so still surrounds it.
     const Rect page = paper.bounds(scrap), line = ring.bounds(ring);
-    const Point at = room.convert({}, scrap);
+    const Point at = marked.convert({}, scrap);
     ring.setPlace({std::clamp(at.x, page.left - line.left, page.right - line.right),
                    std::clamp(at.y, page.top - line.top, page.bottom - line.bottom)});
 }

@@ -6,11 +6,10 @@
 
 class Engine;
 class World;
-struct Scene;
 
-// The hero's room, even while the map or the notes lie over it.
-const Scene* SceneOfHero(const World& world);
+// The room that the hero is in, even while the map or the notes lie over it; "" if there is none.
+std::string RoomOfHero(const World& world);
 
-// Shows part of the map on a scrap of paper, with a ring round the room of that scene. Without a scene, it is
-// a larger part, around the hero.
-void LayMap(Engine& engine, Clip scrap, const std::string& scene);
+// Shows part of the player's map on a scrap of paper, with that room in the middle and a ring round it. If
+// the map doesn't have that room, the scrap shows a larger part around the hero.
+void LayMap(Engine& engine, Clip scrap, const std::string& room);
