@@ -5,9 +5,9 @@
 #include "characters/walker.h"
 #include "engine/engine.h"
 #include "engine/saved_fields.h"
+#include "engine/words.h"
 #include "tasks/kinds.h"
 #include "world/flags.h"
-#include "world/names.h"
 #include "world/world.h"
 
 MovieCharacter::MovieCharacter(Engine& game, std::string movieName, Scene* scene)
@@ -24,12 +24,8 @@ void MovieCharacter::ApplyVisibilityConditions() {
     if (!CurMovie || VisibilityConditions.empty()) return;
     // During a change of scene, the character's copy in the old scene is still visible.
     Clip twin = engine.world.PrevScene ? engine.world.PrevScene->Movie.child(MovieName) : Clip();
-    for (const VisibilityCondition& condition : VisibilityConditions) {
-        const bool show = condition.CheckCondition(engine, CurMovie);
-        for (Clip copy : {CurMovie, twin})
-            if (Clip part = engine.names.clip(copy, condition.MoviePath); part && part.visible() != show)
-                part.setVisible(show);
-    }
+    for (const VisibilityCondition& condition : VisibilityConditions)
+        condition.Apply(engine, {CurMovie, twin}, CurMovie);
 }
 
 void MovieCharacter::StopWalks() { engine.walker.StopWalking(this); }

@@ -3,6 +3,7 @@
 #include "engine/engine.h"
 #include "engine/words.h"
 #include "world/flags.h"
+#include "world/names.h"
 #include "world/variables.h"
 
 std::vector<ConditionTerm> ParseCondition(std::string_view text) {
@@ -21,6 +22,13 @@ std::vector<ConditionTerm> ParseCondition(std::string_view text) {
         terms.push_back(std::move(term));
     }
     return terms;
+}
+
+void VisibilityCondition::Apply(Engine& engine, const std::vector<Clip>& copies, Clip owner) const {
+    const bool show = CheckCondition(engine, owner);
+    for (Clip copy : copies)
+        if (Clip part = engine.names.clip(copy, MoviePath); part && part.visible() != show)
+            part.setVisible(show);
 }
 
 bool VisibilityCondition::CheckCondition(Engine& engine, Clip owner) const {

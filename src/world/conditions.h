@@ -19,9 +19,13 @@ struct VisibilityCondition {
     VisibilityCondition(std::string path, std::string_view condition)
         : MoviePath(std::move(path)), Conditions(ParseCondition(condition)) {}
 
-    // `owner`: the clip whose orientation is tested, if any.
-    bool CheckCondition(Engine& engine, Clip owner) const;
+    // In each of these copies of the item or character. `owner`: the clip whose orientation is tested, if
+    // any.
+    void Apply(Engine& engine, const std::vector<Clip>& copies, Clip owner = {}) const;
 
     std::string MoviePath;  // from the clip of the item or character
     std::vector<ConditionTerm> Conditions;
+
+private:
+    bool CheckCondition(Engine& engine, Clip owner) const;
 };

@@ -11,13 +11,13 @@
 void Flags::SetFlag(const std::string& name) {
     if (name.empty()) return;
     if (!HasFlag(name) && !engine.watchers.MatchEventFlag(name)) Actions.push_back(name);
-    showChanges();
+    RefreshScene();
 }
 
 void Flags::ClearFlag(std::string_view name) {
     auto at = std::find(Actions.begin(), Actions.end(), name);
     if (at != Actions.end()) Actions.erase(at);
-    showChanges();
+    RefreshScene();
 }
 
 bool Flags::HasFlag(std::string_view name) const {
@@ -43,12 +43,6 @@ bool Flags::TestFlagConditions(std::string_view conditions) const {
     return true;
 }
 
-void Flags::showChanges() {
-    if (!engine.world.curScene) return;
-    engine.world.curScene->RefreshVisibility();
-    RefreshSceneCharacters();
-}
-
 void Flags::RefreshVisibility(bool force) {
     for (Item* item : ConditionItems) {
         if (!item->mc) continue;
@@ -66,32 +60,25 @@ void Flags::RefreshVisibility(bool force) {
 
 void Flags::RefreshVisibility(MovieCharacter* character) { character->ApplyVisibilityConditions(); }
 
-void Flags::RefreshVisibility(Item* item) {
-    if (!item->VisibilityConditions.empty()) item->ApplyVisibilityConditions();
-}
-
-void Flags::RefreshSceneCharacters() {
+void Flags::RefreshScene() {
+    const Scene* here = engine.world.curScene;
+    if (!here) return;
+    for (Item* item : here->ConditionItems) item->ApplyVisibilityConditions();
     for (MovieCharacter* character : ConditionCharacters) {
         Item* item = itemShownBy(character->CurMovie);
-        if (character->CurMovie.visible() && item && item->Scene == engine.world.curScene)
+        if (character->CurMovie.visible() && item && item->Scene == here)
             character->ApplyVisibilityConditions();
     }
 }
 
 void Flags::InitialVisibility() {
-    for (Item* item : engine.world.curScene->Items) {
-        if (item->MovieCharacter)
-            RefreshVisibility(item->MovieCharacter);
-        else
-            RefreshVisibility(item);
-    }
-    engine.world.curScene->RefreshVisibility();
+    const Scene& here = *engine.world.curScene;
+    for (Item* figure : here.Characters) figure->MovieCharacter->ApplyVisibilityConditions();
+    for (Item* item : here.ConditionItems) item->ApplyVisibilityConditions();
 }
 
 void Flags::RegisterItemVisualRules(Item* item) {
-    for (Item* known : ConditionItems)
-        if (known->ID == item->ID) return;
-    ConditionItems.add(item);
+    if (!ConditionItems.find(item)) ConditionItems.add(item);
 }
 
 void Flags::RegisterCharacterVisualRules(MovieCharacter* character) {

@@ -27,8 +27,7 @@ public:
     // All things and characters with parts that depend on the story; without `force`, only playing ones.
     void RefreshVisibility(bool force);
     void RefreshVisibility(MovieCharacter* character);  // only this one
-    void RefreshVisibility(Item* item);
-    void RefreshSceneCharacters();
+    void RefreshScene();                                // those in the current room
     void InitialVisibility();
 
     void RegisterItemVisualRules(Item* item);
@@ -39,7 +38,4 @@ public:
     std::vector<std::string> Actions;  // the flags that are set, in the order of setting
     List<Item*> ConditionItems;
     List<MovieCharacter*> ConditionCharacters;
-
-private:
-    void showChanges();
 };

@@ -5,10 +5,10 @@
 #include "engine/document.h"
 #include "engine/engine.h"
 #include "engine/languages.h"
+#include "engine/words.h"
 #include "tasks/task.h"
 #include "tasks/task_slots.h"
 #include "world/flags.h"
-#include "world/names.h"
 #include "world/world.h"
 
 Item::Item(Engine& game, Clip clip, std::string id, std::string kind, std::source_location where)
@@ -41,7 +41,6 @@ Item::Item(Engine& game, Clip clip, std::string id, std::string kind, std::sourc
         mc.goTo("Escenary", Then::stop);
         mc.set("IsPlaying", false);
         graph.goTo(curGraphFrame, Then::stop);
-        HideAuxiliary();
     }
     if (!graph && IsCharacter) {
         mc.alias("mcGraph", "mcBlock");
@@ -160,12 +159,7 @@ void Item::ApplyVisibilityConditions() {
     } else {
         copies.push_back(InventoryMovie);
     }
-    for (const VisibilityCondition& condition : VisibilityConditions) {
-        const bool show = condition.CheckCondition(engine, {});
-        for (Clip copy : copies)
-            if (Clip part = engine.names.clip(copy, condition.MoviePath); part && part.visible() != show)
-                part.setVisible(show);
-    }
+    for (const VisibilityCondition& condition : VisibilityConditions) condition.Apply(engine, copies);
 }
 
 void Item::RestoreVisualProperties() {
@@ -209,6 +203,6 @@ void refreshOwner(Clip clip) {
     if (owner->IsCharacter)
         owner->engine.flags.RefreshVisibility(owner->MovieCharacter);
     else
-        owner->engine.flags.RefreshVisibility(owner);
+        owner->ApplyVisibilityConditions();
     owner->ComputeGraphRect();
 }

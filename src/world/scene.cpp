@@ -5,7 +5,6 @@
 #include "engine/engine.h"
 #include "engine/saved_fields.h"
 #include "engine/words.h"
-#include "world/flags.h"
 #include "world/names.h"
 #include "world/world.h"
 
@@ -67,9 +66,7 @@ void Scene::CollectSortables() {
 }
 
 void Scene::RegisterConditionItem(Item* item) {
-    for (Item* known : ConditionItems)
-        if (known->ID == item->ID) return;
-    ConditionItems.add(item);
+    if (!ConditionItems.find(item)) ConditionItems.add(item);
 }
 
 // Transparent but still visible, because only visible ones keep a tap from starting a walk.
@@ -124,11 +121,6 @@ bool Scene::UpdateGraphRects() {
     for (Item* item : GraphItems)
         if (!item->ComputeGraphRect()) return false;
     return true;
-}
-
-void Scene::RefreshVisibility(Item* item) {
-    if (item) return engine.flags.RefreshVisibility(item);
-    for (Item* each : ConditionItems) each->ApplyVisibilityConditions();
 }
 
 void savedFields(Scene& scene, SavedFields& visit) {

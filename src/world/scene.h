@@ -61,7 +61,6 @@ struct Scene {
     void RestoreView();
     void PlaceWalkRangeBelowItems();
     bool UpdateGraphRects();  // false: a thing can't be measured, and the game is halted
-    void RefreshVisibility(Item* item = nullptr);
 
     // --- drawing order of rooms with several characters
     void SortByRule();

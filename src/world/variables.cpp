@@ -17,10 +17,7 @@ void Variables::SetVar(const Value& name, const Value& value) {
         DynamicVars.add(known);
         DynamicVarsValue.add(value.text());
     }
-    if (Scene* scene = engine.world.curScene) {
-        scene->RefreshVisibility();
-        engine.flags.RefreshSceneCharacters();
-    }
+    engine.flags.RefreshScene();
     applyVariableBindings(known);
 }
 
