@@ -59,8 +59,9 @@ void Depth::AddProximityMovies(Item& figure, std::string_view names) {
     for (const std::string& name : split(names, ';')) {
         Clip mark = figure.Scene->Movie.child(name);
         if (!mark || !name.starts_with("mcProximity"))
-            return engine.HaltEngine(figure.ID + " can't be as large as " + name + ": " + figure.Scene->Name +
-                                     " needs a clip of that name, and it begins with mcProximity");
+            return engine.HaltEngine(figure.ID + " can't take its size from " + name + ": " +
+                                     figure.Scene->Name +
+                                     " has no such clip, or its name doesn't begin with mcProximity");
         mark.goTo(1, Then::stop);
         mark.stopAll();
         mark.hide();

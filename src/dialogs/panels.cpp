@@ -107,7 +107,6 @@ void Balloons::PanelTimer() {
 int Balloons::PanelDuration(std::string_view text) const {
     constexpr int tenthsOfFrames[] = {9, 14, 22};  // to read one letter: quickly, normally, slowly
     const int letters = characterCount(engine.names.words(text));
-    if (letters == 0 && engine.document.testBuild())
-        engine.HaltEngine("there is a text without words to read");
+    if (letters == 0 && engine.document.testBuild()) engine.HaltEngine("a text to be shown has no words");
     return letters == 0 ? 0 : 50 + (letters * tenthsOfFrames[engine.settings.ReadingSpeed] + 5) / 10;
 }

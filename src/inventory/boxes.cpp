@@ -120,13 +120,13 @@ void Inventario::ShowAsSaved() {
     Boxes[BoxDragged].clip.child("mcBorde").show();
 }
 
-// While the hero only looks into a room from outside, he can use few of his items, and not even his map.
-// Sometimes he can't use any.
+// The hero can use few of his items, and not even his map, while he only looks into a room from outside; and
+// sometimes he can't use any.
 void Inventario::FadeWhatRests() {
     const InputBlocks& blocks = engine.blocks;
     const bool looksIn = !blocks.EnabledMenuItems.empty() && !engine.world.curScene->Personaje.visible();
     const bool fades = blocks.InventoryBlocked && (looksIn || blocks.EnabledInventoryItems.empty());
-    if (!std::exchange(rests, fades) && !fades) return;
+    if (!std::exchange(someFaded, fades) && !fades) return;
     for (const Box& box : Boxes) {
         Clip clip = box.clip;
         clip.setAlpha(fades && box.item && !blocks.CanDrag(*box.item) ? 0.35 : 1);

@@ -26,7 +26,7 @@ public:
     void DrawInventory();                          // puts the items into the boxes
     void ShowInventory(bool show);
     void ShowAsSaved();    // after a load
-    void FadeWhatRests();  // each frame
+    void FadeWhatRests();  // items that can't be used now; each frame
     void OneRow();
     void TwoRows();
     const Box* boxAt(Point onStage) const;  // the box there, if it holds an item
@@ -84,9 +84,9 @@ private:
     void PutAway();
     void selectBox(int index);
 
-    bool rests = false;  // some items are faded
+    bool someFaded = false;
     bool stays = false;  // the item is still in hand after use
-    Clip heldUp;
+    Clip heldUp;         // picture of the item in the hero's hand
 };
 
 void savedFields(Inventario& inventory, SavedFields& visit);

@@ -46,7 +46,7 @@ bool Task::ResolvePrevious() {
         const std::string& type = before.Task->Tipo;
         if (type == "CONDITIONAL" || type == "MENUSCENE" || type == "MENU_INVENTORY") {
             engine.HaltEngine(describe() + " waits for " + before.Name +
-                              ", which names what comes after it itself");
+                              ", which itself chooses the task that follows it");
             return false;
         }
     }

@@ -50,7 +50,7 @@ void Task::Start() {
     if (const Handler& handler = engine.handlerOf(Tipo); handler.Start) {
         handler.Start(*this);
     } else {
-        engine.log.Trace("Nothing does this yet: " + describe());
+        engine.log.Trace("No code runs tasks of this kind: " + describe());
         Finish();
     }
 

@@ -55,8 +55,7 @@ bool Item::HitsFrontPieces(const Rect& block) const {
 bool Item::IsInFront(Clip figure, const Rect& block) {
     if (!FrontOwnerName.empty()) {
         if (FrontOwner) return FrontOwner->IsInFront(figure, block);
-        engine.HaltEngine("the front of " + ID + " is that of " + FrontOwnerName + ", which isn't in " +
-                          Scene->Name);
+        engine.HaltEngine(ID + " uses the front of " + FrontOwnerName + ", which isn't in " + Scene->Name);
         return false;
     }
     if (FrontPieces.empty() || !GraphRect) return false;
