@@ -24,15 +24,15 @@ TEST(Balloons, StandBesideWhatTheyBelongTo) {
         {"over a box of the upper row", {box, "INV", false, "", "UP"}, {32.5, 330}},
         {"over a box of the lower row", {box, "INV", false, "", "DOWN"}, {32.5, 340}},
         {"shifted by the script", {head, "PANEL", true, "", "", {-120, 40}}, {170, 167.1}},
-        {"beyond the right edge it ends 10 inside", {{720, 200, 730, 206}, "PANEL", true}, {570, 127.1}},
-        {"5 inside is inside", {{680, 200, 690, 206}, "PANEL", true}, {575, 127.1}},
+        {"beyond the right edge: moved to 10 from it", {{720, 200, 730, 206}, "PANEL", true}, {570, 127.1}},
+        {"5 from the edge is far enough", {{680, 200, 690, 206}, "PANEL", true}, {575, 127.1}},
         {"left edge", {{20, 200, 30, 206}, "PANEL", true}, {10, 127.1}},
         {"upper edge", {{398, 40, 402, 46}, "PANEL", true}, {290, 10}},
         {"lower edge, by a shift", {head, "PANEL", true, "", "", {0, 400}}, {290, 410}},
-        {"beside what it is about",
+        {"beside its topic",
          {.anchor = head, .source = "PANEL", .onAnchor = true, .topic = Rect{330, 120, 380, 170}},
          {380, 127.1}},
-        {"beside the face of who listens",
+        {"beside the listener's face",
          {.anchor = head, .source = "PANEL", .onAnchor = true, .faces = {{430, 120, 480, 170}}},
          {210, 127.1}},
         {"above that face where there is no room beside it",
@@ -41,7 +41,7 @@ TEST(Balloons, StandBesideWhatTheyBelongTo) {
           .onAnchor = true,
           .faces = {{150, 160, 250, 210}}},
          {10, 80}},
-        {"but not over what it is about",
+        {"over the listener's face, if it would hide its topic otherwise",
          {.anchor = head,
           .source = "PANEL",
           .onAnchor = true,
@@ -52,16 +52,16 @@ TEST(Balloons, StandBesideWhatTheyBelongTo) {
          {.anchor = head, .source = "PANEL", .centre = Point{400, 180}},
          {290, 140}},
 
-        {"no room above: to the side that has more",
+        {"no room above: on the side with more room",
          {.anchor = {100, 20, 140, 170}, .source = "PANEL", .adjust = true},
          {140, 10}},
         {"no room above: behind the hero's back",
          {.anchor = {300, 20, 340, 170}, .source = "PANEL", .adjust = true, .facing = "RIGHT"},
          {80, 10}},
-        {"talkers: the hero's words behind his back",
+        {"in a conversation: behind the hero's back",
          {.anchor = figure, .source = "DIALOG", .adjust = true, .facing = "RIGHT"},
          {202, 110}},
-        {"talkers: those of the other on the other side",
+        {"in a conversation: the other speaker's, on the other side",
          {.anchor = figure, .source = "DIALOG", .adjust = true, .heroSpeaks = false, .facing = "RIGHT"},
          {378, 110}},
         {"off the face, upwards",
@@ -88,7 +88,7 @@ TEST(Balloons, StandBesideWhatTheyBelongTo) {
     }
 }
 
-TEST(Balloons, SayWhatIsWrittenAndFillInOnlyWhatIsKnown) {
+TEST(Balloons, FillInOnlyVariablesThatExist) {
     Cell game;
     game.engine.variables.SetVar("NOTES", "3");
     const struct {
@@ -180,7 +180,7 @@ TEST(Balloons, ShowAPanelUntilAnotherPanelComes) {
     EXPECT_FALSE(game.popUp.visible());
 }
 
-TEST(Balloons, FollowTheSpeakerAndPutAwayTheButtonTheyCover) {
+TEST(Balloons, FollowTheSpeakerAndHideTheButtonTheyCover) {
     Cell game;
     Balloons& balloons = game.engine.balloons;
     const Clip options = game.root.child("mcSetupGame");

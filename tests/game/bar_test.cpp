@@ -38,37 +38,39 @@ TEST(Bar, HoldsWhatThePlayerGets) {
         const char* boxes;
     } cases[] = {
         {"newest first", [](Bar&) {}, "KEY COIN ROPE"},
-        {"what comes again moves to the front", [](Bar& bar) { bar.add("ROPE"); }, "ROPE KEY COIN"},
-        {"used up", [](Bar& bar) { bar.drop("COIN"); }, "KEY ROPE"},
-        {"and found again", [](Bar& bar) { bar.drop("COIN"), bar.add("COIN"); }, "COIN KEY ROPE"},
-        {"given back to where it lay", [](Bar& bar) { bar.drop("COIN"), bar.run(take("COIN")); },
+        {"an item added again moves to the front", [](Bar& bar) { bar.add("ROPE"); }, "ROPE KEY COIN"},
+        {"an item used up", [](Bar& bar) { bar.drop("COIN"); }, "KEY ROPE"},
+        {"an item used up and found again", [](Bar& bar) { bar.drop("COIN"), bar.add("COIN"); },
+         "COIN KEY ROPE"},
+        {"an item given back returns to its place", [](Bar& bar) { bar.drop("COIN"), bar.run(take("COIN")); },
          "KEY COIN ROPE"},
-        {"everything", [](Bar& bar) { bar.run("DROP_ALL", ""); }, ""},
-        {"to the front", [](Bar& bar) { bar.run("ITEM", "MOVE_FIRST", "COIN"); }, "COIN KEY ROPE"},
-        {"nothing that can't be carried", [](Bar& bar) { bar.add("DOOR"); }, "KEY COIN ROPE"},
+        {"all items used up", [](Bar& bar) { bar.run("DROP_ALL", ""); }, ""},
+        {"an item moved to the front", [](Bar& bar) { bar.run("ITEM", "MOVE_FIRST", "COIN"); },
+         "COIN KEY ROPE"},
+        {"a thing that can't be carried", [](Bar& bar) { bar.add("DOOR"); }, "KEY COIN ROPE"},
         {"not drawn for a while", [](Bar& bar) { bar.run("REFRESH", false), bar.drop("KEY"); },
          "KEY COIN ROPE"},
         {"drawn again",
          [](Bar& bar) { bar.run("REFRESH", false), bar.drop("KEY"), bar.run("REFRESH", true); }, "COIN ROPE"},
-        {"some have their place",
+        {"items with a fixed place",
          [](Bar& bar) {
              bar.item("ROPE").AlwaysFirstInInventory = bar.item("COIN").AlwaysThirdInInventory = true;
              bar.add("KEY");
          },
          "ROPE COIN KEY"},
-        {"one with two places stands in both",
+        {"an item with two fixed places shows in both",
          [](Bar& bar) {
              bar.item("ROPE").AlwaysFirstInInventory = bar.item("ROPE").AlwaysThirdInInventory = true;
              bar.add("KEY");
          },
          "ROPE ROPE KEY COIN"},
-        {"what belongs to somebody else",
+        {"an item that belongs to somebody else is missing",
          [](Bar& bar) {
              bar.item("KEY").Owner = "mcOther", bar.item("KEY").ForceOwner = true;
              bar.add("COIN");
          },
          "COIN ROPE"},
-        {"only what is the hero's",
+        {"only the hero's items show",
          [](Bar& bar) {
              bar.item("KEY").Owner = bar.item("COIN").Owner = "mcOther", bar.item("COIN").AllOwners = true;
              bar.run("DISPLAY_OWNER", true);
@@ -82,7 +84,7 @@ TEST(Bar, HoldsWhatThePlayerGets) {
     }
 }
 
-TEST(Bar, CountsWhatComesInNumbers) {
+TEST(Bar, CountsItemsOfTheSameKind) {
     Bar game;
     Item& coin = game.item("COIN");
     game.drop("COIN");
@@ -111,7 +113,7 @@ TEST(Bar, CountsWhatComesInNumbers) {
 }
 
 // The bar has 28 boxes; items for which no box is left can be removed like any other.
-TEST(Bar, ForgetsNothingThatNoBoxShows) {
+TEST(Bar, RemovesAlsoItemsWithoutABox) {
     Bar game;
     game.bar.Boxes.resize(2);
     game.bar.DrawInventory();
@@ -129,10 +131,10 @@ TEST(Bar, ShowsWhatIsInHand) {
         Does does;
         bool staysInHand;
     } cases[] = {
-        {"another thing comes", [](Bar& bar) { bar.add("ROPE"); }, false},
-        {"another one goes", [](Bar& bar) { bar.drop("ROPE"); }, true},
+        {"another item is added", [](Bar& bar) { bar.add("ROPE"); }, false},
+        {"another item is used up", [](Bar& bar) { bar.drop("ROPE"); }, true},
         {"it is used up", [](Bar& bar) { bar.drop("COIN"); }, false},
-        {"everything is", [](Bar& bar) { bar.run("DROP_ALL", ""); }, false},
+        {"all items are used up", [](Bar& bar) { bar.run("DROP_ALL", ""); }, false},
         {"the bar is hidden", [](Bar& bar) { bar.run("VISIBLE", false); }, false},
         {"it is lowered", [](Bar& bar) { bar.run("ONE_ROW", ""); }, true},
         {"a script puts it back", [](Bar& bar) { bar.run("UNSELECT", ""); }, false},
@@ -159,7 +161,7 @@ TEST(Bar, GoesDownToOneRow) {
                                     std::pair("ONE_ROW", up + 75), std::pair("TWO_ROWS", up)}) {
         game.run(action, "");
         EXPECT_EQ(box.y(), y) << action;
-        EXPECT_EQ(game.bar.covers({400, 364}), y == up) << "where it was, the room is";
+        EXPECT_EQ(game.bar.covers({400, 364}), y == up) << "the room is where the upper row was";
     }
 }
 
@@ -178,7 +180,7 @@ TEST(Bar, AThingCanAnswerToATap) {
     EXPECT_EQ(game.bar.ItemDragged, &key);
 }
 
-TEST(Bar, FadesWhatRestsWhileOneLooksInFromOutside) {
+TEST(Bar, FadesUnusableItemsWhileTheHeroLooksInFromOutside) {
     Hands game;
     const auto isFaded = [&](const char* thing) {
         return game.bar.Boxes.at(game.item(thing).BoxIndex).clip.alpha() < 1;
@@ -187,7 +189,7 @@ TEST(Bar, FadesWhatRestsWhileOneLooksInFromOutside) {
     game.engine.blocks.EnabledInventoryItems = "COIN";
     game.engine.blocks.EnabledMenuItems = "FLECHA_DERECHA_CUARTO_A";
     game.stage.run(1);
-    EXPECT_FALSE(isFaded("KEY")) << "a chase gives nothing away";
+    EXPECT_FALSE(isFaded("KEY")) << "in a chase, this would reveal which item helps";
     game.item("HERO").mc.hide();
     game.stage.run(1);
     EXPECT_TRUE(isFaded("KEY"));

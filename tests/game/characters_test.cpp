@@ -58,7 +58,7 @@ TEST_F(FigureTest, KeepsItsFaceDuringAConversation) {
     EXPECT_EQ(hero.mc.child("mcCabeza").label(), faces[1]);
 }
 
-TEST_F(FigureTest, HandsOverWhoIsPlayed) {
+TEST_F(FigureTest, GivesThePlayerControlOfAnother) {
     game.engine.blocks.MouseStateCharacterMode = true;
     Item& puppet = *cell.GetItem("RAVIDA");
     cell.SetCurrentCharacter("RAVIDA", true);

@@ -66,7 +66,7 @@ TEST(DepthGroups, FiguresStandBetweenThings) {
     EXPECT_EQ(loaded.fromTheFront(), "LTHSG");
 
     loaded.item("GUARD").AlwaysForward = loaded.item("SHELF").AlwaysForward = true;
-    EXPECT_EQ(loaded.put({300, 360}, {310, 345}), "SGLTH") << "whoever always stands in front";
+    EXPECT_EQ(loaded.put({300, 360}, {310, 345}), "SGLTH") << "these two are always in front";
     loaded.item("HERO").AlwaysBackward = loaded.item("TABLE").AlwaysBackward = true;
     EXPECT_EQ(loaded.put({300, 380}, {310, 345}), "SGLHT");
 }

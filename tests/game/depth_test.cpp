@@ -30,7 +30,7 @@ TEST(Depth, FiguresShrinkWithDistance) {
         }
 }
 
-TEST(Depth, ThingsCoverWhoStandsBehindThem) {
+TEST(Depth, ThingsCoverFiguresBehindThem) {
     Floor game;
     const Clip bellows = game.scene.Movie.child("mcFuelle");
     const auto covers = [&](Point hero) {
@@ -42,7 +42,7 @@ TEST(Depth, ThingsCoverWhoStandsBehindThem) {
     EXPECT_FALSE(covers({200, 350}));
     EXPECT_TRUE(covers({200, 322}));
     EXPECT_TRUE(covers({500, 350})) << "far away nothing changes";
-    EXPECT_FALSE(covers({200, 380})) << "his feet don't touch it, but his body is before it";
+    EXPECT_FALSE(covers({200, 380})) << "his feet don't touch it, but his body is in front of it";
 }
 
 TEST(Depth, NobodyHidesAWayOut) {

@@ -63,7 +63,7 @@ TEST(Friends, QueuedFriendWaitsForItsDelayAndForTheMainFriend) {
     }
 }
 
-TEST(Friends, BreakingOffEndsWhatAFriendHasStarted) {
+TEST(Friends, AbortingEndsTheTasksThatAFriendHasStarted) {
     OneRoom game;
     Scheduler& scheduler = game.engine.scheduler;
     Friend& main = game.script("MAIN", [](Script& s) {
@@ -118,7 +118,7 @@ TEST(Friends, EndingOneLeavesItsNamesakeAlone) {
     }
 }
 
-TEST(Friends, OneWithoutABeginningEndsOnlyItself) {
+TEST(Friends, OneWithoutAStartTaskEndsOnlyItself) {
     OneRoom game;
     Scheduler& scheduler = game.engine.scheduler;
     Friend& main = game.script("MAIN", [](Script& s) { s.start(busy("A")); });
@@ -133,7 +133,7 @@ TEST(Friends, OneWithoutABeginningEndsOnlyItself) {
     EXPECT_FALSE(game.engine.blocks.MouseBlocked);
 }
 
-TEST(Friends, RestrictionLetsTapsStartOnlyThoseOfEnabledItems) {
+TEST(Friends, RestrictionLetsTapsStartOnlyFriendsOfEnabledItems) {
     OneRoom game("Spanish", [](RoomScript& room) { room.thing("DOOR", "mcDoor"); });
     Scheduler& scheduler = game.engine.scheduler;
     Friend& other = game.script("OTHER", [](Script& s) { s.start(busy("A")); });

@@ -6,7 +6,7 @@
 
 namespace {
 
-TEST(Hands, OneTapChoosesTheNextSaysOnWhat) {
+TEST(Hands, FirstTapTakesAnItemSecondTapUsesIt) {
     const struct {
         const char *taps, *outcome;
     } cases[] = {
@@ -42,7 +42,7 @@ TEST(Hands, OneTapChoosesTheNextSaysOnWhat) {
     }
 }
 
-TEST(Hands, UseWhatIsDrawnOutOfTheBarWhereTheyLetGo) {
+TEST(Hands, UseADraggedItemWhereTheyLetGo) {
     const struct {
         const char *from, *to, *outcome;
     } cases[] = {
@@ -58,7 +58,7 @@ TEST(Hands, UseWhatIsDrawnOutOfTheBarWhereTheyLetGo) {
         game.stage.pointerMoved(to);
         game.stage.run(5);
         const bool isDrawn = c.from == std::string("KEY") && c.to != std::string("KEY");
-        EXPECT_EQ(game.outcome(), isDrawn ? "KEY in hand" : "") << "framed and named on the way";
+        EXPECT_EQ(game.outcome(), isDrawn ? "KEY in hand" : "") << "only a carried item can be dragged";
         game.stage.release(to.x, to.y);
         EXPECT_EQ(game.outcome(), c.outcome) << c.from << " to " << c.to;
     }
@@ -73,57 +73,62 @@ TEST(Hands, RememberWhatThePlayerChose) {
 }
 
 // With a block, only the enabled things can be used; without one, all but the disabled things can.
-TEST(Hands, AreHeldBackByBlocks) {
+TEST(Hands, CantUseWhatIsBlocked) {
     using Set = void (*)(InputBlocks&, Hands&);
     const struct {
         const char* what;
         Set set;
         const char *taps, *outcome;
     } cases[] = {
-        {"things are blocked", [](InputBlocks& b, Hands&) { b.MenuSceneBlocked = true; }, "DOOR", ""},
-        {"but the floor is not", [](InputBlocks& b, Hands&) { b.MenuSceneBlocked = true; }, "floor",
+        {"all things in the room are blocked", [](InputBlocks& b, Hands&) { b.MenuSceneBlocked = true; },
+         "DOOR", ""},
+        {"but the floor isn't", [](InputBlocks& b, Hands&) { b.MenuSceneBlocked = true; }, "floor",
          "tap on TERRENOCUARTOA"},
-        {"but for the door",
+        {"all things but the door are blocked",
          [](InputBlocks& b, Hands&) {
              b.MenuSceneBlocked = true, b.EnabledMenuItems = "X;DOOR", b.DisabledMenuItems = "DOOR";
          },
          "DOOR", "tap on DOOR"},
-        {"which is deaf itself",
+        {"and the door ignores taps itself",
          [](InputBlocks& b, Hands& game) {
              b.MenuSceneBlocked = true, b.EnabledMenuItems = "DOOR";
              game.item("DOOR").MouseBlocked = true;
          },
          "DOOR", ""},
-        {"the door alone", [](InputBlocks& b, Hands&) { b.DisabledMenuItems = "DOOR"; }, "DOOR", ""},
-        {"a deaf thing still takes what is used on it",
+        {"only the door is blocked", [](InputBlocks& b, Hands&) { b.DisabledMenuItems = "DOOR"; }, "DOOR",
+         ""},
+        {"items can be used on a thing that ignores taps",
          [](InputBlocks&, Hands& game) { game.item("DOOR").MouseClickBlocked = true; }, "KEY, DOOR",
          "KEY on DOOR"},
-        {"the floor", [](InputBlocks& b, Hands&) { b.WalkBlocked = true; }, "floor", ""},
+        {"walking is blocked", [](InputBlocks& b, Hands&) { b.WalkBlocked = true; }, "floor", ""},
 
-        {"the bar", [](InputBlocks& b, Hands&) { b.InventoryBlocked = true; }, "KEY", ""},
-        {"but for the key",
+        {"all carried items are blocked", [](InputBlocks& b, Hands&) { b.InventoryBlocked = true; }, "KEY",
+         ""},
+        {"all but the key are blocked",
          [](InputBlocks& b, Hands& game) {
              b.InventoryBlocked = true, b.EnabledInventoryItems = "KEY";
              game.item("KEY").MouseBlocked = true;
          },
          "KEY", "KEY in hand"},
-        {"the key alone", [](InputBlocks& b, Hands&) { b.DisabledInventoryItems = "KEY"; }, "KEY", ""},
-        {"the start of a selection", [](InputBlocks& b, Hands&) { b.MouseBlocked = true; }, "KEY", ""},
+        {"only the key is blocked", [](InputBlocks& b, Hands&) { b.DisabledInventoryItems = "KEY"; }, "KEY",
+         ""},
+        {"the mouse is blocked", [](InputBlocks& b, Hands&) { b.MouseBlocked = true; }, "KEY", ""},
 
-        {"using on things", [](InputBlocks& b, Hands&) { b.SceneDragBlocked = true; }, "KEY, DOOR", ""},
-        {"but for the door",
+        {"no item can be used in the room", [](InputBlocks& b, Hands&) { b.SceneDragBlocked = true; },
+         "KEY, DOOR", ""},
+        {"items can be used only on the door",
          [](InputBlocks& b, Hands& game) {
              b.SceneDragBlocked = true, b.EnabledSceneDragItems = "DOOR";
              game.item("DOOR").DropBlocked = true;
          },
          "KEY, DOOR", "KEY on DOOR"},
-        {"the door alone", [](InputBlocks& b, Hands&) { b.DisabledSceneDragItems = "DOOR"; }, "KEY, DOOR",
-         ""},
-        {"a door that takes nothing", [](InputBlocks&, Hands& game) { game.item("DOOR").DropBlocked = true; },
+        {"no item can be used on the door", [](InputBlocks& b, Hands&) { b.DisabledSceneDragItems = "DOOR"; },
          "KEY, DOOR", ""},
-        {"using on carried things", [](InputBlocks& b, Hands&) { b.InventoryDragBlocked = true; },
+        {"the door accepts no items", [](InputBlocks&, Hands& game) { game.item("DOOR").DropBlocked = true; },
+         "KEY, DOOR", ""},
+        {"no item can be used on carried ones", [](InputBlocks& b, Hands&) { b.InventoryDragBlocked = true; },
          "COIN, KEY", "KEY in hand"},
-        {"which look at their own list only",
+        {"blocks for the room don't apply to carried items",
          [](InputBlocks& b, Hands& game) {
              b.SceneDragBlocked = true;
              game.item("KEY").DropBlocked = true;
@@ -139,17 +144,17 @@ TEST(Hands, AreHeldBackByBlocks) {
 }
 
 // The hero can be stopped while he only walks somewhere, but not on his way to do something.
-TEST(Hands, BreakOffAWalkOverTheFloor) {
+TEST(Hands, StopTheHeroWhileHeOnlyWalks) {
     const struct {
         const char* what;
         void (*set)(Walking& walk);
         const char *taps, *outcome;
     } cases[] = {
-        {"to tap a thing", {}, "floor, DOOR", "tap on DOOR"},
-        {"to take something in hand", {}, "floor, KEY", "KEY in hand"},
-        {"unless the script forbids it", [](Walking& walk) { walk.CanStop = false; }, "floor, DOOR",
+        {"a tap on a thing", {}, "floor, DOOR", "tap on DOOR"},
+        {"a tap on a carried item", {}, "floor, KEY", "KEY in hand"},
+        {"the script forbids it", [](Walking& walk) { walk.CanStop = false; }, "floor, DOOR",
          "tap on TERRENOCUARTOA"},
-        {"or he goes to do something", {}, "DOOR, KEY", "tap on DOOR"},
+        {"he is on his way to do something", {}, "DOOR, KEY", "tap on DOOR"},
     };
     for (const auto& c : cases) {
         Hands game;
@@ -165,7 +170,7 @@ TEST(Hands, BreakOffAWalkOverTheFloor) {
     }
 }
 
-TEST(Hands, BlocksCanBeReported) {
+TEST(Hands, ReportTheirBlocks) {
     Hands game;
     InputBlocks& blocks = game.engine.blocks;
     EXPECT_EQ(blocks.DescribeMouseState(), "---MOUSE\r\n-\r\nSTANDARD\r\n-\r\n---MOUSE\r\n");

@@ -12,10 +12,10 @@ TEST(Heads, KeepTheirExpressionExceptInConversations) {
         bool talks;
         const char* shown;
     } cases[] = {
-        {"as a task gave it last", "Enojado", "", false, "Enojado"},
-        {"a locked one wins", "Enojado", "Alegre", false, "Alegre"},
-        {"one that the head doesn't have", "NADA", "", false, "Asusta"},
-        {"a conversation sees to the faces itself", "Enojado", "Alegre", true, "Asusta"},
+        {"the expression that a task set last", "Enojado", "", false, "Enojado"},
+        {"a locked expression comes first", "Enojado", "Alegre", false, "Alegre"},
+        {"an expression that the head doesn't have", "NADA", "", false, "Asusta"},
+        {"a conversation sets the faces itself", "Enojado", "Alegre", true, "Asusta"},
     };
     Cell game;
     game.engine.world.curScene->SetPose("FRONT", game.hero, true);
@@ -31,7 +31,7 @@ TEST(Heads, KeepTheirExpressionExceptInConversations) {
     }
 }
 
-TEST(Heads, MoveTheMouthOfWhoeverSpeaks) {
+TEST(Heads, MoveTheMouthOfTheSpeaker) {
     Cell game;
     const Clip puppet = game.engine.world.GetItem("RAVIDA")->mc.child("mcGraph");
     ASSERT_TRUE(Clip(puppet).goTo("Ravida", Then::stop));
@@ -46,16 +46,16 @@ TEST(Heads, MoveTheMouthOfWhoeverSpeaks) {
     game.say("Boo!");
     EXPECT_EQ(mouths(), "hero");
     game.engine.world.curScene->SetPose("LEFT", game.hero, true);
-    EXPECT_EQ(mouths(), "hero") << "in another head";
+    EXPECT_EQ(mouths(), "hero") << "also after he has turned";
     game.say("Boo yourself!", "RAVIDA");
     EXPECT_EQ(mouths(), "corvask");
     auto& overMark = game.task<Speaking>("PANEL", "0", "Where am I?");
     overMark.MovieName = "mcWendralman.mcPanel";
     game.engine.balloons.ShowPanel(overMark);
-    EXPECT_EQ(mouths(), "hero") << "who stands under the words";
+    EXPECT_EQ(mouths(), "hero") << "he stands under the balloon";
     game.hero->mc.setScaleX(3);
     game.hero->mc.setScaleY(3);
-    EXPECT_EQ(mouths(), "hero") << "those of a giant hang higher";
+    EXPECT_EQ(mouths(), "hero") << "balloons are higher above large figures";
     game.engine.balloons.ClosePanel();
     EXPECT_EQ(mouths(), "");
 }
@@ -67,10 +67,10 @@ TEST(Heads, ReachUpToTheMarkForBalloons) {
     const double mark = puppet.child("mcPanel").toStage({}).y;
     const std::vector<Rect> heads = game.engine.heads.FacesBeside(*game.hero);
     EXPECT_TRUE(std::ranges::any_of(heads, [&](const Rect& head) { return std::abs(head.top - mark) < 1; }))
-        << "hats count";
+        << "the face includes the hat";
 }
 
-TEST(Heads, WhoSpeaksMovesHisHandsDifferentlyEachTime) {
+TEST(Heads, SpeakersMoveTheirHandsDifferentlyEachTime) {
     Cell game;
     game.engine.world.curScene->SetPose("FRONT", game.hero, true);
     const auto hands = [&] {
@@ -81,7 +81,7 @@ TEST(Heads, WhoSpeaksMovesHisHandsDifferentlyEachTime) {
     game.say("Boo!");
     const int first = hands();
     EXPECT_GT(first, 1);
-    EXPECT_EQ(hands(), first) << "as long as he speaks";
+    EXPECT_EQ(hands(), first) << "they don't change while he speaks";
     game.engine.balloons.ClosePanel();
     EXPECT_EQ(hands(), 1);
     game.say("Boo again!");

@@ -73,7 +73,7 @@ TEST(Hints, FitTheirBalloonInEveryLanguage) {
     }
 }
 
-TEST(Hints, ShowMoreToWhoAsksAgain) {
+TEST(Hints, ShowMoreToPlayersWhoAskAgain) {
     LoadedGame game;
     const Clip pictures = game.stage.root().child("mcViewHint").child("mcHints").childAt(0);
     std::string shown;
@@ -87,17 +87,21 @@ TEST(Hints, ShowMoreToWhoAsksAgain) {
 TEST(Hints, ShowWhereToUseAnItemAndThenWhereToGetIt) {
     const struct {
         const char* step;
-        const char* rooms[2];
+        const char* rooms[2];        // where the item is used, and where it can be found
         const char* takenFrom = "";  // where the item was at first,
         const char* putDown = "";    // and where it is now
     } cases[] = {
-        {"HINT_PONE_SEMILLA", {"CUARTO_PREVIO_SONIC", "CUARTO_DESPUES_PIKACHU"}},  // the earth; the bean
-        {"HINT_BATERIA_REFLECTOR", {"CUARTO_LAVENDER", "CUARTO_PREVIO_RAKE"}, "BATERIA", "AUX_GANAR_BATERIA02"},
+        {"HINT_PONE_SEMILLA", {"CUARTO_PREVIO_SONIC", "CUARTO_DESPUES_PIKACHU"}},
+        {"HINT_BATERIA_REFLECTOR",
+         {"CUARTO_LAVENDER", "CUARTO_PREVIO_RAKE"},
+         "BATERIA",
+         "AUX_GANAR_BATERIA02"},
     };
     for (const auto& c : cases) {
         LoadedGame game;
         Hints& hints = game.engine.hints;
-        for (int step = 1; step < hints.HintIndex(c.step); ++step) game.engine.flags.SetFlag(hints.all[step].Name);
+        for (int step = 1; step < hints.HintIndex(c.step); ++step)
+            game.engine.flags.SetFlag(hints.all[step].Name);
         if (Item* item = game.engine.world.FindItemByName(c.takenFrom)) item->mc.hide();
         if (Item* item = game.engine.world.FindItemByName(c.putDown)) item->mc.show();
         const Clip pictures = game.stage.root().child("mcViewHint").child("mcHints").childAt(0);

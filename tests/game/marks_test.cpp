@@ -28,7 +28,7 @@ TEST(Marks, ClipShowsItsVariable) {
 }
 
 // A clip stops on its first frame unless it belongs to a task; the do-nothing task counts as one.
-TEST(Marks, ClipRestsWhereNoTaskHasIt) {
+TEST(Marks, ClipWithoutATaskStopsOnItsFirstFrame) {
     OneRoom game;
     Clip picture = game.room().child("mcBox").child("mcGraph");
     EXPECT_EQ(picture.get("Task"), Value(game.engine.tasks.DummyTask));

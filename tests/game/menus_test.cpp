@@ -86,7 +86,7 @@ TEST(Menus, StayOnTheStage) {
     }
 }
 
-TEST(Menus, WhoClosesThemOverTheBarTakesNothingOut) {
+TEST(Menus, ATapOnTheBarOnlyClosesThem) {
     MenuGame game;
     game.openVerbs({400, 250});
     const Point key = game.placeOf("KEY");
@@ -98,7 +98,7 @@ TEST(Menus, WhoClosesThemOverTheBarTakesNothingOut) {
     EXPECT_EQ(game.outcome(), "");
 }
 
-TEST(Menus, ATapOnAPlaceUsesTheThingThatTheyOffer) {
+TEST(Menus, ATapOnATargetUsesTheOfferedItem) {
     const struct {
         const char *line, *tap, *outcome;
     } cases[] = {{"DRAG_ACTION", "DOOR", "KEY on DOOR"},
@@ -155,7 +155,7 @@ TEST(Menus, OfCarriedThingsShowTheirLines) {
     EXPECT_FALSE(game.lines().visible());
 }
 
-TEST(Menus, CanLeadToOthers) {
+TEST(Menus, CanOpenOtherMenus) {
     MenuGame game;
     Friend& record = game.open("KEY", ::task("MENU", "MENU_INVENTORY"), {400, 300});
     Script(&record).named(::task("MORE", "MENU_INVENTORY"));
@@ -171,7 +171,7 @@ TEST(Menus, CanLeadToOthers) {
 }
 
 // The hero stands at the origin of his clip; the thing is 40 x 40 at (300, 200).
-TEST(Menus, TheHeroTurnsToWhatIsMeant) {
+TEST(Menus, TheHeroTurnsToTheTappedThing) {
     MenuGame game;
     const Clip hero = game.item("HERO").mc, door = game.item("DOOR").mc.child("mcGraph");
     const struct {

@@ -145,7 +145,7 @@ TEST_F(FlagsTest, ShowPartsOfThings) {
     EXPECT_FALSE(graph.visible());
 }
 
-TEST(CompareValues, AsNumbersWhereBothAre) {
+TEST(CompareValues, AsNumbersIfBothAreNumbers) {
     const struct {
         const char *left, *operation, *right;
         bool holds;

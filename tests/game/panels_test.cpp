@@ -20,10 +20,10 @@ TEST(Panels, StayUntilTheyHaveBeenRead) {
         {"ten letters, a slow reader", 2, "0", "1234567890", "A 0-72, end 74"},
         {"a normal one", 1, "0", "1234567890", "A 0-64, end 66"},
         {"a quick one", 0, "0", "1234567890", "A 0-59, end 61"},
-        {"halves count up", 0, "0", "12345", "A 0-55, end 57"},
+        {"half a frame is rounded up", 0, "0", "12345", "A 0-55, end 57"},
         {"letters count, not bytes", 1, "0", "Ёжик ёжику", "A 0-64, end 66"},
         {"the room script gives the time", 1, "30", "1234567890", "A 0-30, end 32"},
-        {"no words, no time", 1, "0", "", "A 0-1, end 3"},
+        {"a text without words ends at once", 1, "0", "", "A 0-1, end 3"},
         {"the friend goes on while the text stays", 1, "ASINCRONO", "1234567890", "A 0-0, end 2"},
     };
     for (const auto& c : cases) {
@@ -35,7 +35,7 @@ TEST(Panels, StayUntilTheyHaveBeenRead) {
     }
 }
 
-TEST(Panels, StayWhenAFriendEndsThatDidNotWait) {
+TEST(Panels, OutlastAFriendThatDoesNotWaitForThem) {
     for (const char* popUp : {"mcPopUp", "mcPopUp2"}) {
         OneRoom game;
         Scheduler& scheduler = game.engine.scheduler;
@@ -57,7 +57,7 @@ TEST(Panels, EndWhenSomethingHidesTheBalloon) {
         void (*hide)(Engine&);
         bool atOnce;
     } cases[] = {
-        {"a menu puts it away", [](Engine& engine) { engine.balloons.HidePopUp("PANEL"); }, true},
+        {"a menu hides it", [](Engine& engine) { engine.balloons.HidePopUp("PANEL"); }, true},
         {"the player taps it away", [](Engine& engine) { engine.balloons.ClosePanel(); }, true},
         {"the pause covers it", [](Engine& engine) { engine.stage.root().child("mcPopUp").hide(); }, false},
     };
@@ -96,7 +96,7 @@ TEST(Panels, GiveWayToTheNext) {
     EXPECT_EQ(game.timesOf(record), "BOTH 0-0, A 1-1, B 1-21, end 23");
 }
 
-TEST(SkipIntro, LeavesOnlyTheFriendThatPutsThingsInOrder) {
+TEST(SkipIntro, EndsAllFriendsAndStartsTheOneForSkipping) {
     OneRoom game;
     Scheduler& scheduler = game.engine.scheduler;
     Friend& intro = game.script("INTRO", [](Script& s) { s.start(says("A", "Once upon a time", "50")); });

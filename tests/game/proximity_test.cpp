@@ -50,7 +50,7 @@ TEST(Proximity, FiguresAreAsLargeAsTheMarksWhereTheyStand) {
                               .with(&Aligning::ProcessProximity, false));
     }));
     game.stage.run(5);
-    EXPECT_EQ(game.guard.scaleX(), -1) << "the room wants it so";
+    EXPECT_EQ(game.guard.scaleX(), -1) << "the script has switched this off";
     game.engine.depth.ProcessProximity(game.guard, true);
 
     game.save();
@@ -61,7 +61,7 @@ TEST(Proximity, FiguresAreAsLargeAsTheMarksWhereTheyStand) {
     EXPECT_NEAR(loaded.guard.scaleX(), -0.8, 1e-9);
 }
 
-TEST(Proximity, MarksMustBeThere) {
+TEST(Proximity, MarksMustHaveTheRightName) {
     OneRoom game;
     game.engine.depth.AddProximityMovies(game.item("HERO"), "mcBox");
     EXPECT_TRUE(game.engine.GameOver);

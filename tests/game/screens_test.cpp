@@ -37,8 +37,8 @@ TEST(Screens, CoverTheRoomUntilTheyAreClosed) {
              Task& end = game.task("SCREEN", "END");
              game.engine.scheduler.StartFreeFlow(end.Friend);
          }},
-        {"because everything is broken off", [](ScreenGame& game) { game.engine.scheduler.AbortAll(); }},
-        {"after its time", [](ScreenGame& game) { game.stage.run(1); }},
+        {"because all friends are aborted", [](ScreenGame& game) { game.engine.scheduler.AbortAll(); }},
+        {"after its timeout", [](ScreenGame& game) { game.stage.run(1); }},
     };
     for (const auto& c : cases) {
         ScreenGame game;

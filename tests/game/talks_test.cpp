@@ -97,11 +97,11 @@ TEST(Talks, GiveTimeToRead) {
          {hero("A", hello).then("B"), box("B", hi).ends()},
          "",
          "1 hero: Hello, box | 65 - | 71 box: Hi, hero.. | 135 - | 140 end"},
-        {"some before it",
+        {"ten before the line, none after it",
          {hero("A", hello).with(&Block::InitialDelay, 10).with(&Block::AditionalDelay, 0).ends()},
          "",
          "1 - | 11 hero: Hello, box | 75 end"},
-        {"what is said again is followed by a frame less",
+        {"one frame less after a line that is said again",
          {hero("A", hello).then("B"), choice("B").option(hi, "A")},
          "1",
          "1 hero: Hello, box | 65 - | 71 1. Hi, hero.. | 72 hero: Hello, box | 136 - | 141 1. Hi, hero.."},
@@ -146,13 +146,13 @@ TEST(Talks, FollowChoicesAndStory) {
          "SUN",
          "1",
          "1. Who? 2. How? 3. When? | hero: Who? | end"},
-        {"who has heard everything may leave",
+        {"an option to leave, once all others have been answered",
          {choice("A").option(why, "SAY").option(who, "ASK").leave(bye), repeatChoice("SAY"),
           repeatChoice("ASK")},
          "",
          "123",
          "1. Why? 2. Who? | hero: Why? | 1. Why? 2. Who? | hero: Who? | 1. Why? 2. Who? 3. Good bye.. | end"},
-        {"also if there is hardly room for it",
+        {"it replaces the first option if there is no room",
          {choice("A").option(why, "SAY").option(who, "SAY").option(how, "SAY").leave(bye),
           repeatChoice("SAY")},
          "",
@@ -163,17 +163,17 @@ TEST(Talks, FollowChoicesAndStory) {
          "GREETED",
          "1",
          "1. Why? | box: Good bye.. | end"},
-        {"the same in one word",
+        {"the same, with flag and block in one field",
          {hero("A", hello).with(&Block::StartRedirect, "GREETED@END"), end},
          "GREETED",
          "",
          "box: Good bye.. | end"},
-        {"or not yet",
+        {"the greeting has not been said yet",
          {hero("A", hello).unless("GREETED", "B").then("END"), end},
          "",
          "",
          "hero: Hello, box | box: Good bye.. | end"},
-        {"after a line the story may turn",
+        {"a flag decides what follows a line",
          {hero("A", hello)
               .then("B")
               .with(&Block::EndRedirect, "HAVE@RAIN")
@@ -184,8 +184,8 @@ TEST(Talks, FollowChoicesAndStory) {
          "hero: Hello, box | box: Good bye.. | end"},
 
         {"nothing comes next", {hero("A", hello).then("")}, "", "", "hero: Hello, box | end"},
-        {"there was no choice that could come back", {hero("A", hello)}, "", "", "hero: Hello, box | end"},
-        {"there is nothing to choose from", {choice("A").option(why, "END", "RAIN"), end}, "", "", "end"},
+        {"there is no choice to return to", {hero("A", hello)}, "", "", "hero: Hello, box | end"},
+        {"no option is available", {choice("A").option(why, "END", "RAIN"), end}, "", "", "end"},
     };
     for (const auto& c : cases) {
         Talk talk(c.lines);
@@ -208,7 +208,7 @@ TEST(Talks, LetSomeThingsBeSaidOnce) {
     EXPECT_FALSE(talk.engine.tasks.DialogTask) << "nothing is left to say";
 }
 
-TEST(Talks, AnswerWhatLeadsNowhere) {
+TEST(Talks, AnswerOptionsThatLeadNowhere) {
     Talk talk({choice("A").option(why, "").answer(hello).answer(bye).option(who, "SAY"),
                repeatChoice("SAY").then("A")});
     EXPECT_EQ(talk.hear(), "1. Why? 2. Who?");
@@ -219,9 +219,9 @@ TEST(Talks, AnswerWhatLeadsNowhere) {
     };
     EXPECT_EQ(tap('1', 60), "hero: Hello, box 1. Why? 2. Who?");
     talk.stage.run(10);
-    EXPECT_EQ(talk.seen(), "1. Why? 2. Who?") << "it has been read";
+    EXPECT_EQ(talk.seen(), "1. Why? 2. Who?") << "the answer has been read";
     EXPECT_EQ(tap('1', 1), "hero: Good bye.. 1. Why? 2. Who?");
-    EXPECT_EQ(tap('1', 1), "hero: Hello, box 1. Why? 2. Who?") << "they take turns";
+    EXPECT_EQ(tap('1', 1), "hero: Hello, box 1. Why? 2. Who?") << "the answers take turns";
     EXPECT_EQ(tap('2', 1), "hero: Who?");
 
     talk.engine.DialogManager.FindBlock("A")->Options[1].OnceOnly = true;
@@ -229,7 +229,7 @@ TEST(Talks, AnswerWhatLeadsNowhere) {
     EXPECT_EQ(tap('1', 100), "(1. Why?) 2. Who?");
 }
 
-TEST(Talks, EndForTheStoryToGoOn) {
+TEST(Talks, EndAndLetTheirFriendGoOn) {
     const struct {
         const char* what;
         std::vector<Spoken> lines;
@@ -267,7 +267,7 @@ TEST(Talks, ChangeTheStory) {
     EXPECT_EQ(record.findTask("AFTER")->State, Task::Delayed);
 }
 
-TEST(Talks, CanBeBrokenOff) {
+TEST(Talks, CanBeAborted) {
     const struct {
         const char* what;
         Spoken first;
@@ -276,7 +276,7 @@ TEST(Talks, CanBeBrokenOff) {
         {"in a line", hero("A", hello), true},
         {"in a line with a gesture", box("A", hello).poses("Open"), true},
         {"in a choice", choice("A").option(why, "A"), true},
-        {"and with it what it belongs to", hero("A", hello).with(&Block::CancelStopsFriend, true), false},
+        {"with the friend that it belongs to", hero("A", hello).with(&Block::CancelStopsFriend, true), false},
     };
     for (const auto& c : cases) {
         Talk talk({c.first});
@@ -312,13 +312,13 @@ TEST(Talks, CutPanelsShort) {
     EXPECT_EQ(talk.timesOf(record, 100), "BOTH 0-0, PANEL 1-1, DIALOG 1-70, end 72");
 }
 
-TEST(Talks, StopTheGameByMistakesOfTheirScript) {
+TEST(Talks, HaltTheGameIfTheirScriptIsWrong) {
     const struct {
         const char* reason;
         void (*mistake)(BlockAdmin&);
     } cases[] = {
         {"the line A needs another name", [](BlockAdmin& talks) { talks.AddBlock(*talks.FindBlock("A")); }},
-        {"nobody is played", [](BlockAdmin& talks) { talks.MainMovie = {}; }},
+        {"controls no figure", [](BlockAdmin& talks) { talks.MainMovie = {}; }},
     };
     for (const auto& c : cases) {
         Talk talk({hero("A", hello).ends()});
@@ -344,7 +344,7 @@ TEST(Talks, GiveWayToTheNext) {
     EXPECT_EQ(first.Tasks[0]->State, Task::Done);
 }
 
-TEST(Talks, ShowInFaces) {
+TEST(Talks, ChangeTheSpeakersFace) {
     Cell game;
     Block line;
     line.Name = line.Speaker = "MAIN";

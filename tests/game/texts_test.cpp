@@ -38,7 +38,7 @@ TEST(Texts, SayWhatIsDrawn) {
     }
 }
 
-TEST(Texts, StandOnTheLabelsOfDrawings) {
+TEST(Texts, MatchTheLabelsInDrawings) {
     const struct {
         const char *drawing, *clip;
         const Text& text;

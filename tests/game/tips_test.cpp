@@ -65,14 +65,14 @@ TEST(Tips, AreFewAndTakeTheirTime) {
     Stuck game;
     EXPECT_EQ(game.seen(), "btnShowTipSpanish");
     EXPECT_EQ(game.ask(), "TipIntro ");
-    EXPECT_EQ(game.close(), "btnShowTipSpanish") << "he thinks better of it";
+    EXPECT_EQ(game.close(), "btnShowTipSpanish") << "closing the window without a tip costs nothing";
     game.ask();
     EXPECT_EQ(game.use(), "ShowTip Abre la puerta");
     EXPECT_EQ(game.seen(50), "ShowTip Abre la puerta");
     EXPECT_EQ(game.close(), "1");
     EXPECT_EQ(game.seen(49), "50");
     EXPECT_EQ(game.seen(50), "btnShowTipSpanish");
-    EXPECT_EQ(game.ask(), "ShowTip Abre la puerta") << "he has paid for that one";
+    EXPECT_EQ(game.ask(), "ShowTip Abre la puerta") << "a tip can be read again";
     EXPECT_EQ(game.close(), "btnShowTipSpanish");
 
     game.engine.flags.SetFlags("WALL_IS_GONE;KEY");
@@ -99,7 +99,7 @@ TEST(Tips, AreOfferedWhenTheyAreOfUse) {
     game.button.hide();
     game.stage.run(50);
     game.button.show();
-    EXPECT_EQ(game.seen(1), "1") << "the time runs only while he can see it";
+    EXPECT_EQ(game.seen(1), "1") << "the time runs only while the button is visible";
 }
 
 TEST(Tips, SpeakSpanishOrEnglish) {

@@ -87,10 +87,15 @@ TEST(Voices, MoveTheMouthByTheirMarks) {
     } cases[] = {
         {"at the marks", {slow, {400, 900, 1500}}, "1 o | 12 - | 24 o | 39 - | 85 end"},
         {"without marks", {slow}, "1 o | 84 - | 85 end"},
-        {"unheard", {slow, {400, 900, 1500}}, "1 o | 12 - | 24 o | 39 - | 85 end", true, true, false},
-        {"sooner than it is read", {quick}, "1 o | 37 - | 72 end"},
+        {"with sound switched off",
+         {slow, {400, 900, 1500}},
+         "1 o | 12 - | 24 o | 39 - | 85 end",
+         true,
+         true,
+         false},
+        {"a sound that ends before the text has been read", {quick}, "1 o | 37 - | 72 end"},
         {"a sound that is missing", {"nowhere", {400}}, "1 o | 66 - | 72 end"},
-        {"if the task wants text alone", {slow, {400}}, "1 o | 66 - | 72 end", true, false},
+        {"a task that wants only text", {slow, {400}}, "1 o | 66 - | 72 end", true, false},
         {"nothing is drawn that could move", {slow, {400}}, "85 end", false},
     };
     for (const auto& c : cases) {
@@ -123,7 +128,7 @@ TEST(Voices, FallSilentWithTheConversation) {
     EXPECT_EQ(game.frame("mcBoca"), 1);
 }
 
-TEST(Voices, AreGivenUpWhenTheyStandStill) {
+TEST(Voices, EndWhenTheirSoundStalls) {
     Aloud game({{slow}});
     game.begin();
     game.stage.run(70);
@@ -203,7 +208,7 @@ TEST(Voices, BlinkInSilenceAndRestTheirArms) {
     while (game.frame("mcBrazo") != 3) game.stage.run(1);
     game.voice().AbortDialog();
     EXPECT_TRUE(blinksOnly(moves(game)));
-    EXPECT_EQ(game.frame("mcBrazo"), 1) << "what has begun comes to its end";
+    EXPECT_EQ(game.frame("mcBrazo"), 1) << "a movement that has begun plays to its end";
     game.voice().PlayDialog(slow);
     EXPECT_TRUE(blinksOnly(moves(game))) << "a line without gestures";
 }

@@ -98,12 +98,12 @@ TEST(FindPath, TakesTheSameWayEveryTime) {
         GridCell start, goal;
         const char* way;
     } cases[] = {
-        {"first slantwise, then straight",
+        {"first diagonally, then straight",
          {"......", "......", "......", "......"},
          {0, 0},
          {3, 5},
          "00 11 22 33 34 35"},
-        {"slantwise between two closed cells", {".#", "#."}, {0, 0}, {1, 1}, "00 11"},
+        {"diagonally between two closed cells", {".#", "#."}, {0, 0}, {1, 1}, "00 11"},
         {"round a wall", {".....", "###..", "....."}, {0, 0}, {2, 0}, "00 01 02 13 22 21 20"},
         {"out of a closed cell", {"#.", ".."}, {0, 0}, {1, 1}, "00 11"},
         {"from beside the floor", {"..", ".."}, {0, 2}, {0, 0}, "02 01 00"},
@@ -111,7 +111,7 @@ TEST(FindPath, TakesTheSameWayEveryTime) {
         {"into a closed cell", {".#"}, {0, 0}, {0, 1}, ""},
         {"through a wall", {".#."}, {0, 0}, {0, 2}, ""},
         {"out of the room", {"..."}, {0, 0}, {4, 0}, ""},
-        {"to where one is", {"..."}, {0, 1}, {0, 1}, "01"},
+        {"the goal is the start", {"..."}, {0, 1}, {0, 1}, "01"},
     };
     for (const auto& each : cases) {
         Scene::Grid grid;
@@ -137,7 +137,7 @@ TEST(WalkGrid, ForgetsWhereThingsStood) {
     game.place(&spoon, onBellows);
     spoon.ReScanBase = true;
     game.engine.grids.RefreshWalkRange(spoon, true);
-    EXPECT_TRUE(game.isFree(before)) << "an invisible wall";
+    EXPECT_TRUE(game.isFree(before)) << "or there would be an invisible wall";
 
     game.engine.grids.RefreshWalkRange(spoon, false);
     EXPECT_FALSE(game.isFree(onBellows)) << "the bellows still lie there";
@@ -145,7 +145,7 @@ TEST(WalkGrid, ForgetsWhereThingsStood) {
     EXPECT_EQ(game.scene.WalkGrid, game.scene.FloorGrid);
 }
 
-TEST(WalkGrid, IsOpenEverywhereIfWhoMakesTheGameWantsThat) {
+TEST(WalkGrid, IsOpenEverywhereIfSwitchedOff) {
     Floor game;
     const Item& spoon = *game.scene.GetItem("CUCHARA");
     ASSERT_FALSE(game.isFree(game.placeOf(&spoon)));
@@ -154,7 +154,7 @@ TEST(WalkGrid, IsOpenEverywhereIfWhoMakesTheGameWantsThat) {
     for (const auto& row : game.scene.WalkGrid) EXPECT_EQ(std::ranges::count(row, 0), 0);
 }
 
-TEST(WalkGrid, StaysAsItIsIfTheRoomWantsThat) {
+TEST(WalkGrid, StaysAsItIsIfTheScriptWantsThat) {
     const Point goal{540, 345};
     for (const bool wanted : {false, true}) {
         Floor game;
@@ -175,17 +175,18 @@ TEST(WalkGrid, StaysAsItIsIfTheRoomWantsThat) {
 }
 
 // Otherwise figures could walk through it from then on.
-TEST(WalkGrid, ClosesUnderWhatMovedHoweverTheMoveEnds) {
+TEST(WalkGrid, ClosesUnderAMovedItemHoweverTheMoveEnds) {
     using Ends = void (*)(Floor&, Friend&);
     const struct {
         const char* what;
         Ends ends;
     } cases[] = {
         {"it arrives", [](Floor& game, Friend&) { game.stage.run(30); }},
-        {"it is broken off", [](Floor& game, Friend& moves) { game.engine.scheduler.AbortAll(&moves); }},
-        {"everything is", [](Floor& game, Friend&) { game.engine.scheduler.AbortAll(); }},
-        {"nobody waits for it", [](Floor& game, Friend& moves) { game.engine.scheduler.StopFriend(&moves); }},
-        {"it begins anew",
+        {"its friend is aborted", [](Floor& game, Friend& moves) { game.engine.scheduler.AbortAll(&moves); }},
+        {"all friends are aborted", [](Floor& game, Friend&) { game.engine.scheduler.AbortAll(); }},
+        {"its friend is stopped",
+         [](Floor& game, Friend& moves) { game.engine.scheduler.StopFriend(&moves); }},
+        {"its friend starts again",
          [](Floor& game, Friend& moves) {
              moves.StartingTask = nullptr;
              game.engine.scheduler.StartFreeFlow(&moves);
@@ -200,7 +201,7 @@ TEST(WalkGrid, ClosesUnderWhatMovedHoweverTheMoveEnds) {
         delays->PrepareFriends();
         game.engine.scheduler.StartFreeFlow(&moves);
         game.stage.run(10);
-        EXPECT_TRUE(game.isFree(game.placeOf(game.guard))) << "on its way it closes nothing";
+        EXPECT_TRUE(game.isFree(game.placeOf(game.guard))) << "the floor stays free under a moving item";
         each.ends(game, moves);
         EXPECT_FALSE(game.isFree(game.placeOf(game.guard)));
         EXPECT_FALSE(game.guard->mc.get("Moving").isTrue());
@@ -219,8 +220,8 @@ TEST(WalkGrid, TakesTaps) {
     EXPECT_FALSE(takes({450, 200})) << "a wall";
     EXPECT_FALSE(takes(game.placeOf(game.guard))) << "somebody stands there";
     EXPECT_TRUE(takes(game.placeOf(game.hero))) << "the hero is not in his own way";
-    EXPECT_FALSE(takes({530, 330})) << "unseen, it still keeps taps away";
-    EXPECT_TRUE(takes({530, 330}, false)) << "but nothing else";
+    EXPECT_FALSE(takes({530, 330})) << "transparent, it still stops taps";
+    EXPECT_TRUE(takes({530, 330}, false)) << "unless only the floor counts";
     blocker.hide();
     EXPECT_TRUE(takes({530, 330}));
 }
@@ -258,7 +259,7 @@ TEST(Walking, TurnsTheFigureTheWayItGoes) {
     }
 }
 
-TEST(Walking, WhoIsDrawnFromTheSideStaysSo) {
+TEST(Walking, KeepsTheSideViewOfFiguresDrawnOnlyFromTheSide) {
     Floor game;
     MovieCharacter& hero = *game.hero->MovieCharacter;
     hero.KeepFacingOnVertical = true;
@@ -269,7 +270,7 @@ TEST(Walking, WhoIsDrawnFromTheSideStaysSo) {
     EXPECT_EQ(hero.CurMovie.label(), "Walk_Lateral");
     game.stage.run(20);
     EXPECT_EQ(hero.CurMovie.label(), "Stand_Lateral");
-    EXPECT_LT(hero.CurMovie.scaleX(), 0) << "looking the same way";
+    EXPECT_LT(hero.CurMovie.scaleX(), 0) << "he still faces the same way";
 }
 
 TEST(Walking, GoesOnAfterALoad) {
@@ -328,7 +329,7 @@ TEST(Walking, DoesNotTurnAtEachCorner) {
     for (const auto& each : cases) EXPECT_EQ(turnsOn(each.steps), each.turns) << each.what;
 }
 
-TEST(Walking, OthersOpenTheFloorGoRoundTheHeroAndCloseItAgain) {
+TEST(Walking, OthersGoRoundTheHeroAndBlockTheFloorOnlyWhereTheyStop) {
     Floor game;
     const Point before = game.placeOf(game.guard), goal{540, 345};
     game.place(game.hero, {400, 347});
@@ -477,9 +478,9 @@ TEST(Walking, WithoutAWayEndsAtMostItsOwnFriend) {
         const char* what;
         const char* action;
         bool cancels, goesOn;
-    } cases[] = {{"the player's wish is given up", "MOVIE", true, false},
-                 {"a friend can ask to go on", "MOVIE", false, true},
-                 {"who catches the hero catches him from afar", "CHARACTER", true, true}};
+    } cases[] = {{"the friend ends", "MOVIE", true, false},
+                 {"the friend goes on if its script wants that", "MOVIE", false, true},
+                 {"a figure that can't reach the hero still catches him", "CHARACTER", true, true}};
     for (const auto& each : cases) {
         SCOPED_TRACE(each.what);
         Floor game;

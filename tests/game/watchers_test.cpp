@@ -96,11 +96,11 @@ TEST(Watchers, CountdownCanBePausedAndStopped) {
     game.set("RUN");
     game.engine.tasks.FriendToLunch = &game.caught;
     game.engine.flags.SetFlag("AWAY");
-    EXPECT_EQ(game.engine.tasks.FriendToLunch, nullptr) << "who got away is not caught";
+    EXPECT_EQ(game.engine.tasks.FriendToLunch, nullptr) << "the queued friend is dropped";
     game.engine.flags.SetFlag("RUN");
     game.engine.flags.SetFlag("AWAY");
     game.stage.run(1);
-    EXPECT_FALSE(chase.Waiting) << "not even begun";
+    EXPECT_FALSE(chase.Waiting) << "disarmed before it began";
 }
 
 TEST(Watchers, CountdownGoesOnInALoadedGame) {
@@ -154,7 +154,7 @@ TEST(Watchers, DangerZoneCatchesOnceAndBeforeAnyFriendGoesOn) {
     EXPECT_EQ(game.task(step, "D").State, Task::Idle);
     EXPECT_TRUE(game.engine.flags.HasFlag("SEEN") && game.engine.flags.HasFlag("HEARD"));
     game.stage.run(20);
-    EXPECT_EQ(game.caught.State, 0) << "he still stands there, but nobody watches";
+    EXPECT_EQ(game.caught.State, 0) << "the hero still stands there, but the zone is no longer armed";
     EXPECT_FALSE(zone.Waiting);
 }
 
@@ -173,17 +173,18 @@ TEST(Watchers, WaitForTheirRoomAndForFriendsThatSuspendThem) {
         std::function<void(Watching&)> change;
         bool fires;
     } cases[] = {
-        {"as always", [](Watching&) {}, true},
-        {"main friends that suspend it", [](Watching& t) { t.SuspendFlowNames = "OTHER;WALK"; }, false},
-        {"items that do", [](Watching& t) { t.SuspendItemNames = "DELAY_CUARTO_A"; }, false},
-        {"a change of room",
+        {"nothing prevents it", [](Watching&) {}, true},
+        {"the main friend suspends it", [](Watching& t) { t.SuspendFlowNames = "OTHER;WALK"; }, false},
+        {"the item of the main friend suspends it",
+         [](Watching& t) { t.SuspendItemNames = "DELAY_CUARTO_A"; }, false},
+        {"the room is changing",
          [](Watching& t) {
              t.engine.tasks.SceneChangeTask =
                  t.Friend->AddTask("GO", "SCENE", "CHANGE", "", "").as<ChangingScene>();
          },
          false},
-        {"only when nothing runs", [](Watching& t) { t.OnlyWhenIdle = true; }, false},
-        {"or a friend that is allowed",
+        {"it fires only while no friend runs", [](Watching& t) { t.OnlyWhenIdle = true; }, false},
+        {"or while this friend runs",
          [](Watching& t) {
              t.OnlyWhenIdle = true;
              t.AllowedFlowNames = "WALK";
@@ -191,14 +192,14 @@ TEST(Watchers, WaitForTheirRoomAndForFriendsThatSuspendThem) {
          true},
         {"in another room",
          [](Watching& t) { t.engine.world.curScene = t.engine.world.GetScene("CUARTO_B"); }, false},
-        {"in another room, but it follows",
+        {"in another room, but it works in all rooms",
          [](Watching& t) {
              t.engine.world.curScene = t.engine.world.GetScene("CUARTO_B");
              t.EventSceneOnly = false;
          },
          true},
-        {"a flag that must be set", [](Watching& t) { t.RequiredFlag = "DARK"; }, false},
-        {"a flag that must not", [](Watching& t) { t.ForbiddenFlag = "GARLIC"; }, false},
+        {"a required flag is missing", [](Watching& t) { t.RequiredFlag = "DARK"; }, false},
+        {"a forbidden flag is set", [](Watching& t) { t.ForbiddenFlag = "GARLIC"; }, false},
     };
     for (const auto& c : cases) {
         Watched game;

@@ -45,7 +45,7 @@ TEST(World, ThingsHaveTheirTasksInOrder) {
               "EN_MANO_CUCHARA > CHAR_BACK POSITION/ FRONT\n");
     EXPECT_TRUE(spoon->HasMouseEvents);
 
-    // Deaf things and things without tasks don't answer taps. The hidden exit will, once it shows.
+    // Taps do nothing on things that ignore them, things without tasks, and hidden things such as the exit.
     EXPECT_FALSE(cell->GetItem("RAVIDA")->HasMouseEvents);
     EXPECT_FALSE(cell->GetItem("WENDRALMAN_CUARTO_INICIO")->MouseFriend);
     EXPECT_FALSE(cell->GetItem("FLECHA_DERECHA_CUARTO_INICIO")->mc.visible());
