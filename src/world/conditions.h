@@ -19,8 +19,8 @@ struct VisibilityCondition {
     VisibilityCondition(std::string path, std::string_view condition)
         : MoviePath(std::move(path)), Conditions(ParseCondition(condition)) {}
 
-    // In each of these copies of the item or character. `owner`: the clip whose orientation is tested, if
-    // any.
+    // Shows or hides it in each copy of the item or character. `owner`: the clip whose orientation is tested,
+    // if any.
     void Apply(Engine& engine, const std::vector<Clip>& copies, Clip owner = {}) const;
 
     std::string MoviePath;  // from the clip of the item or character
