@@ -16,7 +16,8 @@ static void copyMap(Clip map, Clip own) {
     for (Clip part : map.children())
         if (part.name().starts_with("mcSigno") || part.name().starts_with("mcEquis"))
             part.setVisible(own.child(part.name()).visible());
-    for (const char* button : {"mcCloseScreen1", "mcCloseScreen2"}) map.child(button).hide();
+    for (const char* button : {"mcCloseScreen1", "mcCloseScreen2", "mcOtraMitad1", "mcOtraMitad2"})
+        map.child(button).hide();
     map.call("CountScore");
     map.stopAll();
 }

@@ -4,7 +4,7 @@
 // The map of the maze. It lies over the room in which the hero looks at it; the other rooms keep it up to date.
 
 void CuartoMapa(RoomScript& room) {
-    // One half of the map fills the stage. Each half has its own way back.
+    // The half with the hero fills the stage; an arrow leads to the other one. Each half has its own way back.
     room.queued("DELAY_CUARTO_MAPA_INTRO")
         .start(
             hideInventory("OCULTA_INVENTARIO"),
@@ -33,6 +33,13 @@ void CuartoMapa(RoomScript& room) {
         .named(queue("DELAY_CUARTO_MAPA_INTRO", "DELAY_CUARTO_MAPA", "DELAY_CUARTO_MAPA_INTRO"));
 
     for (const std::string number : {"1", "2"}) {
+        const std::string other = number == "1" ? "2" : "1";
+        room.thing("OTRA_MITAD" + number, "mcOtraMitad" + number)
+            .onTap()
+            .start(
+                showClip("MUESTRA_CLOSE_SCREEN", ("mcCloseScreen" + other).c_str()),
+                hideClip("OCULTA_CLOSE_SCREEN", ("mcCloseScreen" + number).c_str()),
+                zoomTo("ZOOM_OTRA_MITAD", other == "1" ? "mcZoom" : "mcZoom2", 10));
         room.thing("CLOSE_SCREEN" + number, "mcCloseScreen" + number)
             .onTap()
             .start(goBack("A_ESCENA_PREVIA"), showInventory("MUESTRA_INVENTARIO"));
