@@ -28,8 +28,10 @@ void Scheduler::ProcessTasks() {
 }
 
 std::vector<Friend*> Scheduler::running() const {
-    std::vector<Friend*> friends(engine.tasks.FreeFlows.begin(), engine.tasks.FreeFlows.end());
-    if (engine.tasks.curFlowFriend) friends.insert(friends.begin(), engine.tasks.curFlowFriend);
+    std::vector<Friend*> friends;
+    if (engine.tasks.curFlowFriend) friends.push_back(engine.tasks.curFlowFriend);
+    for (Friend* record : engine.tasks.FreeFlows)  // one that was started again is listed twice
+        if (std::ranges::find(friends, record) == friends.end()) friends.push_back(record);
     return friends;
 }
 

@@ -49,7 +49,6 @@ private:
     void StopAllFriends();
     void StopWalkers(Friend* record);
     void settle(Friend& record);
-    void AddFreeFlow(Friend* record);
     void RemoveFreeFlow(Friend* record);
 
     // --- the steps of a pass

@@ -27,8 +27,10 @@ void Scheduler::Start(Friend* record, Item* target, Task* first) {
     }
     if (const Launching* restriction = target ? engine.tasks.TaskItemRestriction : nullptr) {
         Item* instead = engine.world.GetItem(restriction->ItemName);
-        if (!IsItemEnabled(record->Item->ID) && record->Item != instead)
-            return instead ? Start(instead->FindFriend(restriction->FriendToLunch)) : void();
+        if (!IsItemEnabled(record->Item->ID) && record->Item != instead) {
+            if (instead) Start(instead->FindFriend(restriction->FriendToLunch));
+            return;
+        }
     }
     begin(*record, false, first);
 }
@@ -49,7 +51,12 @@ void Scheduler::begin(Friend& record, bool free, Task* first) {
     record.FreeFlow = free;
     record.PassedFrames = 0;
     record.State = 1;
-    free ? AddFreeFlow(&record) : void(engine.tasks.curFlowFriend = &record);
+    if (free) {
+        engine.tasks.FreeFlows.add(&record);
+    } else {
+        RemoveFreeFlow(&record);  // it may have been running beside the main friend
+        engine.tasks.curFlowFriend = &record;
+    }
     engine.log.Step(record, nullptr, true);
 
     const bool inBar = record.TargetItem && record.TargetItem->InInventory && record.Item->Tipo != "D";
@@ -102,8 +109,7 @@ void Scheduler::StopFriend(Friend* record) {
 void Scheduler::settle(Friend& record) {
     for (Task* task : record.Tasks) {
         if (task == engine.tasks.SceneChangeTask || task->State == Task::Processed) task->Finish();
-        if (!task->pRefreshTerrain) continue;
-        if (!awaitsFloor(*task)) continue;
+        if (!task->pRefreshTerrain || !awaitsFloor(*task)) continue;
         task->CloseFloor();
         task->State = Task::Done;
     }
@@ -158,8 +164,6 @@ void Scheduler::StopWalkers(Friend* record) {
 }
 
 // --- friends beside the main one
-
-void Scheduler::AddFreeFlow(Friend* record) { engine.tasks.FreeFlows.add(record); }
 
 bool Scheduler::IsFreeFlowRunning(Friend* record) const { return engine.tasks.FreeFlows.find(record); }
 

@@ -81,6 +81,25 @@ TEST(Scheduler, TasksKeepTheirFrames) {
     }
 }
 
+TEST(Scheduler, AFriendStartedAgainRunsOnlyOnce) {
+    const auto furnish = [](RoomScript& room) { room.queued("TEST").start(nothing("A").wait(20)); };
+    OneRoom game("Spanish", furnish);
+    Scheduler& scheduler = game.engine.scheduler;
+    Friend& record = *game.item("DELAY_CUARTO_A").FindFriend("TEST");
+    for (const bool asMain : {false, true}) {
+        scheduler.StartFreeFlow(&record);
+        game.stage.run(5);
+        asMain ? scheduler.Start(&record) : scheduler.StartFreeFlow(&record);
+        game.stage.run(5);
+        EXPECT_EQ(record.PassedFrames, 5);
+        game.stage.run(30);
+        EXPECT_FALSE(record.State);
+        EXPECT_FALSE(scheduler.IsFreeFlowRunning(&record));
+    }
+    game.save();
+    OneRoom loaded("Spanish", furnish, &game.stage.files());  // expects to get into play
+}
+
 // A task can give the player the pointer back, or take it away from him.
 TEST(Scheduler, TasksBlockAndFreeThePointer) {
     using Switch = bool Task::*;
