@@ -80,7 +80,7 @@ void FrameLoop::Play() {
     }
     engine.minigames.ProcessMinigames();
     engine.inventory.FadeWhatRests();
-    engine.pointer.ShowDrawnThing();
+    engine.pointer.ShowItemPulledOut();
     engine.pointer.NameWhatIsThere();
     engine.balloons.ArrangePopUpOverButtons();
 }

@@ -50,7 +50,7 @@ void Pointer::OnPointerDown() {
     const Point pointer = engine.stage.pointer();
     const Friend* speaker = engine.tasks.curFlowFriend;
     const bool onlyReads = speaker && meansWordsOf(*speaker);
-    const bool lineSkipped = skipSpokenLine(false) | skipSpokenLine(true);
+    const bool lineSkipped = skipSpokenLine();
     const bool panelClosed = closeReadPanels();
     // A player who taps elsewhere instead of on a line of the menu means to use the item there.
     Item* offered = engine.inventory.covers(pointer) ? nullptr : engine.menus.OfferedForUse();
@@ -94,11 +94,11 @@ static bool mayBeSkipped(const Engine& engine, bool skippable, bool never) {
 }
 
 // Ends the time of the line; the conversation then continues by itself.
-bool Pointer::skipSpokenLine(bool freeFlow) {
+bool Pointer::skipSpokenLine() {
     const Conversing* dialog = engine.tasks.DialogTask;
     const Block* line = engine.DialogManager.curBlock;
-    if (!dialog || dialog->Friend->FreeFlow != freeFlow || !line || line->BlockKind != "B") return false;
-    if (!engine.stage.root().child(freeFlow ? "mcPopUp2" : "mcPopUp").visible()) return false;
+    if (!dialog || !line || line->BlockKind != "B") return false;
+    if (!engine.stage.root().child(dialog->Friend->FreeFlow ? "mcPopUp2" : "mcPopUp").visible()) return false;
     if (!mayBeSkipped(engine, line->Skippable && dialog->PanelClickClose, line->NeverSkip)) return false;
     engine.DialogManager.SkipLine();
     return true;

@@ -25,9 +25,9 @@ public:
     void OnPointerUp();
 
     // --- each frame, after the tasks
-    void GoOnWithTap();      // with the tap that waits for a friend to end
-    void ShowDrawnThing();   // use.cpp
-    void NameWhatIsThere();  // hover.cpp
+    void GoOnWithTap();        // with the tap that waits for a friend to end
+    void ShowItemPulledOut();  // use.cpp
+    void NameWhatIsThere();    // hover.cpp
 
     static Clip touchArea(const Item& item);
     Item* itemAt(Point onStage) const;   // the topmost item of the room that a tap there reaches
@@ -48,7 +48,7 @@ public:
 private:
     bool isOnOwnButton() const;
     bool meansWordsOf(const Friend& speaker) const;  // the tap is meant for its text, not for the item there
-    bool skipSpokenLine(bool freeFlow);
+    bool skipSpokenLine();
     bool closeReadPanels();  // true if that of the main friend was closed
 
     // --- using items (use.cpp)
@@ -57,10 +57,10 @@ private:
         Item* target = nullptr;
         Friend* handler = nullptr;
     };
-    void EndDrag();        // a press: uses the item in hand on what lies there
-    void CheckBoxTap();    // a release: takes the item there in hand, or puts it back
-    bool UseDrawnThing();  // a release: the same as EndDrag, if its press was on an item of the bar
-    Item* drawnThing() const;
+    void EndDrag();           // a press: uses the item in hand on what lies there
+    void CheckBoxTap();       // a release: takes the item there in hand, or puts it back
+    bool UseItemPulledOut();  // a release: the same as EndDrag, if its press was on an item of the bar
+    Item* itemPulledOut() const;
     // What happens when `used` is used on `target`; for a plain tap, `used` stands for the finger.
     void ProcessRelease(Item* used, Item* target, Friend* handler, bool fromRelease);
     Use FindDropTarget(Point pointer);

@@ -165,7 +165,7 @@ void Pointer::OnPointerUp() {
 void Pointer::release() {
     const Point pointer = engine.stage.pointer();
     if (repeatsWayOut(pointer)) return rememberTap(lastTap.scene);
-    if (taken(engine, inPlay) || UseDrawnThing()) return;
+    if (taken(engine, inPlay) || UseItemPulledOut()) return;
 
     CheckBoxTap();
     engine.inventory.CheckRollOut();

@@ -106,8 +106,8 @@ Pointer::Use Pointer::useInRoom(Point pointer) {
 
 // --- the release
 
-// An item dragged out of its box is used where the player lets go. Until then it is framed and named.
-Item* Pointer::drawnThing() const {
+// An item pulled out of its box is used where the player lets go. Until then it is framed and named.
+Item* Pointer::itemPulledOut() const {
     constexpr double farther = 30;  // units of the stage, more than a finger slips
     const Point pointer = engine.stage.pointer();
     const Inventario::Box* box = engine.inventory.boxAt(pressedAt);
@@ -117,20 +117,20 @@ Item* Pointer::drawnThing() const {
     return box->item;
 }
 
-void Pointer::ShowDrawnThing() {
+void Pointer::ShowItemPulledOut() {
     if (!PointerIsDown || SwallowNextRelease) return;
     if (engine.inventory.Dragging || engine.tasks.curFlowFriend) return;
     if (isBetweenRooms() || engine.blocks.MouseBlocked || engine.blocks.MouseDisabled) return;
-    if (Item* drawn = drawnThing()) engine.inventory.SelectItem(drawn);
+    if (Item* pulled = itemPulledOut()) engine.inventory.SelectItem(pulled);
 }
 
-bool Pointer::UseDrawnThing() {
-    Item* drawn = drawnThing();
-    if (!drawn) return false;
+bool Pointer::UseItemPulledOut() {
+    Item* pulled = itemPulledOut();
+    if (!pulled) return false;
     if (isBetweenRooms() || engine.blocks.MouseBlocked || engine.blocks.MouseDisabled ||
         !CancelWalkOnRelease())
         return true;
-    engine.inventory.SelectItem(drawn);
+    engine.inventory.SelectItem(pulled);
     EndDrag();
     return true;
 }
@@ -156,7 +156,7 @@ void Pointer::CheckBoxTap() {
 
 void Pointer::ProcessRelease(Item* used, Item* target, Friend* handler, bool fromRelease) {
     if (!target) return;
-    if (target->mc.name() == "mcWalkRange" && engine.blocks.WalkBlocked) return;
+    if (target->isFloor() && engine.blocks.WalkBlocked) return;
     if (engine.menus.isOpen()) {
         engine.menus.closeUnless(engine.stage.pointer());
         return;
@@ -179,7 +179,7 @@ bool Pointer::CancelWalkOnRelease() {
     Friend* main = engine.tasks.curFlowFriend;
     if (!main) return true;
     const Item* floor = main->TargetItem;
-    if (!floor || floor->mc.name() != "mcWalkRange" || main != floor->MouseFriend) return false;
+    if (!floor || !floor->isFloor() || main != floor->MouseFriend) return false;
 
     bool walks = false, mayStop = false, mustGoOn = false;
     for (const Task* task : main->Tasks) {
