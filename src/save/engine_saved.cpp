@@ -21,16 +21,14 @@
 #include "world/world.h"
 
 void savedFields(Engine& engine, SavedFields& visit) {
-    // The later balloons have two of their fields in the opposite order.
-    auto balloon = [&](std::string name, Balloons::Snapshot& drawn, bool backgroundFirst) {
+    const auto balloon = [&](const std::string& name, Balloons::Snapshot& drawn) {
         visit(name + "_visible", drawn.visible);
         visit(name + "_x", drawn.x);
         visit(name + "_y", drawn.y);
         visit(name + "_height", drawn.height);
         visit(name + "_width", drawn.width);
-        if (backgroundFirst) visit(name + "_fondo", drawn.fondo);
+        visit(name + "_fondo", drawn.fondo);
         visit(name + "_rounded", drawn.rounded);
-        if (!backgroundFirst) visit(name + "_fondo", drawn.fondo);
         visit(name + "_texto", drawn.texto);
         visit(name + "_font_size", drawn.font_size);
         visit(name + "_shadow", drawn.shadow);
@@ -152,9 +150,9 @@ void savedFields(Engine& engine, SavedFields& visit) {
     visit("FreeFlows", engine.tasks.FreeFlows);
     visit("Actions", engine.flags.Actions);
     visit.constant("SkipIntroVisible", engine.screens.SkipIntroText.visible());
-    balloon("mcPopUp", engine.balloons.mcPopUp, true);
-    balloon("mcPopUp2", engine.balloons.mcPopUp2, false);
-    balloon("mcPopUp3", engine.balloons.mcPopUp3, false);
+    balloon("mcPopUp", engine.balloons.mcPopUp);
+    balloon("mcPopUp2", engine.balloons.mcPopUp2);
+    balloon("mcPopUp3", engine.balloons.mcPopUp3);
     // The countdown is restored with all other clips; there is only one now.
     const Clip timer = engine.stage.root().child("mcTimer");
     visit.constant("mcTimerBVisible", false);
