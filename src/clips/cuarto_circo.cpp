@@ -45,10 +45,10 @@ struct Wheel {
             numbered(wheel, "mcGuia", i).setPlace(graph.convert(firstPlaces[i - 1], wheel));
             tub.goTo(1, Then::stop);
         }
-        PlaceCarriages();
+        PlaceTubs();
     }
 
-    void PlaceCarriages() {
+    void PlaceTubs() {
         for (int i = 1; i <= tubs; ++i) {
             const Clip mark = numbered(wheel, "mcGuia", i);
             Clip tub = numbered(graph, "mcVagon", i);
@@ -63,7 +63,7 @@ struct Wheel {
         direction = engine.flags.HasFlag("RUEDA_ANTIHORARIA") ? -1 : 1;
         turned = 0;
         turning = true;
-        PlaceCarriages();
+        PlaceTubs();
         engine.music.PlaySound("wheel", 1, 0, true);
     }
 
@@ -71,7 +71,7 @@ struct Wheel {
         wheel.setRotation(firstAngle);
         turned = 0;
         for (int i = 1; i <= tubs; ++i) numbered(graph, "mcVagon", i).goTo(1, Then::stop);
-        PlaceCarriages();
+        PlaceTubs();
     }
 
     void TurnStep() {
@@ -82,7 +82,7 @@ struct Wheel {
         turned += step * direction;
         const int angle = normal(int(std::lround(wheel.rotation())) + step * direction);
         wheel.setRotation(angle);
-        PlaceCarriages();
+        PlaceTubs();
         if (std::abs(turned) >= oneTurn) {
             turning = false;
             engine.blocks.UnblockAllInput();
@@ -110,7 +110,7 @@ struct Wheel {
         direction = numbers[2];
         turning = numbers[3];
         lean = leanSpeed = lastSpeed = 0;
-        PlaceCarriages();
+        PlaceTubs();
     }
 
 private:
@@ -121,7 +121,7 @@ private:
         leanSpeed = leanSpeed * .93 - lean * .06 + push * 1.2;
         lean += leanSpeed;
         if (!speed && std::abs(lean) < .3 && std::abs(leanSpeed) < .3) lean = leanSpeed = 0;
-        PlaceCarriages();
+        PlaceTubs();
     }
 
     static Clip numbered(Clip in, const char* name, int number) {
