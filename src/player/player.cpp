@@ -78,10 +78,10 @@ struct Player::Game {
 
 const Player::StepWord Player::stepWords[] = {
     // before the game starts
-    {"seed", "seed N", 1, 1, &Player::seed},
-    {"language", "language English", 1, 1, &Player::language},
-    {"size", "size WIDTH HEIGHT (of pictures)", 2, 2, &Player::size},
-    {"new", "new game, or: new game in SCENE", 1, 3, &Player::newGame},
+    {"seed", "seed N", 1, 1, &Player::seed, false},
+    {"language", "language English", 1, 1, &Player::language, false},
+    {"size", "size WIDTH HEIGHT (of pictures)", 2, 2, &Player::size, false},
+    {"new", "new game, or: new game in SCENE", 1, 3, &Player::newGame, false},
     // what happened elsewhere
     {"assume", "assume flag NAME, have ITEM, var NAME VALUE, or not", 2, 4, &Player::assume},
     // time
@@ -164,6 +164,7 @@ bool Player::play(std::string_view text, std::string_view name) {
     if (!readable) return false;
 
     for (const Step& step : steps) {
+        if (!game && step.word->needsGame) open("");
         const Failure failure = (this->*step.word->run)(Words(step.words).subspan(1));
         if (failure.empty()) continue;
         fail(step, failure);
@@ -250,7 +251,7 @@ Player::Failure Player::toPlay() {
 }
 
 Player::Failure Player::assume(Words given) {
-    if (!game) return "the game hasn't begun";
+    if (!inPlay()) return "the game hasn't begun";
     return Condition(given).bringAbout(game->engine);
 }
 
@@ -263,7 +264,6 @@ bool Player::halted() const {
 
 // Frames in which the game saves itself don't count: no play can know when that will be.
 Player::Failure Player::run(int frames) {
-    if (!game) open("");
     const Clip saving = game->stage.root().child("mcExit").child("mcSaving");
     const auto saves = [&] { return isSeen(saving) && !game->stage.exitCode(); };
     for (; frames > 0 && !halted(); ++framesSinceLoad) {
@@ -289,7 +289,6 @@ Player::Failure Player::wait(Words given) {
 }
 
 Player::Failure Player::until(Words given) {
-    if (!game) open("");
     const Condition condition(given.first(given.size() - 2));
     for (int frames = numberIn(given.back()); frames > 0; --frames) {
         if (condition.holds(game->engine)) return "";
@@ -312,7 +311,6 @@ Player::Failure Player::tapAt(Point point) {
 
 // A tap without any effect is a mistake in the play. (For one on purpose: tap X Y.)
 Player::Failure Player::tapItem(const std::string& name) {
-    if (!game) open("");
     Engine& engine = game->engine;
     const Friend* main = engine.tasks.curFlowFriend;
     const bool onlyWalks = main && main->TargetItem && main->TargetItem->isFloor();
@@ -329,7 +327,6 @@ Player::Failure Player::tapItem(const std::string& name) {
 
 Player::Failure Player::tap(Words given) {
     if (given.size() == 1) return tapItem(given[0]);
-    if (!game) open("");
     return tapAt({double(numberIn(given[0])), double(numberIn(given[1]))});
 }
 
@@ -381,7 +378,6 @@ Player::Failure Player::use(Words given) {
 
 // Works for all items, even if a tap on their box brings a comment or a menu.
 Player::Failure Player::draw(Words given) {
-    if (!game) open("");
     if (given[1] != "to") return "this step reads: draw ITEM to ITEM";
     const Item *thing = findItem(game->engine, given[0]), *target = findItem(game->engine, given[2]);
     if (!thing || thing->BoxIndex < 0) return "the bar doesn't show " + given[0];
@@ -396,7 +392,6 @@ Player::Failure Player::draw(Words given) {
 
 // Chooses what to say, or what to do with a carried item.
 Player::Failure Player::choose(Words given) {
-    if (!game) open("");
     Engine& engine = game->engine;
     const bool talks = engine.DialogManager.DialogWindowVisible;
     const OfferingOptions* menu = engine.tasks.MenuInvTask;
@@ -414,7 +409,6 @@ Player::Failure Player::choose(Words given) {
 }
 
 Player::Failure Player::fidget(Words given) {
-    if (!game) open("");
     constexpr int together = 50;
     const int taps = numberIn(given[0]);
     for (int done = 0; done < taps; done += together) {
@@ -429,7 +423,6 @@ Player::Failure Player::fidget(Words given) {
 }
 
 Player::Failure Player::fight(Words) {
-    if (!game) open("");
     return fightVude(game->engine, [this](int frames) { return run(frames); });
 }
 
@@ -441,12 +434,10 @@ Player::Failure Player::pressClip(const std::string& name) {
 }
 
 Player::Failure Player::press(Words given) {
-    if (!game) open("");
     return pressClip(given[0]);
 }
 
 Player::Failure Player::hold(Words given) {
-    if (!game) open("");
     const Clip clip = findClip(game->engine, given[0]);
     if (!isSeen(clip)) return given[0] + " isn't to be seen";
     const Point point = clip.stageBounds().centre();
@@ -458,7 +449,6 @@ Player::Failure Player::hold(Words given) {
 
 // Some codes differ from game to game, and are kept in a variable.
 Player::Failure Player::type(Words given) {
-    if (!game) open("");
     for (const char digit : game->engine.variables.GetVar(given[0]).value_or(given[0]))
         if (const Failure failure = pressClip(std::string("btnNum") + digit); !failure.empty())
             return failure;
@@ -466,7 +456,6 @@ Player::Failure Player::type(Words given) {
 }
 
 Player::Failure Player::skip(Words) {
-    if (!game) open("");
     game->engine.scheduler.SkipIntro();
     return run(1);
 }
@@ -503,7 +492,6 @@ Player::Failure Player::quit(Words) {
 
 // The new game gets the files that the player has saved.
 Player::Failure Player::load(Words) {
-    if (!game) return "there is no game yet that could have been saved";
     auto next = std::make_unique<Game>(played(beginsIn), chosenSeed, chosenLanguage, publishers);
     next->stage.files() = game->stage.files();
     next->stage.pointerMoved(game->stage.pointer());
@@ -518,12 +506,10 @@ Player::Failure Player::load(Words) {
 // --- what is seen
 
 Player::Failure Player::expect(Words given) {
-    if (!game) open("");
     return Condition(given).holds(game->engine) ? "" : "it isn't so";
 }
 
 Player::Failure Player::shot(Words given) {
-    if (!game) open("");
     const std::filesystem::path file = given[0];
     if (file.has_parent_path()) std::filesystem::create_directories(file.parent_path());
     game->stage.picture(file, pictureWidth, pictureHeight);
@@ -531,7 +517,6 @@ Player::Failure Player::shot(Words given) {
 }
 
 Player::Failure Player::state(Words) {
-    if (!game) open("");
     out << describeState(game->engine) << "\n";
     return "";
 }

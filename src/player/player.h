@@ -68,6 +68,7 @@ private:
         std::string_view word, form;
         size_t fewest, most;  // words after it
         Failure (Player::*run)(Words);
+        bool needsGame = true;  // starts the program if it isn't running yet
     };
     static const StepWord stepWords[];
     struct Step {
