@@ -109,9 +109,8 @@ struct AdvertGame : Game {
     void tap(const char* window, const char* button) {
         const Clip clip = stage.root().child(window).child(button);
         ASSERT_TRUE(clip.visible()) << button;
-        const Point middle = clip.stageBounds().centre();
         stage.wait(1000);  // not a double tap
-        stage.tap(middle.x, middle.y);
+        tapOn(clip);
     }
     Friend& start() {
         engine.flags.ClearFlag("SHOWN");
@@ -133,8 +132,7 @@ struct AdvertGame : Game {
     void askForHint() {
         engine.hints.IsHintButtonVisible = true;
         engine.hints.HideHint();
-        const Point lamp = stage.root().child("mcHintButton").stageBounds().centre();
-        stage.tap(lamp.x, lamp.y);
+        tapOn(stage.root().child("mcHintButton"));
     }
     void takeOffer() {
         tap("mcIntroHint", "mcHint");
@@ -356,8 +354,7 @@ TEST(Adverts, AskForConsentBeforeTheTitle) {
         const Clip button = game.stage.root().child("mcExit").child("mcPrivacyOptionsButton");
         EXPECT_EQ(button.visible(), c.button) << c.what;
         const int before = network->formsShown;
-        const Point middle = button.stageBounds().centre();
-        game.stage.tap(middle.x, middle.y);
+        game.tapOn(button);
         EXPECT_EQ(network->formsShown, before + c.button) << c.what;
     }
 }

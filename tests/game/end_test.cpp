@@ -35,10 +35,7 @@ TEST(EndOfTheGame, HasAWayOut) {
     game.engine.screens.ShowSkipIntro();  // the game can end during an intro, too
     EndGame(game.engine);
     EXPECT_FALSE(game.engine.screens.SkipIntroText.visible());
-    const auto press = [&](const char* button) {
-        const Point middle = game.stage.root().child(button).stageBounds().centre();
-        game.stage.tap(middle.x, middle.y);
-    };
+    const auto press = [&](const char* button) { game.tapOn(game.stage.root().child(button)); };
     press("mcExit");
     EXPECT_FALSE(game.stage.exitCode()) << "that tap was meant for the room";
     game.stage.wait(1000);

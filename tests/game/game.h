@@ -32,6 +32,10 @@ struct Game {
         for (int frames = 0; frames < 20 && loading(); ++frames) stage.run(1);
         ASSERT_FALSE(loading());
     }
+    void tapOn(Clip clip) {
+        const Point middle = clip.stageBounds().centre();
+        stage.tap(middle.x, middle.y);
+    }
     bool loading() const { return !engine.loop.WorldBuilt && !engine.GameOver; }
 
     // The drawings are read once for all tests.

@@ -27,12 +27,8 @@ struct MenuInUse : Game {
     Clip menu() { return stage.root().child("mcExit"); }
     bool shows(std::string_view part) { return menu().visible() && menu().child(part).visible(); }
     bool isPaused() const { return engine.progress.GameState == Progress::GameStatePaused; }
-    void tapOn(const Clip& button) {
+    void tapSlowly(Clip button) {
         ASSERT_TRUE(button.visible()) << button.name();
-        const Point middle = button.stageBounds().centre();
-        stage.tap(middle.x, middle.y);
-    }
-    void tapSlowly(const Clip& button) {
         stage.wait(1100);  // not a double tap
         tapOn(button);
     }

@@ -127,10 +127,8 @@ TEST(Pointer, TheGearAndTheLampOnlyOpenTheirWindows) {
         words.Messages = {"Hello"};
         game.engine.scheduler.Start(words.Friend);
         game.stage.run(25);
-        const Clip lies = game.root.child(button);
         game.root.child("mcHintButton").show();
-        const Point place = lies.stageBounds().centre();
-        game.stage.tap(place.x, place.y);
+        game.tapOn(game.root.child(button));
         EXPECT_EQ(game.engine.progress.GameState, Progress::GameStatePaused) << button;
         game.engine.pause.RequestPause();
         game.stage.run(5);
@@ -164,14 +162,12 @@ TEST(Pointer, ThePictureOfADefeatHidesAllOtherButtons) {
     game.root.child("mcHintButton").show();
     game.root.child("mcPerdiste").show();
     for (const char* button : {"mcSetupGame", "mcHintButton"}) {
-        const Point place = game.root.child(button).stageBounds().centre();
-        game.stage.tap(place.x, place.y);
+        game.tapOn(game.root.child(button));
         EXPECT_EQ(game.engine.progress.GameState, Progress::GameStatePlaying) << button;
     }
     game.engine.pause.RequestPause();  // by key
     game.stage.wait(1000);
-    const Point gear = game.root.child("mcSetupGame").stageBounds().centre();
-    game.stage.tap(gear.x, gear.y);
+    game.tapOn(game.root.child("mcSetupGame"));
     EXPECT_EQ(game.engine.progress.GameState, Progress::GameStatePlaying) << "it closes the menu";
 }
 
@@ -200,8 +196,7 @@ TEST(Pointer, TheKeypadIsTypedOnByFinger) {
     lock.FrameLabel = "Teclado";
     game.engine.scheduler.Start(lock.Friend);
     const auto press = [&](const char* button) {
-        const Point middle = game.root.child("mcIngresoCodigo").child(button).stageBounds().centre();
-        game.stage.tap(middle.x, middle.y);
+        game.tapOn(game.root.child("mcIngresoCodigo").child(button));
     };
     for (const char* button : {"btnNum9", "btnLimpiarTablero", "btnNum4", "btnNum0", "btnNum7"})
         press(button);

@@ -35,10 +35,7 @@ struct WithSlot : Game {
         for (int frames = 0; frames < 100 && !isPlaying() && !engine.GameOver; ++frames) stage.run(1);
     }
     Clip title() { return stage.root().child("mcPresentation"); }
-    void press(const char* button) {
-        const Point point = title().child(button).stageBounds().centre();
-        stage.tap(point.x, point.y);
-    }
+    void press(const char* button) { tapOn(title().child(button)); }
     std::string slotFile() { return stage.files().read(slot).value_or(""); }
 };
 

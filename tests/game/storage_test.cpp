@@ -44,9 +44,8 @@ struct Start : Game {
     }
     void find(const std::string& file, const std::string& content) { stage.files().write(file, content); }
     Clip title() { return stage.root().child("mcPresentation"); }
-    void tapOn(std::string_view button) {
-        const Point middle = title().child(button).stageBounds().centre();
-        stage.tap(middle.x, middle.y);
+    void press(std::string_view button) {
+        tapOn(title().child(button));
         stage.run(1);
     }
     SavedGames& saves = engine.saves;
@@ -110,7 +109,7 @@ TEST_F(OnDisk, GamesGoWithoutAFolderToWriteInAndSaySo) {
     EXPECT_FALSE(game.storage.SavingAllowed || game.storage.SaveExists);
     EXPECT_EQ(game.engine.document.Language, "Aleman");
     EXPECT_TRUE(game.title().child("mcSinGuardar").visible());
-    game.tapOn("btnStorageContinuar");
+    game.press("btnStorageContinuar");
     EXPECT_TRUE(game.title().child("btnMainJugar").visible());
 
     std::filesystem::remove(folder / "taken");
@@ -133,7 +132,7 @@ TEST_F(OnDisk, AGameIsPlayedInOneWindow) {
         second.toTitle();
         EXPECT_TRUE(second.title().child("mcOtraVentana").visible());
         EXPECT_FALSE(second.saves.WriteSlotFile());
-        second.tapOn("btnStorageContinuar");
+        second.press("btnStorageContinuar");
         EXPECT_EQ(second.stage.exitCode(), 0);
     }
     kill(first, SIGKILL);

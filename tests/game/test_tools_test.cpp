@@ -30,10 +30,7 @@ struct Tools : Game {
             if (const Clip clip = part.child(name)) return clip;
         return {};
     }
-    void press(const char* name) {
-        const Point centre = button(name).stageBounds().centre();
-        stage.tap(centre.x, centre.y);
-    }
+    void press(const char* name) { tapOn(button(name)); }
     bool isLit(const char* name) { return button(name).child("mcFondo").frame() == 2; }
     std::string page() {
         const Clip clip = button("mcPage");
@@ -262,9 +259,8 @@ TEST(TestTools, BesideAReportLiesTheSavedGameOfThatMoment) {
     game.engine.flags.SetFlag("WHISTLE");
     game.stage.run(20);
     game.stage.key(Stage::escapeKey);
-    const Point button = menu.child("mcBugButton").stageBounds().centre();
     game.stage.wait(1000);
-    game.stage.tap(button.x, button.y);
+    game.tapOn(menu.child("mcBugButton"));
     EXPECT_TRUE(saved("WHISTLE"));
     EXPECT_TRUE(has(game.page(), "Written to"));
     EXPECT_TRUE(menu.visible());

@@ -22,9 +22,8 @@ struct TitlePage : Game {
     void tap(std::string_view button) {
         const Clip clip = title().child(button);
         ASSERT_TRUE(clip.visible()) << button;
-        const Point middle = clip.stageBounds().centre();
         stage.wait(1000);  // not a double tap
-        stage.tap(middle.x, middle.y);
+        tapOn(clip);
         stage.run(1);
     }
     Clip title() { return stage.root().child("mcPresentation"); }
@@ -156,8 +155,7 @@ TEST(Title, ADoubleTapOnlyOpensAPage) {
         game.stage.tap(place.x, place.y);
         EXPECT_EQ(game.page(), page) << taps;
         if (page != std::string("Confirmacion")) continue;
-        const Point no = game.title().child("mcConfirmacionNO").stageBounds().centre();
-        game.stage.tap(no.x, no.y);
+        game.tapOn(game.title().child("mcConfirmacionNO"));
         EXPECT_EQ(game.page(), "Intro") << "he moved on quickly";
     }
 }
