@@ -130,10 +130,10 @@ private:
     void checkCarried(const Drawing& drawing) {
         Clip thing = stage.make(drawing);
         if (thing.frames() != 2 || !thing.hasLabel("Escenary") || !thing.goTo("Inventory", Then::stop))
-            return fault(drawing, "a carried thing has two frames, Escenary and Inventory");
+            return fault(drawing, "a carried item has two frames, Escenary and Inventory");
         Clip ground = thing.child("mcFondo"), picture = thing.child("mcGraph");
         if (thing.count() != 2 || !ground || !picture)
-            return fault(drawing, "Inventory holds two clips only, mcFondo and mcGraph");
+            return fault(drawing, "Inventory has only two clips, mcFondo and mcGraph");
         const Frame& inventory = drawing.frames()[thing.frame() - 1];
         const Rect square = ground.bounds(thing);
         if (!near(square.left, 0) || !near(square.top, 0) || !near(square.right, 48) ||
@@ -144,7 +144,7 @@ private:
             const Rect r = picture.bounds(thing);
             if (r.left < -1 || r.top < -1 || r.right > 49 || r.bottom > 49)
                 return fault(drawing, *find(inventory, "mcGraph"),
-                             "reaches out of the square of mcFondo on Inventory");
+                             "reaches beyond the square of mcFondo on Inventory");
         }
     }
 
@@ -156,7 +156,7 @@ private:
             if (!figure.hasLabel(pose) && (pose.ends_with("_Lateral") || !fromTheSideOnly))
                 fault(drawing, "a character needs the pose " + pose);
         if (figure.hasLabel("Walk_Lateral_D"))
-            fault(drawing, "Walk_Lateral_D asks for two side views: leave it out");
+            fault(drawing, "leave out Walk_Lateral_D: it would require two side views");
         if (!std::ranges::all_of(drawing.frames(), [](const Frame& frame) { return find(frame, "mcBlock"); }))
             fault(drawing, "a character needs its mcBlock on all frames");
         if (graph.frames() != 1 || !graph.child("mcGraphJuego"))
@@ -174,18 +174,18 @@ private:
         for (size_t i = 1; i < pieces.size(); i++)
             if (pieces[i].kind == Clip::Kind::shape)
                 fault(drawing, pieces[i].line,
-                      "loose drawing lies above a clip: it belongs to the background");
+                      "shapes outside any clip belong to the background, below all clips");
 
         Clip room = stage.make(drawing);
         room.setX(-drawing.view.left);
         for (int n = 2; n <= 50; n++)
             if (const Clip blocker = room.child("mcBlockWalk" + std::to_string(n)))
                 if (!room.child("mcBlockWalk" + std::to_string(n - 1)))
-                    fault(drawing, blocker, "comes after a gap in the numbers");
+                    fault(drawing, blocker, "comes after a missing number");
 
         const Clip front = room.child("mcProximityLineFront"), back = room.child("mcProximityLineBottom");
         if (!front != !back)
-            fault(drawing, front ? front : back, "stands alone: there are always a near and a far line");
+            fault(drawing, front ? front : back, "is alone: a room has both a near and a far line, or none");
         if (front && back && front.y() <= back.y()) fault(drawing, front, "must lie lower than the far line");
 
         for (const Clip child : room.children()) {
@@ -212,7 +212,7 @@ private:
                 const Rect face{feet.x - 20 * size, feet.y - 125 * size, feet.x + 20 * size,
                                 feet.y - 88 * size};
                 if (sign.overlaps(face))
-                    fault(drawing, arrow, "hangs before the face of whoever stops at " + thing.name());
+                    fault(drawing, arrow, "covers the face of a character that stops at " + thing.name());
             }
         }
     }
@@ -222,7 +222,7 @@ private:
         if (arrow.frames() != 1 || !target || !arrow.child("mcGraph"))
             return fault(drawing, arrow, "an exit arrow has one frame with mcGraph and mcTarget");
         const Point exit = target.toStage({0, 0});
-        if (floor && !floor.shapeContains(exit)) fault(drawing, arrow, "has its mcTarget beside the floor");
+        if (floor && !floor.shapeContains(exit)) fault(drawing, arrow, "has its mcTarget off the floor");
         for (const Clip thing : room.children())
             if (!isFigure(thing) && thing.child("mcBase").shapeContains(exit))
                 fault(drawing, arrow, "has its mcTarget under " + thing.name());
@@ -261,14 +261,14 @@ private:
                     const Clip curtain = child.name() == "mcCortina" ? child : child.child("mcCortina");
                     if (reachesOntoStage(curtain))
                         fault(root, *find(section.frames[frame - 1], child.name()),
-                              "reaches onto the stage, where a curtain swallows every tap");
+                              "reaches onto the stage, where an mcCortina blocks every tap");
                 }
             }
         for (const Drawing* file : files) {
             if (!isRoom(file->symbol)) continue;
             for (const Piece& piece : *file->frames()[0].pieces)
                 if (!piece.name.empty() && windows.contains(piece.name))
-                    fault(*file, piece, "is named like a window of the game");
+                    fault(*file, piece, "has the same name as a window of the game");
         }
     }
 

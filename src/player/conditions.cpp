@@ -60,7 +60,7 @@ const Condition::Kind Condition::kinds[] = {
     {"have", "have ITEM", 1, [](Engine& engine, Words given) { return isCarried(engine, given[0]); },
      [](Engine& engine, Words given, bool so) -> std::string {
          Item* item = findItem(engine, given[0]);
-         if (!item) return "there is no thing " + given[0];
+         if (!item) return "there is no item " + given[0];
          so ? engine.inventory.AddItem(item) : engine.inventory.RemoveItem(item);
          return isCarried(engine, given[0]) || !so ? "" : given[0] + " can't be carried";
      }},
@@ -112,6 +112,6 @@ bool Condition::holds(Engine& engine) const {
 
 std::string Condition::bringAbout(Engine& engine) const {
     const Kind* kind = find(words);
-    if (!kind->bringAbout) return "only a flag, a thing or a variable can be assumed";
+    if (!kind->bringAbout) return "only a flag, an item or a variable can be assumed";
     return kind->bringAbout(engine, words.subspan(1), !negated);
 }

@@ -100,13 +100,13 @@ std::string Fidget::complaint() {
     waited = mayAct ? 0 : waited + 1;
     if (waited > aMinute)
         return main ? "the player has been waiting for " + main->Name + " for a minute"
-                    : "nobody runs, and no tap has been heard for a minute";
+                    : "no friend is running, but all taps have been ignored for a minute";
 
     const Clip hero = engine.world.curScene ? engine.world.curScene->Personaje : Clip();
     if (main || !isSeen(hero)) return "";
     const MovieCharacter* figure = engine.world.curScene->CurCharacterItem->MovieCharacter;
     if (!figure->swWalking && hero.label().starts_with("Walk")) return "the hero walks on the spot";
-    if (hero.alpha() < 1) return "the hero has not come back whole";
+    if (hero.alpha() < 1) return "the hero has stayed partly transparent";
     const Clip floor = engine.world.curScene->Movie.child("mcWalkRange");
     constexpr double cell = 10;  // the hero stops in the middle of one
     for (const double y : {0.0, -cell, cell})

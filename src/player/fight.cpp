@@ -27,7 +27,7 @@ int keyNow(Clip room) {
 
 std::string fightVude(Engine& engine, const std::function<std::string(int frames)>& run) {
     const Minigame* fight = engine.minigames.FindMinigame("VUDE");
-    if (fight->State != Minigame::Running) return "nobody fights";
+    if (fight->State != Minigame::Running) return "the fight hasn't started";
     const auto isOver = [&] { return fight->State == Minigame::Stopped; };
     std::string failure;
     constexpr int longEnough = 20000;

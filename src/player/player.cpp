@@ -195,7 +195,7 @@ Player::Failure Player::seed(Words given) {
 Player::Failure Player::language(Words given) {
     if (game) return "the game has begun already";
     const LanguageRecord* language = Languages::FindLanguage(given[0]);
-    if (!language) return "the game doesn't speak it; it calls its languages Spanish, English, Aleman ...";
+    if (!language) return "there is no such language; they are called Spanish, English, Aleman ...";
     chosenLanguage = language->Code;
     return "";
 }
@@ -203,7 +203,7 @@ Player::Failure Player::language(Words given) {
 Player::Failure Player::size(Words given) {
     pictureWidth = numberIn(given[0]);
     pictureHeight = numberIn(given[1]);
-    return pictureWidth > 0 && pictureHeight > 0 ? "" : "a picture needs some pixels";
+    return pictureWidth > 0 && pictureHeight > 0 ? "" : "a picture needs a width and a height";
 }
 
 void Player::open(const std::string& startScene) {
@@ -233,7 +233,7 @@ Player::Failure Player::newGame(Words given) {
 Player::Failure Player::checkFloor() const {
     const Scene& scene = *game->engine.world.curScene;
     const Clip floor = scene.Movie.child("mcWalkRange");
-    return floor && floor.stageBounds().right > 0 ? "" : scene.Name + " is no room that one can walk in";
+    return floor && floor.stageBounds().right > 0 ? "" : "the hero can't walk in " + scene.Name;
 }
 
 bool Player::inPlay() const {
@@ -271,7 +271,7 @@ Player::Failure Player::run(int frames) {
         game->stage.run(1);
         if (!wasSaving && !saves()) --frames;
     }
-    return halted() ? "the game has stopped by a mistake: " + game->engine.log.lines.back() : "";
+    return halted() ? "the game was halted by an error: " + game->engine.log.lines.back() : "";
 }
 
 Player::Failure Player::reloadIfDue() {
@@ -295,7 +295,7 @@ Player::Failure Player::until(Words given) {
         if (const Failure failure = run(1); !failure.empty()) return failure;
         if (const Failure failure = reloadIfDue(); !failure.empty()) return failure;
     }
-    return condition.holds(game->engine) ? "" : "it hasn't come in " + given.back() + " frames";
+    return condition.holds(game->engine) ? "" : "this hasn't happened within " + given.back() + " frames";
 }
 
 // --- what a player does
@@ -316,9 +316,9 @@ Player::Failure Player::tapItem(const std::string& name) {
     const bool onlyWalks = main && main->TargetItem && main->TargetItem->isFloor();
     if (main && !onlyWalks) return "the player has to wait for " + main->Name + " before he can tap " + name;
     const Item* item = findItem(engine, name);
-    if (!item) return "there is no thing " + name;
-    if (!item->InInventory && !isSeen(item->mc)) return name + " isn't to be seen";
-    if (!hearsTaps(engine, *item)) return name + " is deaf to taps";
+    if (!item) return "there is no item " + name;
+    if (!item->InInventory && !isSeen(item->mc)) return name + " isn't visible";
+    if (!hearsTaps(engine, *item)) return name + " ignores taps";
     if (const Failure failure = putBack(); !failure.empty()) return failure;
     if (item->InInventory) return tapBoxOf(*item);
     const std::optional<Point> point = freePoint(engine, *item);
@@ -361,7 +361,7 @@ Player::Failure Player::takeInHand(const std::string& name) {
     const Inventario& bar = game->engine.inventory;
     return bar.Dragging && bar.ItemDragged->ID == findItem(game->engine, name)->ID
                ? ""
-               : name + " doesn't come into the hand";
+               : name + " can't be taken in hand";
 }
 
 // The target may ignore taps and still accept items.
@@ -369,9 +369,9 @@ Player::Failure Player::use(Words given) {
     if (given[1] != "on") return "this step reads: use ITEM on ITEM";
     if (const Failure failure = takeInHand(given[0]); !failure.empty()) return failure;
     const Item* target = findItem(game->engine, given[2]);
-    if (!target) return "there is no thing " + given[2];
+    if (!target) return "there is no item " + given[2];
     if (target->InInventory) return tapBoxOf(*target);
-    if (!isSeen(target->mc)) return given[2] + " isn't to be seen";
+    if (!isSeen(target->mc)) return given[2] + " isn't visible";
     const Clip area = target->mc.child("mcDrag");
     return tapAt((area ? area : target->mc).stageBounds().centre());
 }
@@ -381,7 +381,7 @@ Player::Failure Player::draw(Words given) {
     if (given[1] != "to") return "this step reads: draw ITEM to ITEM";
     const Item *thing = findItem(game->engine, given[0]), *target = findItem(game->engine, given[2]);
     if (!thing || thing->BoxIndex < 0) return "the bar doesn't show " + given[0];
-    if (!target || !isSeen(target->mc)) return given[2] + " isn't to be seen";
+    if (!target || !isSeen(target->mc)) return given[2] + " isn't visible";
     const Clip area = target->mc.child("mcDrag"), box = game->engine.inventory.Boxes.at(thing->BoxIndex).clip;
     const Point from = box.stageBounds().centre(), to = (area ? area : target->mc).stageBounds().centre();
     game->stage.press(from.x, from.y);
@@ -395,7 +395,7 @@ Player::Failure Player::choose(Words given) {
     Engine& engine = game->engine;
     const bool talks = engine.DialogManager.DialogWindowVisible;
     const OfferingOptions* menu = engine.tasks.MenuInvTask;
-    if (!talks && !menu) return "nobody waits for a choice";
+    if (!talks && !menu) return "there is nothing to choose";
     const Clip window = talks ? engine.DialogManager.DialogWindow : menu->mcMenuInv;
     for (int number = 1;; ++number) {
         const Clip line = window.child((talks ? "mcOption" : "mcOpcion") + std::to_string(number));
@@ -429,17 +429,15 @@ Player::Failure Player::fight(Words) {
 Player::Failure Player::pressClip(const std::string& name) {
     const Clip clip = findClip(game->engine, name);
     if (!clip) return "there is no clip " + name;
-    if (!isSeen(clip)) return name + " isn't to be seen";
+    if (!isSeen(clip)) return name + " isn't visible";
     return tapAt(clip.stageBounds().centre());
 }
 
-Player::Failure Player::press(Words given) {
-    return pressClip(given[0]);
-}
+Player::Failure Player::press(Words given) { return pressClip(given[0]); }
 
 Player::Failure Player::hold(Words given) {
     const Clip clip = findClip(game->engine, given[0]);
-    if (!isSeen(clip)) return given[0] + " isn't to be seen";
+    if (!isSeen(clip)) return given[0] + " isn't visible";
     const Point point = clip.stageBounds().centre();
     game->stage.press(point.x, point.y);
     const Failure failure = run(numberIn(given[1]));
@@ -506,7 +504,7 @@ Player::Failure Player::load(Words) {
 // --- what is seen
 
 Player::Failure Player::expect(Words given) {
-    return Condition(given).holds(game->engine) ? "" : "it isn't so";
+    return Condition(given).holds(game->engine) ? "" : "this isn't the case";
 }
 
 Player::Failure Player::shot(Words given) {

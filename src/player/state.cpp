@@ -45,26 +45,28 @@ std::string progressOf(Clip clip) {
            std::to_string(clip.frames()) + (clip.playing() ? "" : ", STANDS STILL");
 }
 
-std::string readingTime(int passed, int all) { return frames(std::max(all - passed, 0)) + " more"; }
+std::string timeLeft(int passed, int all) {
+    return "is shown for " + frames(std::max(all - passed, 0)) + " more";
+}
 
 // Why a task hasn't ended.
 std::string waitsFor(const Task& task) {
     const Engine& engine = task.engine;
     const Balloons& balloons = engine.balloons;
     if (task.State == Task::Delayed)
-        return "has ended; what follows waits " + frames(task.WaitFramesAtEnd - task.curWaitFramesAtEnd) +
-               " more";
+        return "has ended; the next task may start in " +
+               frames(task.WaitFramesAtEnd - task.curWaitFramesAtEnd);
     if (task.State == Task::RefreshPending || task.State == Task::Arrived)
-        return "has ended; refreshes the floor";
-    if (&task == engine.tasks.PanelTask)
-        return "is read: " + readingTime(balloons.curDelayTexto, balloons.curDelay);
+        return "has ended; updates the floor first";
+    if (&task == engine.tasks.PanelTask) return timeLeft(balloons.curDelayTexto, balloons.curDelay);
     if (&task == engine.tasks.PanelTaskFreeFlow)
-        return "is read: " + readingTime(balloons.curDelayTextoFreeFlow, balloons.curDelayFreeFlow);
-    if (&task == engine.tasks.DialogTask) return "conversation at " + engine.DialogManager.BlockName;
-    if (&task == engine.tasks.ScreenTask) return "until the player closes it";
+        return timeLeft(balloons.curDelayTextoFreeFlow, balloons.curDelayFreeFlow);
+    if (&task == engine.tasks.DialogTask)
+        return "is in the conversation at " + engine.DialogManager.BlockName;
+    if (&task == engine.tasks.ScreenTask) return "waits until the player closes it";
     if (task.AniMovieTarget && task.SyncMode == "SYNC")
         return "waits for the end of " + progressOf(task.AniMovieTarget);
-    if (task.State == Task::Processed) return "at work on every frame";
+    if (task.State == Task::Processed) return "does something on every frame";
     return "";
 }
 
@@ -99,9 +101,9 @@ std::string blocksOf(const Engine& engine) {
     const InputBlocks& blocks = engine.blocks;
     if (engine.GameOver) return "the game is over";
     if (blocks.MouseBlocked || engine.tasks.curFlowFriend) return "waits";
-    if (!hearsAnyTap(engine)) return "may do nothing";
+    if (!hearsAnyTap(engine)) return "can do nothing";
     const auto blocked = [](bool flag, const char* what, const std::string& except) {
-        return flag ? what + (except.empty() ? "" : " (but for " + except + ")") : std::string();
+        return flag ? what + (except.empty() ? "" : " (except " + except + ")") : std::string();
     };
     const std::string all =
         joined({blocked(blocks.WalkBlocked, "walking", ""),

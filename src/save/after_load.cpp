@@ -27,7 +27,7 @@ void refuseIf(bool wrong, const char* reason) {
 void settleFigures(Engine& engine) {
     for (MovieCharacter* figure : engine.characters.MovieCharacters) {
         const Item* item = figure->CurItem;
-        refuseIf(item && item->MovieCharacter != figure, "a figure has the place of another");
+        refuseIf(item && item->MovieCharacter != figure, "a character has the item of another one");
         figure->CurMovie = item ? item->mc : Clip();
         figure->CurrentScene = item ? item->Scene : nullptr;
         if (!item || figure->WalkAlias.empty()) continue;
@@ -37,7 +37,7 @@ void settleFigures(Engine& engine) {
     for (Scene* scene : engine.world.Scenes) {
         const Item* played = scene->CurCharacterItem;
         refuseIf(played && (played->Scene != scene || !played->MovieCharacter),
-                 "somebody is played who isn't there");
+                 "the player controls a character that isn't in the room");
         scene->CurCharacter = played ? played->ID : "";
         scene->Personaje = played ? played->mc : Clip();
     }
@@ -76,13 +76,13 @@ void refuseWhatCannotGoOn(const Engine& engine) {
         return figure->StartCharacter && figure->CurrentScene == room;
     };
     refuseIf(!room->CurCharacterItem && std::ranges::any_of(engine.characters.MovieCharacters, isHeroHere),
-             "the hero is here, but nobody plays him");
+             "the hero is in the room, but the player doesn't control him");
 
     const auto isLost = [](const Friend* running) { return running->State != 1; };
     const TaskSlots& tasks = engine.tasks;
     refuseIf(
         std::ranges::any_of(tasks.FreeFlows, isLost) || (tasks.curFlowFriend && isLost(tasks.curFlowFriend)),
-        "somebody runs who has nothing to do");
+        "a friend that has ended is still in the list of running ones");
     refuseIf(engine.variables.DynamicVars.count() != engine.variables.DynamicVarsValue.count(),
              "there are variables without a value");
 }
@@ -90,7 +90,7 @@ void refuseWhatCannotGoOn(const Engine& engine) {
 }  // namespace
 
 void SavedGames::putInOrder() {
-    refuseIf(!engine.world.curScene, "the room is gone in which it was saved");
+    refuseIf(!engine.world.curScene, "the room in which it was saved no longer exists");
     settleTasks(engine);
     settleFigures(engine);
     refuseWhatCannotGoOn(engine);

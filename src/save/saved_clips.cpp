@@ -146,7 +146,8 @@ void SavedClips::write(Clip clip, const std::string& path, bool parentMoved, con
     const auto save = [&](std::string_view name, const SavedValue& value) {
         const std::string text = codec.encode(value);
         if (text.empty())
-            return codec.engine.log.TraceOnce("Nobody can save " + std::string(name) + " of " + path);
+            return codec.engine.log.TraceOnce("Saved games can't hold the value of " + std::string(name) +
+                                              " in " + path);
         values.append(name).append(nameEnd).append(text).append(valueEnd);
     };
     if (moved && clip.frames() > 1 && !findsItsFrame(clip)) save(frameName, frameOf(clip, now.playing));

@@ -87,7 +87,7 @@ bool figureOn(const Piece& piece, bool expected) {
         if (piece.engine.document.TestVersion) return false;
         piece.task.Finish();
         piece.engine.scheduler.AbortAll();
-        piece.engine.HaltEngine(piece.task.describe() + " tests a clip that isn't there: " + piece.text);
+        piece.engine.HaltEngine(piece.task.describe() + " tests a clip that doesn't exist: " + piece.text);
         return false;
     }
     const Clip who = figure(piece);
@@ -113,7 +113,7 @@ bool looksTowards(const Piece& piece) {
     if (const Item* item = piece.scene().GetItemByMovieName(sides[0]))
         return item->mc.get("LastOrientation").text() == sides[1];
     piece.engine.HaltEngine(piece.task.describe() +
-                            " asks where a figure looks that isn't there: " + sides[0]);
+                            " asks which way a character faces that isn't in the room: " + sides[0]);
     return false;
 }
 
@@ -132,7 +132,7 @@ bool frames(const Piece& piece, bool ofItem, int (Clip::*number)() const) {
         clip = piece.engine.names.clip(piece.scene().Movie, piece.meaning(test.left));
     if (clip) return test.holds((clip.*number)());
     piece.engine.HaltEngine(piece.task.describe() +
-                            " asks for a frame of something that isn't there: " + test.left);
+                            " asks for the frame of an item or clip that doesn't exist: " + test.left);
     return false;
 }
 
@@ -143,7 +143,8 @@ bool comparesVariable(const Piece& piece) {
     if (test.left == "CLAVE_INGRESADA" && right.find('.') != right.npos)
         for (const std::string& part : split(right, '.'))
             if (!part.starts_with("mc")) {
-                piece.engine.HaltEngine(piece.task.describe() + " compares the code with " + right);
+                piece.engine.HaltEngine(piece.task.describe() +
+                                        " compares the typed code with a text that doesn't exist: " + right);
                 return false;
             }
     return test.holds(piece.meaning(test.left));
@@ -370,8 +371,7 @@ bool holds(Branching& task, BranchCase& branch, std::string_view text) {
     const Word* word = findWord(text.substr(0, at));
     if (!word) {
         task.Finish();
-        engine.HaltEngine(task.describe() + " has a condition that nobody knows: \"" + std::string(text) +
-                          "\"");
+        engine.HaltEngine(task.describe() + " has an unknown condition: \"" + std::string(text) + "\"");
         return false;
     }
     Value argument(at == text.npos ? "" : text.substr(at + 1));
@@ -414,5 +414,5 @@ void RunConditional(Branching& task) {
         return task.Finish();
     }
     task.Finish();
-    task.engine.HaltEngine("no case holds of " + task.describe());
+    task.engine.HaltEngine("no condition holds in " + task.describe());
 }

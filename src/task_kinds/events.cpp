@@ -31,7 +31,9 @@ bool heroIsInZone(Watching& task) {
     const Clip hero = task.engine.world.curScene->Personaje;
     if (!hero) return false;
     const Clip feet = hero.child("mcBase");
-    if (!feet) task.engine.HaltEngine("the figure " + hero.path() + " has no mcBase to step into a zone");
+    if (!feet)
+        task.engine.HaltEngine("the character " + hero.path() +
+                               " has no mcBase, which tells whether it is in a zone");
     return covers(findClip(task, task.HitMovieName), feet);
 }
 
@@ -92,7 +94,7 @@ bool sideAllows(Watching& task) {
 bool happens(Watching& task) {
     const Event* event = eventOf(task);
     if (!event) {
-        task.engine.HaltEngine(task.describe() + " waits for an event that nobody knows");
+        task.engine.HaltEngine(task.describe() + " waits for an unknown event");
         return false;
     }
     return (!event->byFlags || flagsAllow(task)) && (!event->bySide || sideAllows(task)) &&

@@ -64,7 +64,7 @@ void RunAlign(Aligning& task) {
         const Item* shown = itemShownBy(model);
         if (!shown || !shown->IsCharacter || !owner || !owner->IsCharacter) {
             task.Finish();
-            return engine.HaltEngine(task.describe() + " needs two figures");
+            return engine.HaltEngine(task.describe() + " needs two characters");
         }
         if (const std::string side = model.get("LastOrientation").text(); !side.empty())
             engine.world.curScene->SetPose(side, owner);

@@ -97,7 +97,7 @@ void RunCharacter(DirectingFigure& task) {
     const Figure figure = figureOf(task);
     MovieCharacter* character = engine.characters.FindMovieCharacter(figure.name);
     if (!character || (!task.AllCharacterItems && figure.items.empty()))
-        return engine.HaltEngine(task.describe() + " finds no figure \"" + task.CharacterMovieName + "\"");
+        return engine.HaltEngine(task.describe() + " finds no character \"" + task.CharacterMovieName + "\"");
 
     if (action == "ACTIVATE") activate(engine, figure);
     if (action == "ALWAYS_FORWARD" || action == "ALWAYS_BACKWARD")

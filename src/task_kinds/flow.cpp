@@ -82,7 +82,7 @@ void RunFreeFlow(Launching& task) {
     Friend* other = friendToStart(task);
     if (!other) {
         task.Finish();
-        return task.engine.HaltEngine(task.describe() + " has no friend to start or end");
+        return task.engine.HaltEngine(task.describe() + " names no friend to start or end");
     }
     if (task.Action == "START") {
         handOverItems(task, *other);

@@ -23,7 +23,7 @@ Item* itemOf(Task& task) {
 int countOf(Carrying& task) {
     const auto count = task.engine.names.GetText(task.InvMultipleCount, &task).number();
     if (!count)
-        task.engine.HaltEngine(task.describe() + " needs a number of things, not \"" +
+        task.engine.HaltEngine(task.describe() + " needs a number of items, not \"" +
                                task.InvMultipleCount.text() + "\"");
     return int(count.value_or(1));
 }
@@ -102,7 +102,7 @@ void RunInventory(Carrying& task) {
         if (bar.keepsInHand()) bar.SelectItem(item);
     } else {
         task.engine.HaltEngine(task.describe() +
-                               ": a thing can be added, dropped, held up or moved first, not \"" + what +
+                               ": an item can be added, dropped, held up or moved first, not \"" + what +
                                "\"");
     }
     task.Finish();

@@ -57,7 +57,8 @@ bool handOverFigure(ChangingScene& task, Scene& from, Scene& to) {
     const Item* item = itemShownBy(clip);
     if (!item) {
         task.Finish();
-        engine.HaltEngine(task.describe() + " brings " + clip.name() + ", who is no item in " + to.Name);
+        engine.HaltEngine(task.describe() + " brings " + clip.name() + " to " + to.Name +
+                          ", where no item has that clip");
         return false;
     }
     to.SetCurrentCharacter(item->ID, false);

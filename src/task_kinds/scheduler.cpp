@@ -14,7 +14,7 @@
 // what earlier tasks have changed in the same pass, and what it starts itself continues in the next pass.
 
 void Scheduler::ProcessTasks() {
-    if (!engine.world.curScene) return engine.HaltEngine("there is no room to play in");
+    if (!engine.world.curScene) return engine.HaltEngine("there is no current room");
     if (engine.watchers.Poll()) return;
     if (!engine.tasks.curFlowFriend) LaunchQueuedFriend();
 

@@ -43,6 +43,6 @@ void RunSound(PlayingSounds& task) {
     else if (task.Action == "SCENE_VOLUME")
         task.engine.music.SetSceneVolume(task.val.number().value_or(1));
     else
-        task.engine.log.Trace("Nobody knows this action: " + task.describe());
+        task.engine.log.Trace("Unknown action: " + task.describe());
     task.Finish();
 }

@@ -23,7 +23,7 @@ void RunVar(Calculating& task) {
     Engine& engine = task.engine;
     Variables& variables = engine.variables;
     if (const std::string given = task.val.text(); given.starts_with('<') && given.ends_with('>'))
-        return engine.HaltEngine(task.describe() + " names no variable but what one holds");
+        return engine.HaltEngine(task.describe() + " must name the variable itself, without < and >");
 
     const std::string name = engine.names.GetText(task.val, nullptr, true).text();
     const Value current = engine.names.GetText(name);

@@ -41,7 +41,8 @@ MovieCharacter* findWalker(Walking& task) {
         const std::string name = engine.names.text(task.CharacterMovieName, &task);
         item = scene.GetItemByMovieName(name);
         if (!item || !item->MovieCharacter) {
-            engine.HaltEngine(task.describe() + " is for a figure that isn't in " + scene.Name + ": " + name);
+            engine.HaltEngine(task.describe() + " is for a character that isn't in " + scene.Name + ": " +
+                              name);
             return nullptr;
         }
     } else if (!item) {
@@ -156,7 +157,7 @@ void faceEachOther(Walking& task) {
 void refuse(Walking& task, const Item& item) {
     Engine& engine = task.engine;
     const GridCell cell = WalkGrids::CellOfPoint(*item.Scene, {item.mc.x(), item.mc.y()});
-    engine.log.TraceOnce("There is no way for " + item.ID + ": " + task.describe(), 20);
+    engine.log.TraceOnce("There is no path for " + item.ID + ": " + task.describe(), 20);
     if (task.CancelIfNotWalkable && task.Action != "CHARACTER" && IsCellWalkable(item.Scene->FloorGrid, cell))
         return engine.scheduler.AbortAll(task.Friend);
     engine.flags.SetFlag("NOT_WALKABLE");
@@ -190,7 +191,7 @@ void RunWalk(Walking& task) {
     } else if (task.Action != "MOUSE") {
         const Clip guide = findGuide(task);
         if (!guide && task.Action == "TARGET")
-            return engine.HaltEngine(task.describe() + " leads to a thing without mcTarget");
+            return engine.HaltEngine(task.describe() + " leads to an item without mcTarget");
         target = guide ? guide.convert({}, scene.Movie) : nowhere;
     }
     if (task.Action != "MOUSE") {
@@ -215,7 +216,7 @@ void EndWalk(Walking& task) {
     engine.balloons.RefreshCaption();
     if (!task.Item) return;
     if (task.Action == "CHARACTER" && task.FaceEachOther) faceEachOther(task);
-    // A character that the player controls, or that has left, blocks nobody's path.
+    // A character that the player controls, or that has left, blocks no path.
     Scene* scene = task.Item->Scene;
     if (task.Item != scene->CurCharacterItem && task.Item->mc.visible() &&
         !task.Item->MovieCharacter->swWalking)

@@ -60,7 +60,8 @@ void RunZoom(Zooming& task) {
         const Clip frame = room.child(engine.names.text(task.MovieName, &task));
         if (!frame) {
             task.Finish();
-            return engine.HaltEngine(task.describe() + " has nothing to enlarge: " + task.MovieName);
+            return engine.HaltEngine(task.describe() +
+                                     " enlarges a clip that doesn't exist: " + task.MovieName);
         }
         if (frame.stageBounds().width() <= 0) return task.Finish();
         view = enlarged(task, room, frame);

@@ -156,13 +156,14 @@ void TestTools::writeReport() {
     const std::string report = BugReport(engine), &folder = engine.storage.SlotFolder;
     const bool written = engine.storage.WriteFile(folder, name, report);
     tell((written ? "Written to " + folder + "/" + name + " on the desktop" : "No file could be written") +
-         ". Also ready to be pasted.");
+         ". The report is also in the clipboard.");
     engine.stage.setClipboard(report);
 }
 
 void TestTools::readReport() {
     const std::optional<std::string> report = ReadBugReport(engine, engine.stage.clipboard());
-    if (!report) return tell("ERROR: copy a whole report first. What was copied is none, or is damaged.");
+    if (!report)
+        return tell("ERROR: the clipboard holds no report, or a damaged one. Copy a whole report first.");
     engine.stage.setClipboard(*report);
     tell(*report);
 }
