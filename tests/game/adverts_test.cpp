@@ -146,29 +146,29 @@ TEST(Adverts, NeverHoldTheGameUpForLong) {
         const char* what;
         Moods network;
         int seconds;
-        bool comes;    // and so do the tasks after it
+        bool loads;    // and the tasks after it run
         int nextTime;  // half a minute later: seconds
     } cases[] = {
-        {"it lies ready", {}, 4, true, 4},
+        {"it has loaded before", {}, 4, true, 4},
         {"it is slow", {.loads = 10}, 14, true, 4},
         {"it fails once", {.failedLoads = 1}, 4, true, 4},
         {"it fails again", {.failedLoads = 4}, 0, false, 4},
-        {"it takes too long, and is there the next time", {.loads = 20}, 14, false, 4},
-        {"it never comes, and nobody waits again", {.loads = never}, 14, false, 0},
+        {"it takes too long, but is ready the next time", {.loads = 20}, 14, false, 4},
+        {"it never loads, and the game doesn't wait again", {.loads = never}, 14, false, 0},
         {"it can't be shown", {.failsToShow = true}, 1, true, 1},
-        {"it is never seen, and none is shown again", {.shows = never}, 5, true, 0},
+        {"it never appears, and none is shown again", {.shows = never}, 5, true, 0},
     };
     for (const auto& c : cases) {
         AdvertGame game(nullptr, c.network);
         EXPECT_EQ(game.playPastAdvert(), c.seconds) << c.what;
-        EXPECT_EQ(game.isShown(), c.comes) << c.what;
+        EXPECT_EQ(game.isShown(), c.loads) << c.what;
         EXPECT_FALSE(game.isSeen("mcAdIntro")) << c.what;
         game.stage.wait(31'000);
         EXPECT_EQ(game.playPastAdvert(), c.nextTime) << c.what;
     }
 }
 
-TEST(Adverts, StandStillTheGameUnderTheDrawnOne) {
+TEST(Adverts, PauseTheGameUntilTheyAreClosed) {
     AdvertGame game;
     game.waitForAdvert();
     EXPECT_TRUE(game.isSeen("mcTestAd"));
@@ -181,10 +181,10 @@ TEST(Adverts, StandStillTheGameUnderTheDrawnOne) {
     EXPECT_TRUE(game.isShown());
     game.engine.document.AdsEnabled = false;
     EXPECT_EQ(game.playPastAdvert(), 0);
-    EXPECT_TRUE(game.isShown()) << "what follows doesn't need any";
+    EXPECT_TRUE(game.isShown()) << "without adverts, the next tasks run at once";
 }
 
-TEST(Adverts, LeaveThePlayerInPeaceForAWhile) {
+TEST(Adverts, AreNotShownAgainWithinHalfAMinute) {
     AdvertGame game;
     for (const bool shows : {true, false}) {
         game.waitForAdvert();
@@ -197,7 +197,7 @@ TEST(Adverts, LeaveThePlayerInPeaceForAWhile) {
     EXPECT_TRUE(game.isSeen("mcTestAd"));
 }
 
-TEST(Adverts, NobodyGetsPastOneThatIsAnnounced) {
+TEST(Adverts, BlockTapsFromTheirAnnouncementOn) {
     AdvertGame game;
     const auto walks = [&] {
         game.stage.tap(500, 330);
@@ -222,7 +222,7 @@ TEST(Adverts, NobodyGetsPastOneThatIsAnnounced) {
     }
 }
 
-TEST(Adverts, AreOverInALoadedGame) {
+TEST(Adverts, DoNotComeBackInALoadedGame) {
     AdvertGame game;
     for (const bool announced : {true, false}) {
         game.start();
@@ -241,7 +241,7 @@ TEST(Adverts, AreOverInALoadedGame) {
     }
 }
 
-TEST(Adverts, PayForAHintOnce) {
+TEST(Adverts, NeedToBeWatchedOnceForEachHint) {
     AdvertGame game;
     game.engine.hints.all[1].AlsoSeen = game.engine.hints.all[2].Name;
     const auto offer = [&] {
@@ -256,7 +256,7 @@ TEST(Adverts, PayForAHintOnce) {
     offer();
     game.takeOffer();
     game.tap("mcTestAd", "mcClose");
-    EXPECT_TRUE(game.isPlaying()) << "he hasn't seen it to the end";
+    EXPECT_TRUE(game.isPlaying()) << "no hint, as the advert was closed early";
     EXPECT_FALSE(game.isSeen("mcTestAd") || game.isSeen("mcIntroHint"));
 
     offer();
@@ -270,33 +270,33 @@ TEST(Adverts, PayForAHintOnce) {
     game.stage.send(On::exiting);
     AdvertGame loaded(&game.stage.files());
     loaded.askForHint();
-    EXPECT_TRUE(loaded.isSeen("mcViewHint")) << "he has had this one";
+    EXPECT_TRUE(loaded.isSeen("mcViewHint")) << "he has already paid for this hint";
     loaded.tap("mcViewHint", "mcAux");
 
     loaded.engine.flags.SetFlag(loaded.engine.hints.all[1].Name);
     loaded.askForHint();
-    EXPECT_TRUE(loaded.isSeen("mcViewHint")) << "and this one with it";
+    EXPECT_TRUE(loaded.isSeen("mcViewHint")) << "the first hint came with this one";
     loaded.tap("mcViewHint", "mcAux");
 
     loaded.engine.flags.SetFlag(loaded.engine.hints.all[2].Name);
     loaded.askForHint();
-    EXPECT_TRUE(loaded.isSeen("mcIntroHint")) << "a new one";
+    EXPECT_TRUE(loaded.isSeen("mcIntroHint")) << "this hint is new";
 }
 
-TEST(Adverts, CostNobodyHisHintWhenTheyFail) {
+TEST(Adverts, ThatFailStillBringTheHint) {
     const struct {
         const char* what;
         Moods network;
         int seconds;  // until then the player sees the offer
         bool hint;    // else the game goes on
     } cases[] = {
-        {"seen to its end", {}, 3, true},
+        {"watched to the end", {}, 3, true},
         {"closed early", {.closedEarly = true}, 3, false},
         {"it is slow", {.loads = 3}, 5, true},
         {"it takes too long", {.loads = never}, 5, true},
         {"it fails again and again", {.failedLoads = 9}, 0, true},
         {"it can't be shown", {.failsToShow = true}, 0, true},
-        {"it is never seen", {.shows = never}, 4, true},
+        {"it never appears", {.shows = never}, 4, true},
     };
     for (const auto& c : cases) {
         AdvertGame game(nullptr, c.network);
@@ -326,11 +326,14 @@ TEST(Adverts, AskForConsentBeforeTheTitle) {
         int seconds;
         bool button;  // in the menu, to change the answer
     } cases[] = {
-        {"nobody need be asked", {}, 0, false},
-        {"he reads for a while", {.consent = required, .formCloses = 20}, 20, true},
-        {"he has answered before", {.consent = obtained, .updates = 1}, 0, true},
+        {"no consent is required", {}, 0, false},
+        {"the player reads for a while", {.consent = required, .formCloses = 20}, 20, true},
+        {"the player has answered before", {.consent = obtained, .updates = 1}, 0, true},
         {"there is no form", {.consent = required, .hasForm = false}, 0, false},
-        {"nobody knows, and nobody answers", {.consent = undetermined, .updates = never}, 5, false},
+        {"it is unknown, and the network doesn't answer",
+         {.consent = undetermined, .updates = never},
+         5,
+         false},
     };
     for (const auto& c : cases) {
         Game game(wendral("CUARTO_INICIO"));

@@ -16,10 +16,10 @@ TEST(ClipTasks, AnimationStopsWhereItReports) {
         int last;  // frame of the run
         const char* times;
     } cases[] = {
-        {"thing, awaited", play("B", "BOX", "Open"), "mcBox.mcGraph", 7, "A 0-0, B 1-6, end 7"},
-        {"thing", play("B", "BOX", "Open").with(&Task::SyncMode, "ASYNC"), "mcBox.mcGraph", 7,
+        {"item, awaited", play("B", "BOX", "Open"), "mcBox.mcGraph", 7, "A 0-0, B 1-6, end 7"},
+        {"item", play("B", "BOX", "Open").with(&Task::SyncMode, "ASYNC"), "mcBox.mcGraph", 7,
          "A 0-0, B 1-1, end 2"},
-        {"thing, and a delay that outlasts it",
+        {"item, and a delay that outlasts it",
          play("B", "BOX", "Open").with(&Task::SyncMode, "ASYNC").wait(9), "mcBox.mcGraph", 7,
          "A 0-0, B 1-11, end 12"},
         {"clip, awaited", movie("B", "GOTOANDPLAY", "mcBox.mcGraph").with(&Task::SyncMode, "SYNC"),
@@ -27,7 +27,7 @@ TEST(ClipTasks, AnimationStopsWhereItReports) {
         {"clip", movie("B", "GOTOANDPLAY", "mcBox.mcGraph"), "mcBox.mcGraph", 7, "A 0-0, B 1-1, end 2"},
         {"clip, and a delay that outlasts it", movie("B", "GOTOANDPLAY", "mcBox.mcGraph").wait(9),
          "mcBox.mcGraph", 7, "A 0-0, B 1-11, end 12"},
-        {"figure, as a whole", play("B", "HERO", "Open"), "mcHero", 9, "A 0-0, B 1-6, end 7"},
+        {"character, as a whole", play("B", "HERO", "Open"), "mcHero", 9, "A 0-0, B 1-6, end 7"},
     };
     for (auto c : cases) {
         OneRoom game;
@@ -43,7 +43,7 @@ TEST(ClipTasks, AnimationStopsWhereItReports) {
     }
 }
 
-TEST(ClipTasks, AnimationsCanBeSkippedToTryARoom) {
+TEST(ClipTasks, DevelopersCanSkipAnimations) {
     const struct {
         Step step;
         const char* clip;
@@ -62,8 +62,8 @@ TEST(ClipTasks, AnimationsCanBeSkippedToTryARoom) {
     }
 }
 
-// Otherwise the friend would wait for ever, and the player with it.
-TEST(ClipTasks, NobodyWaitsForWhatCannotMove) {
+// Otherwise the friend would wait for ever, and so would the player.
+TEST(ClipTasks, DoNotWaitForMissingClipsAndLabels) {
     for (Step step : {play("B", "BOX", "Missing"), play("B", "NOBODY", "Open"),
                       zoomTo("B", "mcGuide", 20).with(&Zooming::SceneName, "CUARTO_NADIE"),
                       movie("B", "GOTOANDPLAY", "mcNowhere").with(&Task::SyncMode, "SYNC")}) {
@@ -73,7 +73,7 @@ TEST(ClipTasks, NobodyWaitsForWhatCannotMove) {
     }
 }
 
-TEST(ClipTasks, ChangesOverFramesEndExactly) {
+TEST(ClipTasks, GradualChangesEndAtTheExactValue) {
     const struct {
         Step step;
         const char* times;
@@ -108,7 +108,7 @@ TEST(ClipTasks, ChangesOverFramesEndExactly) {
     }
 }
 
-TEST(ClipTasks, NothingStaysHalfWayWhenItsFriendIsEnded) {
+TEST(ClipTasks, GradualChangesAreCompletedWhenTheirFriendIsEnded) {
     void (*const ends[])(OneRoom&, Friend&) = {
         [](OneRoom& game, Friend& record) { game.engine.scheduler.StopFriend(&record); },
         [](OneRoom& game, Friend& record) { game.engine.scheduler.AbortAll(&record); },
@@ -153,7 +153,7 @@ TEST(ClipTasks, NothingStaysHalfWayWhenItsFriendIsEnded) {
         }
 }
 
-TEST(ClipTasks, FigureComesAlongWhenItIsShownElsewhere) {
+TEST(ClipTasks, ShowingACharacterInAnotherRoomMovesItThere) {
     OneRoom game;
     Clip here = game.room().child("mcHero");
     EXPECT_TRUE(here.visible());

@@ -3,7 +3,7 @@
 #include "tasks/task.h"
 
 // All 29 markers of the map loop, but only that of the room that the hero has just left may play.
-TEST(MapClip, MovesOnlyWhereTheHeroIs) {
+TEST(MapClip, AnimatesOnlyTheRoomThatTheHeroHasLeft) {
     LoadedGame game;
     const Clip map = game.stage.root().child("mcCuartoMapa");
     const auto playing = [&](bool hiddenToo) {
@@ -42,7 +42,7 @@ TEST(MapClip, GivesTheHeroAPointForEachMonsterCrossedOut) {
 }
 
 // The clips of all rooms play at the same time.
-TEST(Drawings, AreHeardOnlyFromTheRoomWhereOneIs) {
+TEST(Drawings, AreHeardOnlyInTheRoomThatIsShown) {
     LoadedGame game;
     Clip room = game.stage.root().child("mcCuartoMouse");
     Clip mouse = room.child("mcMouse").child("mcGraph");
@@ -56,5 +56,5 @@ TEST(Drawings, AreHeardOnlyFromTheRoomWhereOneIs) {
     room.show();
     EXPECT_TRUE(blownOut());
     game.engine.saves.Loading = true;
-    EXPECT_FALSE(blownOut()) << "clips are only put back";
+    EXPECT_FALSE(blownOut()) << "loading a game plays no sounds";
 }

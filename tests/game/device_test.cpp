@@ -3,7 +3,7 @@
 
 namespace {
 
-TEST(Device, OpensAndClosesTheMenu) {
+TEST(Device, LeavingTheWindowAndTheBackKeyOpenTheMenu) {
     Hands game;
     game.engine.pause.InstallDeviceListeners();
     const auto escape = [&](On event) { game.stage.send(event, {.key = Stage::escapeKey}); };
@@ -12,7 +12,7 @@ TEST(Device, OpensAndClosesTheMenu) {
     game.stage.send(On::deactivate);
     EXPECT_TRUE(isPaused());
     game.stage.send(On::activate);
-    EXPECT_TRUE(isPaused()) << "the player comes back to the menu";
+    EXPECT_TRUE(isPaused()) << "the menu is open when the player comes back";
     game.stage.key(Stage::escapeKey);
     EXPECT_FALSE(isPaused());
 
@@ -26,7 +26,7 @@ TEST(Device, OpensAndClosesTheMenu) {
         EXPECT_EQ(game.stage.root().alpha(), 0.5);
     }
     escape(On::keyUp);
-    EXPECT_FALSE(isPaused()) << "once more when a held key is let go";
+    EXPECT_FALSE(isPaused()) << "releasing a held key closes the menu";
     EXPECT_EQ(game.stage.root().alpha(), 1);
 
     game.engine.stop();

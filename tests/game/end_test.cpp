@@ -9,7 +9,7 @@ static std::string scoreSeen(Game& game) {
     return sign.visible() ? sign.child("mcCartel").child("txtPuntaje").text() : "";
 }
 
-TEST(EndOfTheGame, GivesMorePointsTheSoonerItComes) {
+TEST(EndOfTheGame, GivesMorePointsToFasterPlayers) {
     const struct {
         int frames;
         double score;
@@ -26,11 +26,11 @@ TEST(EndOfTheGame, GivesMorePointsTheSoonerItComes) {
         EXPECT_TRUE(game.engine.GameOver);
         EXPECT_EQ(game.stage.root().label(), "Ganaste");
         game.stage.run(20);
-        EXPECT_EQ(scoreSeen(game), numberText(each.score)) << "also while its sign sways";
+        EXPECT_EQ(scoreSeen(game), numberText(each.score)) << "also while the sign with the score moves";
     }
 }
 
-TEST(EndOfTheGame, HasAWayOut) {
+TEST(EndOfTheGame, HasButtonsForSoundAndExit) {
     LoadedGame game;
     game.engine.screens.ShowSkipIntro();  // the game can end during an intro, too
     EndGame(game.engine);
@@ -49,7 +49,7 @@ TEST(EndOfTheGame, HasAWayOut) {
 }
 
 // A player who gets there without a score hasn't won.
-TEST(EndOfTheGame, IsCelebratedOnlyWithAScore) {
+TEST(EndOfTheGame, IsSilentWithoutAScore) {
     for (const double score : {0.0, 123333.0}) {
         LoadedGame game;
         game.engine.stop();
@@ -60,7 +60,7 @@ TEST(EndOfTheGame, IsCelebratedOnlyWithAScore) {
     }
 }
 
-TEST(SaveHooks, HaveNamesOfTheirOwn) {
+TEST(SaveHooks, MustHaveDifferentNames) {
     LoadedGame game;
     EXPECT_TRUE(game.engine.saves.AddSaveHook("CODE"));
     testing::internal::CaptureStderr();

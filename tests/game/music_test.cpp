@@ -30,7 +30,7 @@ TEST_F(MusicTest, GoesOnFromRoomToRoom) {
 
 TEST_F(MusicTest, StaysOffOnceStoppedUntilForced) {
     game.engine.world.GetScene("CUARTO_CALLE")->StopSceneMusic();
-    EXPECT_TRUE(playing()) << "only the room where one is can stop it";
+    EXPECT_TRUE(playing()) << "only the current room can stop it";
     cell.StopSceneMusic();
     cell.PlayMusic();
     EXPECT_FALSE(playing());
@@ -75,10 +75,10 @@ TEST_F(MusicTest, FollowsTheSwitchAroundPauses) {
     EXPECT_EQ(playing(), after);
     cell.StopSceneMusic();
     pause(true);
-    EXPECT_FALSE(playing()) << "a silent room stays so";
+    EXPECT_FALSE(playing()) << "a silent room stays silent";
 }
 
-TEST_F(MusicTest, SoundButtonSilencesAllAndBeginsAnew) {
+TEST_F(MusicTest, StopsAndRestartsWithTheSoundButton) {
     const Sounds& sounds = game.stage.sounds();
     music.ToggleAudio();
     EXPECT_EQ(sounds.masterVolume(), 0);
@@ -92,7 +92,7 @@ TEST_F(MusicTest, SoundButtonSilencesAllAndBeginsAnew) {
     EXPECT_TRUE(playing()) << "after the end only the volume changes";
 }
 
-TEST(TitleMusic, BeginsOnceAndEndsWithTheFirstOfARoom) {
+TEST(TitleMusic, PlaysUntilTheFirstRoomHasItsOwn) {
     Game game;
     Music& music = game.engine.music;
     game.engine.document.DefaultMusicOn = false;

@@ -57,7 +57,7 @@ public:
     Clip room() { return engine.world.curScene->Movie; }
 
     // For `furnish`: adds a clip to the room, drawn like another one ("hero", "box", "mark") or as a "bag";
-    // or adds a figure, which looks like the hero.
+    // or adds a character, which looks like the hero.
     static Clip add(RoomScript& room, const char* drawing, const char* name, Point at) {
         Clip clip = room.engine.world.curScene->Movie.add(room.engine.stage.make(drawing, name));
         clip.setPlace(at);

@@ -41,7 +41,7 @@ struct MenuInUse : Game {
     std::string opened;
 };
 
-TEST(OptionsMenu, OpensAndClosesByItsButtonAndActsAtOnce) {
+TEST(OptionsMenu, OpensAndClosesWithItsButton) {
     MenuInUse game;
     game.toTitle();
     game.tapCorner();
@@ -55,7 +55,7 @@ TEST(OptionsMenu, OpensAndClosesByItsButtonAndActsAtOnce) {
     EXPECT_TRUE(game.isPaused());
     EXPECT_TRUE(game.shows("mcSave"));
     game.tapOn(game.stage.root().child("mcSetupGame"));
-    EXPECT_TRUE(game.isPaused()) << "many tap twice";
+    EXPECT_TRUE(game.isPaused()) << "the second tap of a double tap";
     game.tapCorner();
     EXPECT_FALSE(game.isPaused());
     EXPECT_FALSE(game.menu().visible());
@@ -66,7 +66,7 @@ int chosen(const Settings& settings) {
     return settings.*choice;
 }
 
-TEST(OptionsMenu, KeepsWhatIsSwitched) {
+TEST(OptionsMenu, SavesEverySetting) {
     using Choice = int (*)(const Settings&);
     struct Case {
         const char* button;
@@ -101,7 +101,7 @@ TEST(OptionsMenu, KeepsWhatIsSwitched) {
     }
 }
 
-TEST(OptionsMenu, SavesWhileThePlayerSeesIt) {
+TEST(OptionsMenu, ShowsThatTheGameIsBeingSaved) {
     MenuInUse game;
     game.toPlay();
     game.tapCorner();
@@ -116,7 +116,7 @@ TEST(OptionsMenu, SavesWhileThePlayerSeesIt) {
     EXPECT_FALSE(game.isPaused());
 }
 
-TEST(OptionsMenu, ASaveThatFailsCostsNothing) {
+TEST(OptionsMenu, StaysOpenWhenSavingFails) {
     for (const char* button : {"mcSave", "mcExit", "mcTikTok"}) {
         MenuInUse game;
         game.engine.document.TikTokUser = "somebody";
@@ -126,7 +126,8 @@ TEST(OptionsMenu, ASaveThatFailsCostsNothing) {
         game.tap(button);
         game.stage.run(10);
         EXPECT_TRUE(game.shows("mcSaveFailed")) << button;
-        EXPECT_EQ(game.shows("mcExitAnyway"), button == std::string("mcExit")) << "only who wants to leave";
+        EXPECT_EQ(game.shows("mcExitAnyway"), button == std::string("mcExit"))
+            << button << ": offered only to players who want to leave";
         EXPECT_FALSE(game.stage.exitCode()) << button;
         EXPECT_EQ(game.opened, "") << button;
         game.tap("mcContinue");
@@ -140,7 +141,7 @@ TEST(OptionsMenu, ASaveThatFailsCostsNothing) {
     }
 }
 
-TEST(OptionsMenu, SavesWhereThereWasNoRoomBefore) {
+TEST(OptionsMenu, SavesOnceThereIsRoomOnTheDisk) {
     MenuInUse game;
     game.toPlay();
     game.engine.storage.SavingAllowed = false;
@@ -154,7 +155,7 @@ TEST(OptionsMenu, SavesWhereThereWasNoRoomBefore) {
 }
 
 // No frame follows after the window is closed.
-TEST(OptionsMenu, AClosedWindowSavesAtOnceOrAsksOnce) {
+TEST(OptionsMenu, ClosingTheWindowSavesOrTellsThatSavingFails) {
     MenuInUse game;
     game.toTitle();
     EXPECT_TRUE(game.stage.mayClose());
@@ -172,9 +173,10 @@ TEST(OptionsMenu, AClosedWindowSavesAtOnceOrAsksOnce) {
         full.tap("mcContinue");
         full.stage.run(5);
     }
-    for (int times = 0; times < 3; ++times) EXPECT_FALSE(full.stage.mayClose()) << "nobody reads so fast";
+    for (int times = 0; times < 3; ++times)
+        EXPECT_FALSE(full.stage.mayClose()) << "the player hasn't had time to read it";
     full.stage.wait(1100);
-    EXPECT_TRUE(full.stage.mayClose()) << "the player knows";
+    EXPECT_TRUE(full.stage.mayClose()) << "the player has had time to read it";
 }
 
 TEST(OptionsMenu, SavesBeforeThePlayerLeaves) {
@@ -186,7 +188,7 @@ TEST(OptionsMenu, SavesBeforeThePlayerLeaves) {
     EXPECT_EQ(game.opened, "");
     game.stage.run(10);
     EXPECT_EQ(game.opened, "https://www.tiktok.com/@somebody");
-    EXPECT_TRUE(game.shows("mcContinue")) << "and comes back to the menu";
+    EXPECT_TRUE(game.shows("mcContinue")) << "the menu is open when the player comes back";
     game.tap("mcExit");
     game.stage.run(10);
     EXPECT_EQ(game.stage.exitCode(), 0);

@@ -21,7 +21,7 @@ std::string moment(Game& game) {
 }
 
 // The opening has everything: walks, animations, spoken lines, sounds that tasks wait for.
-TEST(Pause, LeavesEverythingAsItWas) {
+TEST(Pause, ChangesNothing) {
     LoadedGame straight, interrupted;
     for (int frame = 0; frame < 1200; frame++) {
         straight.stage.run(1);
@@ -38,7 +38,7 @@ TEST(Pause, LeavesEverythingAsItWas) {
 }
 
 // Nothing may cover the loading picture, or the game would wait for a tap without showing why.
-TEST(Pause, AskedForWhileTheGameLoadsWaitsForPlay) {
+TEST(Pause, RequestedWhileTheGameLoadsWaitsForPlay) {
     Game game;
     game.toTitle();
     game.engine.saves.NewGame = true;
@@ -51,7 +51,7 @@ TEST(Pause, AskedForWhileTheGameLoadsWaitsForPlay) {
     EXPECT_EQ(game.engine.progress.GameState, Progress::GameStatePaused);
 }
 
-TEST(Pause, SavesByItselfWhenTheTimeIsRight) {
+TEST(Pause, SavesAutomaticallyAtSuitableMoments) {
     struct Case {
         const char* what;
         double minutes;  // since the last save
@@ -59,9 +59,9 @@ TEST(Pause, SavesByItselfWhenTheTimeIsRight) {
         bool saves = false;
     };
     for (const Case& c : {Case{.what = "not yet", .minutes = 11},
-                          {.what = "now", .minutes = 12.1, .saves = true},
-                          {.what = "not while somebody is busy", .minutes = 12.1, .busy = true},
-                          {.what = "at last even then", .minutes = 13.1, .busy = true, .saves = true},
+                          {.what = "after twelve minutes", .minutes = 12.1, .saves = true},
+                          {.what = "not while a friend is running", .minutes = 12.1, .busy = true},
+                          {.what = "a minute later even then", .minutes = 13.1, .busy = true, .saves = true},
                           {.what = "never in a chase", .minutes = 99, .chased = true},
                           {.what = "not over an open menu", .minutes = 99, .choosing = true},
                           {.what = "switched off", .minutes = 99, .wanted = false}}) {
@@ -79,7 +79,7 @@ TEST(Pause, SavesByItselfWhenTheTimeIsRight) {
         const Clip menu = game.stage.root().child("mcExit");
         EXPECT_EQ(menu.visible(), c.saves) << c.what;
         if (!c.saves) continue;
-        EXPECT_FALSE(menu.child("mcContinue").visible()) << "only a word about it";
+        EXPECT_FALSE(menu.child("mcContinue").visible()) << "only the note that the game is being saved";
         game.stage.run(2);
         EXPECT_EQ(engine.progress.GameState, Progress::GameStatePlaying) << c.what;
     }

@@ -30,10 +30,10 @@ TEST(Player, RefusesTextsWithMistakesBeforePlaying) {
               "bad");
 }
 
-TEST(Player, TellsWhatFailedAndWhatGoesOn) {
+TEST(Player, TellsWhatFailedAndWhatIsRunning) {
     const std::string text = told("new game\n\nuntil scene CUARTO_INICIO within 20\nwait 5");
-    EXPECT_TRUE(
-        text.starts_with("it:3: until scene CUARTO_INICIO within 20\n  it hasn't come in 20 frames\n"));
+    EXPECT_TRUE(text.starts_with(
+        "it:3: until scene CUARTO_INICIO within 20\n  this hasn't happened within 20 frames\n"));
     for (const char* part : {"room        CUARTO_CALLE", "DELAY_CUARTO_CALLE_INTRO of DELAY_CUARTO_CALLE",
                              "MUEVE_VIEJITA_VIEJITA_END", "then VIEJITA_GSTOP_NORMAL", "cuarto_calle.cpp:"})
         EXPECT_NE(text.find(part), std::string::npos) << part << " in\n" << text;
@@ -76,12 +76,12 @@ Engine::Setup cell(std::string startScene) {
 constexpr const char* inTheCell =
     "new game\nskip\nuntil free within 20\nassume have CUCHARA\nassume have FUELLE\n";
 
-TEST(Player, TakesThingsInHandThatOpenAMenuOrSpeakFirst) {
+TEST(Player, TakesItemsInHandDespiteAMenuOrAComment) {
     for (const char* use : {"use CUCHARA on FUELLE\n", "use FUELLE on CUCHARA\n"})
         EXPECT_EQ(told(std::string(inTheCell) + use + "expect flag JOINED\n", cell), "good");
 }
 
-TEST(Player, NoticesNothingOfAGameThatSavesItself) {
+TEST(Player, DoesNotCountFramesInWhichTheGameSavesItself) {
     const auto savesAtEachTap = [](std::string startScene) {
         Engine::Setup game = cell(std::move(startScene));
         static Room first;
@@ -105,24 +105,25 @@ TEST(Player, NoticesNothingOfAGameThatSavesItself) {
 TEST(Player, BeginsOnlyInRoomsThatCanBeLeft) {
     for (const std::string picture : {"CUARTO_NOTAS", "CUARTO_MAPA"}) {
         const std::string text = told("new game in " + picture + "\nwait 1");
-        EXPECT_TRUE(text.starts_with("it:1: new game in " + picture + "\n  " + picture + " is no room"))
+        EXPECT_TRUE(
+            text.starts_with("it:1: new game in " + picture + "\n  the hero can't walk in " + picture))
             << text;
     }
 }
 
-TEST(Player, KnowsWhatIsForbidden) {
+TEST(Player, RefusesToTapWhatIgnoresTaps) {
     const std::string text = told(std::string(inTheCell) +
                                       "tap CUCHARA\nchoose \"but the door\"\nuntil idle within 5\n"
                                       "expect not free\nexpect deaf CUCHARA\n"
                                       "expect not deaf FLECHA_DERECHA_CUARTO_INICIO\ntap MAPA\n",
                                   cell);
-    EXPECT_TRUE(text.starts_with("it:12: tap MAPA\n  MAPA is deaf to taps\n")) << text;
+    EXPECT_TRUE(text.starts_with("it:12: tap MAPA\n  MAPA ignores taps\n")) << text;
 }
 
-TEST(Player, FidgetNoticesThatNobodyHearsIt) {
+TEST(Player, FidgetNoticesThatAllTapsAreIgnored) {
     const std::string text =
         told(std::string(inTheCell) + "tap CUCHARA\nchoose 2\nwait 5\nexpect not idle\nfidget 300\n", cell);
-    EXPECT_NE(text.find("nobody runs, and no tap has been heard for a minute"), std::string::npos) << text;
+    EXPECT_NE(text.find("all taps have been ignored for a minute"), std::string::npos) << text;
 }
 
 }  // namespace

@@ -10,7 +10,7 @@
 
 namespace {
 
-TEST(Pointer, APressPutsAwayWhatHasBeenRead) {
+TEST(Pointer, APressClosesATextThatHasBeenShown) {
     using Set = void (*)(Speaking&);
     const struct {
         const char* what;
@@ -21,13 +21,13 @@ TEST(Pointer, APressPutsAwayWhatHasBeenRead) {
         bool closed;
     } cases[] = {
         {"the tap that began it doesn't count", 2, false, "floor", {}, false},
-        {"the next one does", 3, false, "floor", {}, true},
-        {"one that must be read", 10, false, "floor", [](Speaking& panel) { panel.PanelClickClose = false; },
-         false},
-        {"one that never closes", 10, false, "floor", [](Speaking& panel) { panel.PanelNoClose = true; },
+        {"a later one does", 3, false, "floor", {}, true},
+        {"the text can't be closed by tapping", 10, false, "floor",
+         [](Speaking& panel) { panel.PanelClickClose = false; }, false},
+        {"the text never closes", 10, false, "floor", [](Speaking& panel) { panel.PanelNoClose = true; },
          false},
         {"beside the main friend", 10, true, "empty box", {}, true},
-        {"while something is taken in hand", 10, true, "KEY", {}, false},
+        {"while an item is taken in hand", 10, true, "KEY", {}, false},
     };
     for (const auto& c : cases) {
         Hands game;
@@ -42,22 +42,22 @@ TEST(Pointer, APressPutsAwayWhatHasBeenRead) {
     }
 }
 
-TEST(Pointer, ATapThatClosesTheLastWordsDoesItsOwnWork) {
+TEST(Pointer, ATapThatClosesTheLastTextAlsoActsOnTheRoom) {
     const auto alsoSays = [](Script& s) { s.after("A", ::task("B", "PANEL", "50", "And")); };
-    const auto putsAway = [](Script& s) { s.after("A", nothing("B").wait(5)); };
+    const auto endsSoon = [](Script& s) { s.after("A", nothing("B").wait(5)); };
     const struct {
         const char* what;
-        void (*then)(Script&);  // after his words
+        void (*then)(Script&);  // after the text
         const char* tap;
         const char* outcome;
     } cases[] = {
-        {"he has finished", [](Script&) {}, "DOOR", "tap on DOOR"},
-        {"something is taken in hand", [](Script&) {}, "KEY", "KEY in hand"},
-        {"he only puts something away", putsAway, "DOOR", "tap on DOOR"},
-        {"he goes on", alsoSays, "DOOR", ""},
-        {"lines of a conversation came before", [](Script& s) { s.named(converse("TALK", "")); }, "DOOR", ""},
-        {"they were about what is tapped", [](Script&) {}, "WINDOW", ""},
-        {"the words themselves are tapped", [](Script&) {}, "words", ""},
+        {"nothing follows", [](Script&) {}, "DOOR", "tap on DOOR"},
+        {"an item is taken in hand", [](Script&) {}, "KEY", "KEY in hand"},
+        {"the friend ends soon", endsSoon, "DOOR", "tap on DOOR"},
+        {"another text follows", alsoSays, "DOOR", ""},
+        {"a conversation came before", [](Script& s) { s.named(converse("TALK", "")); }, "DOOR", ""},
+        {"the text was about the item that is tapped", [](Script&) {}, "WINDOW", ""},
+        {"the balloon is tapped", [](Script&) {}, "words", ""},
     };
     for (const auto& c : cases)
         for (const int frames : {0, 1, 2, 5, 30}) {  // that the finger stays down
@@ -85,7 +85,7 @@ TEST(Pointer, ATapThatClosesTheLastWordsDoesItsOwnWork) {
         }
 }
 
-TEST(Pointer, OfTwoTapsThatWaitTheLastOneCounts) {
+TEST(Pointer, OfTwoWaitingTapsTheLastOneCounts) {
     Hands game;
     Friend& record = game.script("TEST", [](Script& s) {
         s.start(::task("A", "PANEL", "50", "Hello")).after("A", nothing("B").wait(5));
@@ -100,7 +100,7 @@ TEST(Pointer, OfTwoTapsThatWaitTheLastOneCounts) {
     EXPECT_EQ(game.outcome(), "KEY in hand");
 }
 
-TEST(Pointer, WhoTapsFastThroughWordsStartsNothing) {
+TEST(Pointer, FastTapsThroughTextsDoNotReachTheRoom) {
     Hands game;
     Friend& record = game.script("TEST", [](Script& s) {
         s.start(::task("A", "PANEL", "50", "Hello")).after("A", ::task("B", "PANEL", "50", "And"));
@@ -116,8 +116,8 @@ TEST(Pointer, WhoTapsFastThroughWordsStartsNothing) {
     EXPECT_EQ(game.outcome(), "tap on DOOR");
 }
 
-// Their windows open; afterwards the balloon and the item in hand are there again.
-TEST(Pointer, TheGearAndTheLampOnlyOpenTheirWindows) {
+// When the window closes, the balloon and the item in hand are there again.
+TEST(Pointer, TheOptionsAndHintButtonsOnlyOpenTheirWindows) {
     for (const char* button : {"mcSetupGame", "mcHintButton"}) {
         Cell game;
         game.engine.inventory.ShowInventory(true);
@@ -157,7 +157,7 @@ TEST(Pointer, APressSkipsASpokenLine) {
     }
 }
 
-TEST(Pointer, ThePictureOfADefeatHidesAllOtherButtons) {
+TEST(Pointer, ThePictureOfADefeatCoversAllOtherButtons) {
     Cell game;
     game.root.child("mcHintButton").show();
     game.root.child("mcPerdiste").show();
@@ -189,7 +189,7 @@ TEST(Pointer, WindowsTakeAllTaps) {
     EXPECT_TRUE(game.engine.tasks.curFlowFriend) << "the bellows lie there";
 }
 
-TEST(Pointer, TheKeypadIsTypedOnByFinger) {
+TEST(Pointer, TapsEnterACodeOnTheKeypad) {
     Cell game;
     Task& lock = game.task("SCREEN", "START");
     lock.MovieName = "mcIngresoCodigo";
@@ -206,7 +206,7 @@ TEST(Pointer, TheKeypadIsTypedOnByFinger) {
 }
 
 // In the next room, another arrow lies where the first one was.
-TEST(Pointer, ADoubleTapOnAWayOutLeadsOutOnce) {
+TEST(Pointer, ADoubleTapOnAnExitChangesTheRoomOnlyOnce) {
     Cell game;
     game.engine.world.GetItem("FLECHA_DERECHA_CUARTO_INICIO")->mc.show();
     const auto roomAfterTap = [&](int frames) {
@@ -216,7 +216,7 @@ TEST(Pointer, ADoubleTapOnAWayOutLeadsOutOnce) {
     };
     EXPECT_EQ(roomAfterTap(5), "CUARTO_PREVIO_PIKACHU");
     EXPECT_EQ(roomAfterTap(8), "CUARTO_PREVIO_PIKACHU");
-    EXPECT_EQ(roomAfterTap(20), "CUARTO_PREVIO_PIKACHU") << "nor does a third tap";
+    EXPECT_EQ(roomAfterTap(20), "CUARTO_PREVIO_PIKACHU") << "a third tap does nothing either";
     EXPECT_EQ(roomAfterTap(20), "CUARTO_PIKACHU");
 }
 
@@ -230,11 +230,11 @@ TEST(Pointer, ADoubleTapThatClosesTheMenuDoesNotReachTheRoom) {
     const auto roomHears = [&] { return game.engine.pointer.windowHears(game.stage.now(), button); };
     EXPECT_FALSE(roomHears());
     game.stage.run(20);
-    EXPECT_TRUE(roomHears()) << "a tap of its own";
+    EXPECT_TRUE(roomHears()) << "a separate tap";
 }
 
-// The name of a thing shows while the mouse rests on it; never for a finger, nor while somebody speaks.
-TEST(Pointer, AMouseIsToldWhatLiesUnderIt) {
+// Never for a finger, nor while a character speaks.
+TEST(Pointer, AnItemsNameShowsWhileTheMouseRestsOnIt) {
     Hands game;
     game.item("KEY").Messages = {"A key"};
     game.item("DOOR").Messages = {"A door"};
@@ -245,7 +245,7 @@ TEST(Pointer, AMouseIsToldWhatLiesUnderIt) {
         game.stage.run(frames);
         return shown();
     };
-    EXPECT_EQ(after("KEY", 3), "") << "it only passes by";
+    EXPECT_EQ(after("KEY", 3), "") << "the mouse only passes";
     EXPECT_EQ(after("KEY", 15), "A key");
     EXPECT_EQ(after("DOOR", 1), "");
     EXPECT_EQ(after("DOOR", 15), "A door");
@@ -254,10 +254,10 @@ TEST(Pointer, AMouseIsToldWhatLiesUnderIt) {
     after("DOOR", 15);
     game.tap("DOOR");
     game.stage.run(100);
-    EXPECT_EQ(shown(), "") << "who has tapped it knows it";
+    EXPECT_EQ(shown(), "") << "not for an item that was just tapped";
     game.stage.pointerMoved(game.placeOf("KEY"));
     game.stage.run(15);
-    EXPECT_EQ(shown(), "") << "a finger";
+    EXPECT_EQ(shown(), "") << "never for a finger";
 
     Friend& record = game.script("TEST", [](Script& s) { s.start(::task("A", "PANEL", "50", "Hello")); });
     after("KEY", 15);
@@ -267,7 +267,7 @@ TEST(Pointer, AMouseIsToldWhatLiesUnderIt) {
     EXPECT_EQ(after("DOOR", 15), "Hello");
 }
 
-TEST(Pointer, AMouseMayBeToldMoreOfACarriedThing) {
+TEST(Pointer, ACarriedItemMayHaveAnotherCaption) {
     Hands game;
     Item& key = game.item("KEY");
     key.Messages = {"A key"};
@@ -287,7 +287,7 @@ TEST(Pointer, AMouseMayBeToldMoreOfACarriedThing) {
     EXPECT_EQ(told(), "It is warm");
 }
 
-TEST(Pointer, TheNameOfAFigureStandsAtItsMark) {
+TEST(Pointer, TheNameOfACharacterShowsAtItsMark) {
     Hands game;
     Item& hero = game.item("HERO");
     hero.Messages = {"The hero"};
@@ -313,18 +313,18 @@ TEST(Pointer, TheNameUnderAMouseIsNotSavedWithTheGame) {
     EXPECT_FALSE(loaded.stage.root().child("mcPopUp").visible());
 }
 
-// A thing is hit where it is drawn, or on its larger touch area. A tap that misses it goes to the next one.
-TEST(Pointer, ReachesTheTopmostThingThatIsHit) {
+// A tap hits an item where it is drawn, or on its larger touch area. If it misses, the next item gets it.
+TEST(Pointer, ReachesTheTopmostItemThatIsHit) {
     Hands game;
     Item &door = game.item("DOOR"), &window = game.item("WINDOW");
     const auto at = [&](double x, double y) { return game.engine.pointer.itemAt({x, y}); };
-    EXPECT_EQ(at(335, 220), &window) << "it lies above the door";
+    EXPECT_EQ(at(335, 220), &window) << "the window is above the door";
     window.mc.hide();
     EXPECT_EQ(at(335, 220), &door);
     EXPECT_EQ(at(341, 220), nullptr);
     window.mc.show();
     window.DisableEvents();
-    EXPECT_EQ(at(335, 220), &door) << "a deaf thing is no hindrance";
+    EXPECT_EQ(at(335, 220), &door) << "the window ignores taps";
 }
 
 }  // namespace

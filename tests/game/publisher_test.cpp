@@ -19,7 +19,7 @@ struct PublishersBar : Hands {
     }
 };
 
-TEST(PublishersEdition, WhatIsInHandStaysThereUntilItIsPutBack) {
+TEST(PublishersEdition, AnItemStaysInHandUntilThePlayerPutsItBack) {
     const struct {
         const char *taps, *outcome, *inHand;
     } cases[] = {
@@ -28,7 +28,7 @@ TEST(PublishersEdition, WhatIsInHandStaysThereUntilItIsPutBack) {
         {"KEY, empty box", "KEY in hand", "KEY"},
         {"KEY, DOOR", "KEY on DOOR", "KEY"},
         {"KEY, COIN", "COIN on KEY", "KEY"},
-        {"COIN, edge of door", "tap on DOOR", "COIN"},  // the door doesn't take it
+        {"COIN, edge of door", "tap on DOOR", "COIN"},  // the door doesn't accept it
         {"KEY, floor", "tap on TERRENOCUARTOA", "KEY"},
     };
     for (const auto& c : cases) {
@@ -40,7 +40,7 @@ TEST(PublishersEdition, WhatIsInHandStaysThereUntilItIsPutBack) {
     }
 }
 
-TEST(PublishersEdition, TasksLeaveInHandWhatIsStillCarried) {
+TEST(PublishersEdition, TasksLeaveACarriedItemInHand) {
     const struct {
         const char* action;
         Value value;
@@ -59,7 +59,7 @@ TEST(PublishersEdition, TasksLeaveInHandWhatIsStillCarried) {
     }
 }
 
-TEST(PublishersEdition, TheMenuOfAThingOpensOverItsBox) {
+TEST(PublishersEdition, TheMenuOfAnItemOpensOverItsBox) {
     PublishersBar game;
     Item& coin = game.item("COIN");
     game.tap("KEY");
@@ -73,7 +73,7 @@ TEST(PublishersEdition, TheMenuOfAThingOpensOverItsBox) {
     EXPECT_EQ(game.inHand(), "");
 }
 
-TEST(PublishersEdition, AFrameStandsRoundTheRooms) {
+TEST(PublishersEdition, ShowsAFrameAroundTheRooms) {
     Game game(wendral("CUARTO_INICIO"));
     game.engine.document.Morvelte = true;
     game.play();

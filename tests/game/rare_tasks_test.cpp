@@ -28,9 +28,9 @@ struct Rare : OneRoom {
     bool isSet(const char* flag) { return engine.flags.HasFlag(flag); }
 };
 
-// --- what goes on
+// --- what comes next
 
-TEST(RareTasks, JumpIntoAnotherFriendInTheMiddle) {
+TEST(RareTasks, JumpIntoTheMiddleOfAnotherFriend) {
     Rare game;
     game.script("OTHER", [](Script& s) {
         s.start(setFlag("ONE", "ONE"))
@@ -53,7 +53,7 @@ TEST(RareTasks, JumpIntoAnotherFriendInTheMiddle) {
     EXPECT_FALSE(game.engine.tasks.curFlowFriend);
 }
 
-TEST(RareTasks, TheMainFriendEndsBeforeWhatFollows) {
+TEST(RareTasks, EndTheMainFriendBeforeItsNextTask) {
     Rare game;
     Friend& record = game.script("RARE", [](Script& s) {
         s.start(task("END", "FINISH_MAIN_FLOW")).after("END", setFlag("STAYED", "STAYED"));
@@ -99,9 +99,9 @@ TEST(RareTasks, PauseUntilThePlayerGoesOn) {
     }
 }
 
-// --- figures
+// --- characters
 
-TEST(RareTasks, FiguresLookAtThings) {
+TEST(RareTasks, CharactersTurnToItems) {
     const struct {
         double x, y;
         const char* side;
@@ -115,7 +115,7 @@ TEST(RareTasks, FiguresLookAtThings) {
     }
 }
 
-TEST(RareTasks, ALockedFaceStaysInEveryRoom) {
+TEST(RareTasks, LockAnExpressionInEveryRoom) {
     Rare game;
     game.run(task("LOCK", "EXPRESION", "LOCK", "Triste"));
     EXPECT_EQ(game.item("HERO").LockedExpresion, "Triste");
@@ -125,7 +125,7 @@ TEST(RareTasks, ALockedFaceStaysInEveryRoom) {
     EXPECT_EQ(game.item("HERO_B").NormalExpresion, "Normal");
 }
 
-TEST(RareTasks, ClipsAlignAndChangePlaces) {
+TEST(RareTasks, AlignClipsAndSwapTheirDepths) {
     Rare game;
     Clip hero = game.item("HERO").mc, box = game.item("BOX").mc;
     const double y = box.y();
@@ -145,7 +145,7 @@ TEST(RareTasks, ClipsAlignAndChangePlaces) {
     }
 }
 
-TEST(RareTasks, TheOtherWayThanSomebodyLooks) {
+TEST(RareTasks, ACharacterFacesTheOppositeWayToAnItem) {
     Rare game;
     game.item("BOX").mc.set("LastOrientation", "LEFT");
     game.run(task("TURN", "POSITION", "DYNAMIC", "FRONT")
@@ -187,7 +187,7 @@ TEST(RareTasks, SwitchesOfTheGame) {
     }
 }
 
-TEST(RareTasks, TheOptionsButtonComesAndGoes) {
+TEST(RareTasks, HideAndShowTheOptionsButton) {
     Cell cell;
     Clip button = cell.root.child("mcSetupGame");
     cell.task("SETUP_BUTTON", "HIDE").Start();
@@ -196,7 +196,7 @@ TEST(RareTasks, TheOptionsButtonComesAndGoes) {
     EXPECT_EQ(button.alpha(), 1);
 }
 
-TEST(RareTasks, PagesOpenUnlessSomebodyIsChased) {
+TEST(RareTasks, OpenWebPagesExceptDuringAChase) {
     std::string opened;
     Game game(wendral("CUARTO_INICIO"), {.openAddress = [&](const std::string& page) { opened = page; }});
     game.play();
@@ -211,7 +211,7 @@ TEST(RareTasks, PagesOpenUnlessSomebodyIsChased) {
     EXPECT_EQ(open("URL", "https://example.org/"), "");
 }
 
-TEST(RareTasks, TextsThatChange) {
+TEST(RareTasks, ChangeTextFields) {
     Rare game;
     const char* path = "Main.Root.mcTimer.txtTimer";
     game.engine.variables.SetVar("FIELD", path);
@@ -226,7 +226,7 @@ TEST(RareTasks, TextsThatChange) {
     }
 }
 
-TEST(RareTasks, SortRulesComeAndGo) {
+TEST(RareTasks, SwitchSortRulesOnAndOff) {
     Rare game("Spanish", [](RoomScript& room) {
         room.thing("DOOR", "mcDoor");
         room.thing("WINDOW", "mcWindow");
@@ -251,7 +251,7 @@ TEST(RareTasks, SortRulesComeAndGo) {
     EXPECT_TRUE(sort("STATE", "ENABLED"));
 }
 
-// --- families of rooms and things
+// --- families of rooms and items
 
 TEST(RareTasks, AFamilyOfRoomsLeadsToItsCurrentOne) {
     Rare game;
@@ -267,7 +267,7 @@ TEST(ItemFamilies, AreCompleteOnceAllHaveBeenCarried) {
         room.thing("COIN", "mcCoin");
     });
     World& world = game.engine.world;
-    EXPECT_FALSE(world.IsFamilyComplete("TREASURE")) << "there is none";
+    EXPECT_FALSE(world.IsFamilyComplete("TREASURE")) << "it has no items";
     Item &key = game.item("KEY"), &coin = game.item("COIN");
     key.Family = coin.Family = "Treasure";
     game.engine.inventory.AddItem(&key);
@@ -275,12 +275,12 @@ TEST(ItemFamilies, AreCompleteOnceAllHaveBeenCarried) {
     game.engine.inventory.AddItem(&coin);
     EXPECT_TRUE(world.IsFamilyComplete("TREASURE"));
     game.engine.inventory.RemoveItem(&key);
-    EXPECT_TRUE(world.IsFamilyComplete("TREASURE")) << "used up";
+    EXPECT_TRUE(world.IsFamilyComplete("TREASURE")) << "the key has been used up";
 }
 
 // --- phrases
 
-TEST(Phrases, TakeTurnsAndWaitForFailures) {
+TEST(Phrases, TakeTurnsAndMayWaitForSeveralFailures) {
     Phrases phrases;
     PhraseGroup& group = phrases.AddPhraseGroup("NO");
     for (const char* text : {"No.", "No!", "NO!"}) group.AddPhrase(text);
@@ -299,16 +299,16 @@ TEST(Phrases, TakeTurnsAndWaitForFailures) {
     Item* things[] = {reinterpret_cast<Item*>(8), reinterpret_cast<Item*>(16)};
     const auto fail = [&](int used) { phrases.attempts.Process(things[used], things[0], true); };
     for (int i = 0; i < 3; i++) fail(i % 2);
-    EXPECT_EQ(next(), "") << "three failures say nothing yet";
+    EXPECT_EQ(next(), "") << "nothing is said after three failures";
     fail(1);
     EXPECT_EQ(next(), "No!");
     for (int i = 0; i < 4; i++) fail(0);
-    EXPECT_EQ(next(), "Still no.") << "the same things again and again";
+    EXPECT_EQ(next(), "Still no.") << "the same two items again and again";
     phrases.attempts.Process(things[0], things[0], false);
     EXPECT_EQ(next(), "");
 }
 
-TEST(Phrases, ThingsUsedWhereNothingTakesThemGetAnAnswer) {
+TEST(Phrases, AnswerItemsThatNothingAccepts) {
     Rare game("Spanish", [](RoomScript& room) {
         room.thing("DOOR", "mcDoor");
         room.thing("KEY", "mcKey");

@@ -14,7 +14,7 @@ void addBag(RoomScript& room) { OneRoom::add(room, "bag", "mcBag", {100, 350}).c
 }  // namespace
 
 // A clip that changes to another drawing starts afresh, even the parts that were placed with the world.
-TEST(SavedClips, StandInWhatHasMovedOnAsTheyStood) {
+TEST(SavedClips, KeepTheirPlaceInAClipThatHasChangedItsFrame) {
     OneRoom game("Spanish", addBag);
     bag(game).goTo("Open", Then::stop);
     EXPECT_EQ(bag(game).child("mcGraph").x(), 0);
@@ -25,7 +25,7 @@ TEST(SavedClips, StandInWhatHasMovedOnAsTheyStood) {
     EXPECT_EQ(bag(loaded).child("mcGraph").x(), 7);
 }
 
-TEST(SavedClips, WithMorePlacesThanThereAreDoNoHarm) {
+TEST(SavedClips, IgnoreSurplusNumbersInADamagedFile) {
     OneRoom game("Spanish", addBag);
     bag(game).setX(120);
     game.save();

@@ -39,7 +39,7 @@ struct Reader : SavedFields {
 }  // namespace
 
 // A renamed field would be lost in every game that players have saved.
-TEST(SavedFields, KeepTheNamesThatEarlierVersionsGaveThem) {
+TEST(SavedFields, KeepTheirNamesFromEarlierVersions) {
     std::ifstream file(artFolder() / "../tests/game/saved_by_1.0.23.txt", std::ios::binary);
     SlotFile saved;
     ASSERT_TRUE(saved.ParseSlotText(std::string(std::istreambuf_iterator<char>(file), {})));
@@ -53,7 +53,7 @@ TEST(SavedFields, KeepTheNamesThatEarlierVersionsGaveThem) {
         if (!kind.has(game.engine, 1)) continue;
         Writer now;
         kind.fields(game.engine, 1, now);
-        EXPECT_EQ(now.values.size(), now.names.size()) << kind.name << " has a name twice";
+        EXPECT_EQ(now.values.size(), now.names.size()) << kind.name << " has two fields of the same name";
         for (const std::string& name : names[std::string(kind.name)])
             EXPECT_TRUE(name.empty() || now.values.contains(name)) << kind.name << " has no " << name;
     }
@@ -72,7 +72,7 @@ TEST(SavedFields, ComeBackAsTheyWere) {
     savedFields(engine, ofGame);
     savedFields(spoon, ofSpoon);
     ASSERT_EQ(ofGame.values["FreeFlows"].list.size(), 3u);
-    EXPECT_FALSE(ofGame.values["FreeFlows"].list[0].isSet()) << "lists from 1 have an empty place 0";
+    EXPECT_FALSE(ofGame.values["FreeFlows"].list[0].isSet()) << "lists numbered from 1 have an empty entry 0";
     EXPECT_FALSE(ofSpoon.values["AdjustPanelPosition"].value.isSet());
 
     engine.tasks.FreeFlows.clear();

@@ -78,7 +78,7 @@ std::string difference(Stage& one, Stage& other) {
 
 // The opening has everything: people who walk and talk, animations, other rooms. A game that is loaded and
 // saved at once gives the same file.
-TEST(SavedGames, GoOnAsIfNothingHadHappened) {
+TEST(SavedGames, ContinueExactlyWhereTheyWereSaved) {
     Played game;
     for (const int frames : {1, 200, 230, 300, 400}) {
         game.stage.run(frames);
@@ -113,7 +113,7 @@ TEST(SavedGames, AreWrittenOnlyAfterSomePlay) {
 
 // A game that version 1.0.23 has left: the hero has a spoon and a bellows, and is about to fetch the
 // lightning rod. It must load in all later versions.
-TEST(SavedGames, OfEarlierVersionsGoOn) {
+TEST(SavedGames, OfEarlierVersionsContinue) {
     std::ifstream file(artFolder() / "../tests/game/saved_by_1.0.23.txt", std::ios::binary);
     Files left({});
     left.write(slot, std::string(std::istreambuf_iterator<char>(file), {}));
@@ -129,16 +129,17 @@ TEST(SavedGames, OfEarlierVersionsGoOn) {
         EXPECT_FALSE(world.GetItem(thing)->mc.visible()) << thing;
     }
     EXPECT_FALSE(game.engine.tasks.curFlowFriend);
-    EXPECT_TRUE(game.engine.tasks.NoFriendHandle) << "younger than the saved game";
+    EXPECT_TRUE(game.engine.tasks.NoFriendHandle) << "newer than the saved game";
 
     game.engine.document.VersionRelease = "1.0.23";
     game.engine.pause.OpenMenu();
-    EXPECT_EQ(game.stage.root().child("mcExit").child("txtVersion").text(), "1.0.22-1.0.23") << "each once";
+    EXPECT_EQ(game.stage.root().child("mcExit").child("txtVersion").text(), "1.0.22-1.0.23")
+        << "each version only once";
 }
 
 // --- what can go wrong
 
-TEST(SavedGames, OutliveTheProgramAtAnyMoment) {
+TEST(SavedGames, SurviveACrashAtAnyMoment) {
     OwnFolder own;
     Played game("", own.path);
     ASSERT_TRUE(game.save());
@@ -216,7 +217,7 @@ std::vector<std::string> savedGames() {
 }
 
 // What happens to a saved game when somebody then taps on everything. `Halted`: the player got a message.
-enum Fate { GoesOn, Refused, Halted, Deaf, NoWord, Crashed, fates };
+enum Fate { GoesOn, Refused, Halted, IgnoresTaps, NoMessage, Crashed, fates };
 constexpr int exitCodes = 100;  // from here on; sanitizers end a program with small ones
 
 Fate fateOf(WithSlot& game, const std::string& saved, unsigned seed) {
@@ -228,10 +229,10 @@ Fate fateOf(WithSlot& game, const std::string& saved, unsigned seed) {
         return std::string();
     });
     for (int taps = 0; taps < 60 && !game.engine.GameOver; ++taps)
-        if (player.play(1).find("for a minute") != std::string::npos) return Deaf;
+        if (player.play(1).find("for a minute") != std::string::npos) return IgnoresTaps;
     game.stage.run(1);
     if (!game.engine.GameOver || game.stage.root().section() == "Scene 2") return GoesOn;
-    return game.title().label() == "Incompatible" ? end : NoWord;
+    return game.title().label() == "Incompatible" ? end : NoMessage;
 }
 
 }  // namespace
@@ -270,5 +271,5 @@ TEST(SavedGames, ThatAreDamagedAreRefusedOrPlayed) {
         }
     }
     std::cout << ended[GoesOn] << " went on, " << ended[Refused] << " were refused, " << ended[Halted]
-              << " halted with a word\n";
+              << " halted with a message\n";
 }

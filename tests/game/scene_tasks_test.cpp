@@ -42,7 +42,7 @@ TEST_F(SceneTasks, TheHeroComesAlongToTheMark) {
     EXPECT_EQ(hero().get("LastOrientation").text(), "RIGHT");
 }
 
-TEST_F(SceneTasks, TheHeroMayStayAsLargeAsHeIs) {
+TEST_F(SceneTasks, TheHeroMayKeepHisSize) {
     const struct {
         bool same;
         const char* notFrom;
@@ -54,13 +54,13 @@ TEST_F(SceneTasks, TheHeroMayStayAsLargeAsHeIs) {
         item("HERO_B").SincroSize = each.same;
         item("HERO_B").SincroSizeFilter = each.notFrom;
         perform(goTo("GO", "CUARTO_B"));
-        EXPECT_EQ(hero().scaleX(), each.size) << "and looks where he looked there";
+        EXPECT_EQ(hero().scaleX(), each.size) << "he still faces the way he did in that room";
         EXPECT_EQ(hero().scaleY(), each.size);
         perform(goTo("BACK", "CUARTO_A"));
     }
 }
 
-TEST_F(SceneTasks, LeadWhereTheyAreTold) {
+TEST_F(SceneTasks, LeadToTheNamedOrThePreviousRoom) {
     engine.variables.SetVar("ROOM", "CUARTO_B");
     const struct {
         const char *action, *value, *leads, *cameFrom;
@@ -69,7 +69,7 @@ TEST_F(SceneTasks, LeadWhereTheyAreTold) {
         {"CHANGE", "<ROOM>", "CUARTO_B", "CUARTO_A"},
         {"CHANGE", "CUARTO_B", "CUARTO_B", "CUARTO_A"},  // to the same room: he is only placed anew
         {"CHANGE_PREVIOUS", "", "CUARTO_A", "CUARTO_B"},
-        {"CHANGE", "CUARTO_C", "CUARTO_A", "CUARTO_B"},  // no such room: everything ends
+        {"CHANGE", "CUARTO_C", "CUARTO_A", "CUARTO_B"},  // no such room: all friends are aborted
     };
     for (const auto& change : changes) {
         perform(::task("GO", "SCENE", change.action, change.value));
@@ -81,7 +81,7 @@ TEST_F(SceneTasks, LeadWhereTheyAreTold) {
     EXPECT_NE(engine.log.lines.back().find("leads to no room: \"CUARTO_C\""), std::string::npos);
 }
 
-TEST_F(SceneTasks, FiguresMoveAndAreChosen) {
+TEST_F(SceneTasks, CharactersMoveToOtherRoomsAndBecomeTheHero) {
     perform(moveCharacter("MOVE", "mcHero", "CUARTO_B"));
     EXPECT_EQ(engine.characters.GetCharacterScene("mcHero")->Name, "CUARTO_B");
     EXPECT_FALSE(item("HERO").mc.visible());
@@ -93,7 +93,7 @@ TEST_F(SceneTasks, FiguresMoveAndAreChosen) {
     EXPECT_EQ(item("HERO_B").Scene->CurCharacter, "HERO_B");
 }
 
-TEST_F(SceneTasks, FiguresChangeInEveryRoomOrWhereTheyAre) {
+TEST_F(SceneTasks, ChangeACharacterInEveryRoomOrOnlyInItsOwn) {
     for (const bool everywhere : {false, true}) {
         perform(::task("FRONT", "CHARACTER", "ALWAYS_FORWARD", "START")
                     .with(&Task::CharacterMovieName, "mcHero")
@@ -134,26 +134,26 @@ TEST_F(SceneTasks, DecideWhatThePlayerMayDo) {
     }
 }
 
-TEST_F(SceneTasks, WhoIsFarKnowsTheHintsBefore) {
+TEST_F(SceneTasks, EarlierHintsCountAsDone) {
     for (const char* name : {"FIRST", "SECOND", "THIRD"}) engine.hints.AddHint(name);
     perform(skipHintsBefore("KNOWS", "THIRD"));
     perform(skipHintsBefore("NOTHING", "NO_HINT"));
     EXPECT_EQ(engine.flags.Actions, (std::vector<std::string>{"FIRST", "SECOND"}));
 }
 
-TEST_F(SceneTasks, ChangeTheMusicWhereTheyAreTold) {
+TEST_F(SceneTasks, ChangeTheMusicOfTheNamedRoom) {
     Friend& there = script("THERE", [](Script& s) {
         s.start(music("A", "intro_shooter").with(&ChangingScene::SceneName, "CUARTO_B"));
     });
     engine.scheduler.Start(&there);
     stage.run(3);
     EXPECT_EQ(engine.world.GetScene("CUARTO_B")->AmbientalSound, "intro_shooter");
-    EXPECT_FALSE(engine.music.SceneMusicChannel) << "nobody is there to hear it";
+    EXPECT_FALSE(engine.music.SceneMusicChannel) << "the player is in another room";
     perform(goTo("GO", "CUARTO_B"));
     engine.music.StopAllSounds();
     engine.scheduler.Start(&there);
     stage.run(3);
-    EXPECT_TRUE(engine.music.SceneMusicChannel) << "now somebody is";
+    EXPECT_TRUE(engine.music.SceneMusicChannel) << "the player is in that room now";
     perform(music("A", "fondo_celda"));
     EXPECT_EQ(engine.world.curScene->AmbientalSound, "fondo_celda");
     EXPECT_TRUE(engine.music.SceneMusicChannel);

@@ -16,10 +16,10 @@ TEST(Scheduler, TasksKeepTheirFrames) {
         {"a friend ends on the second pass without work",  //
          [](Script& s) { s.start(nothing("A")); },         //
          "A 0-0, end 2"},
-        {"what stands later in the list still starts in the same pass",
+        {"a task later in the list still starts in the same pass",
          [](Script& s) { s.start(nothing("A")).after("A", nothing("B")).after("B", nothing("C")); },
          "A 0-0, B 1-1, C 1-1, end 2"},
-        {"what stands before its predecessor starts a pass later",
+        {"a task listed before its predecessor starts a pass later",
          [](Script& s) { s.start(nothing("A")).after("C", nothing("B")).after("A", nothing("C")); },
          "A 0-0, B 2-2, C 1-1, end 2"},
         {"an end delay of n frames is over in the pass after the one that counted to n",
@@ -27,21 +27,21 @@ TEST(Scheduler, TasksKeepTheirFrames) {
              s.start(nothing("A").wait(3)).after("A", nothing("B").wait(2)).after("B", nothing("C"));
          },
          "A 0-4, B 4-7, C 7-7, end 8"},
-        {"any one of these is enough, also before all of those are done",
+        {"after any one of several tasks, without waiting for the others",
          [](Script& s) {
              s.start(nothing("A"))
                  .after("A", nothing("SLOW").wait(9), nothing("QUICK").wait(3))
                  .afterAny({"SLOW", "QUICK"}, nothing("B"));
          },
          "A 0-0, SLOW 1-11, QUICK 1-5, B 5-5, end 12"},
-        {"all of these must be done",
+        {"after all of several tasks",
          [](Script& s) {
              s.start(nothing("A"))
                  .after("A", nothing("SLOW").wait(9), nothing("QUICK").wait(3))
                  .afterAll({"SLOW", "QUICK"}, nothing("B"));
          },
          "A 0-0, SLOW 1-11, QUICK 1-5, B 11-11, end 12"},
-        {"who waits for a task that doesn't exist waits in vain, and keeps nobody",
+        {"a task that waits for a missing one never starts, and doesn't keep the friend running",
          [](Script& s) { s.start(nothing("A")).after("NADA", nothing("B")); }, "A 0-0, B ?-?, end 2"},
         {"the walk grid is refreshed before anything follows",
          [](Script& s) { s.start(nothing("A")).after("A", waits("B")).after("B", nothing("C")); },
@@ -49,7 +49,7 @@ TEST(Scheduler, TasksKeepTheirFrames) {
         {"an end delay begins once the grid is refreshed",
          [](Script& s) { s.start(nothing("A")).after("A", waits("B").wait(2)).after("B", nothing("C")); },
          "A 0-0, B 1-6, C 6-6, end 7"},
-        {"a launcher starts at once all that names it",
+        {"a launcher starts every task that names it at once",
          [](Script& s) {
              s.start(task("A", "LUNCHER"))
                  .after("A", nothing("B").with(&Task::Prev, {{"A"}, {"C"}}))
@@ -63,7 +63,7 @@ TEST(Scheduler, TasksKeepTheirFrames) {
                  .after("HOME", nothing("B"));
          },
          "A 0-0, WET ?-?, HOME 0-0, LOST ?-?, B 1-1, end 2"},
-        {"a thing's new pose is there at once",
+        {"an item takes its new pose at once",
          [](Script& s) { s.start(pose("A", "BOX", "Open")).after("A", nothing("B")); },
          "A 0-0, B 1-1, end 2"},
         {"an animation of six frames reports on the last one",
@@ -71,7 +71,7 @@ TEST(Scheduler, TasksKeepTheirFrames) {
              s.start(nothing("A")).after("A", play("B", "BOX", "Open")).after("B", nothing("C"));
          },
          "A 0-0, B 1-6, C 6-6, end 7"},
-        {"a slide makes its first step at once; then comes the walk grid",
+        {"a slide makes its first step at once, and ends with the walk grid",
          [](Script& s) { s.start(nothing("A")).after("A", slide("B", "BOX", "mcGuide", 10)); },
          "A 0-0, B 1-11, end 12"},
     };
@@ -100,7 +100,7 @@ TEST(Scheduler, AFriendStartedAgainRunsOnlyOnce) {
     OneRoom loaded("Spanish", furnish, &game.stage.files());  // expects to get into play
 }
 
-// A task can give the player the pointer back, or take it away from him.
+// A task can block taps, or allow them again.
 TEST(Scheduler, TasksBlockAndFreeThePointer) {
     using Switch = bool Task::*;
     const struct {
@@ -122,12 +122,12 @@ TEST(Scheduler, TasksBlockAndFreeThePointer) {
           &Task::KeepMouseAtEnd},
          true,
          true},
-        {"no switch at the end acts if only the walk grid is waited for",
+        {"after a wait for the walk grid, the switches at the end do nothing",
          waits("B"),
          {&Task::UnblockMouseAtEnd},
          true,
          true},
-        {"with an end delay it does", waits("B").wait(3), {&Task::UnblockMouseAtEnd}, true, false},
+        {"with an end delay they work", waits("B").wait(3), {&Task::UnblockMouseAtEnd}, true, false},
     };
     for (auto c : cases) {
         for (Switch one : c.on) c.step.with(one, true);

@@ -26,8 +26,8 @@ TEST(SoundTasks, TakeTheirTime) {
     const struct {
         const char* what;
         Step step;
-        int rounds;  // that it waits for,
-        int more;    // and frames
+        int rounds;  // how often it waits for the whole sound
+        int more;    // further frames that it waits
         bool effects = true;
     } cases[] = {
         {"waited for", sound("S", "SINCRONO"), 1, 0},
@@ -37,7 +37,7 @@ TEST(SoundTasks, TakeTheirTime) {
         {"missing", sound("S", "SINCRONO", "nowhere").with(&PlayingSounds::SoundFailDelay, 25), 0, 26},
         {"missing, with a delay",
          sound("S", "SINCRONO", "nowhere").wait(4).with(&PlayingSounds::SoundFailDelay, 5), 0, 10},
-        {"an action that nobody knows", sound("S", "WHISPER"), 0, 0},
+        {"an unknown action", sound("S", "WHISPER"), 0, 0},
     };
     for (const auto& c : cases) {
         OneRoom game;
@@ -52,7 +52,7 @@ TEST(SoundTasks, TakeTheirTime) {
     }
 }
 
-TEST(SoundTasks, EffectsSwitchedOffAreUnheardExceptThoseThatIgnoreIt) {
+TEST(SoundTasks, SomeAreHeardEvenIfEffectsAreSwitchedOff) {
     OneRoom game;
     game.engine.settings.SoundEnabled = false;
     Friend& record = game.script("TEST", [](Script& s) {
@@ -79,14 +79,15 @@ TEST(SoundTasks, StopEndsTheWaitForSoundsOfThatName) {
     game.engine.scheduler.StartFreeFlow(&stop);
     EXPECT_FALSE(channel->playing());
     EXPECT_EQ(game.task(waiting, "S").State, Task::Done);
-    EXPECT_TRUE(game.engine.music.SceneMusicChannel->playing()) << "music only if no task plays it";
+    EXPECT_TRUE(game.engine.music.SceneMusicChannel->playing())
+        << "music stops only if no task plays that sound";
 
     game.stage.run(3);
     game.engine.scheduler.StartFreeFlow(&stop);
     EXPECT_FALSE(game.engine.music.SceneMusicChannel);
 }
 
-TEST(SoundTasks, TheMusicIsAsLoudAsTheRoomWantsUntilAnotherOneIsEntered) {
+TEST(SoundTasks, TheVolumeOfTheMusicLastsUntilTheRoomChanges) {
     OneRoom game;
     game.engine.world.curScene->SetMusic(effect);
     game.engine.world.curScene->StartScene(true);
@@ -104,7 +105,7 @@ TEST(SoundTasks, TheMusicIsAsLoudAsTheRoomWantsUntilAnotherOneIsEntered) {
     EXPECT_EQ(volume(loaded), 1);
 }
 
-TEST(SoundTasks, OneThatStandsStillIsGivenUp) {
+TEST(SoundTasks, StopWaitingForASoundThatDoesNotAdvance) {
     OneRoom game;
     Friend& record = game.script("TEST", [](Script& s) { s.start(sound("S", "SINCRONO")); });
     game.engine.scheduler.Start(&record);
@@ -115,7 +116,7 @@ TEST(SoundTasks, OneThatStandsStillIsGivenUp) {
     EXPECT_EQ(game.task(record, "S").State, Task::Done);
 }
 
-TEST(SoundTasks, AnEarlierRoundOfTheTaskEndsUnnoticed) {
+TEST(SoundTasks, IgnoreTheEndOfASoundFromTheirPreviousRun) {
     OneRoom game;
     Friend& record = game.script(
         "TEST", [](Script& s) { s.start(nothing("A").wait(10)).after("A", sound("S", "SINCRONO")); });
@@ -127,7 +128,7 @@ TEST(SoundTasks, AnEarlierRoundOfTheTaskEndsUnnoticed) {
               "A 0-11, S 11-" + std::to_string(11 + length) + ", end " + std::to_string(12 + length));
 }
 
-TEST(SoundTasks, PauseKeepsThePlaceOfThoseThatPlayOnce) {
+TEST(SoundTasks, ContinueAfterAPauseIfTheyPlayOnce) {
     OneRoom game;
     Music& music = game.engine.music;
     Friend& record = game.script("TEST", [](Script& s) {

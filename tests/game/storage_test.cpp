@@ -59,7 +59,7 @@ struct OnDisk : testing::Test {
 
 }  // namespace
 
-TEST(Storage, ReadsEveryFileThatItMayFind) {
+TEST(Storage, ReadsPlainAndCompressedFiles) {
     const std::string text = "Español;1\r\n";
     const std::string tooLong = packed(std::string(65 << 20, 'x'));
     for (const auto& [content, expected] : {std::pair{text, text},
@@ -102,7 +102,7 @@ TEST_F(OnDisk, CrashWhileWritingLeavesTheOldFileWhole) {
     EXPECT_EQ(game.storage.ReadFile(game.storage.SlotFolder, "slot1.txt"), "new game");
 }
 
-TEST_F(OnDisk, GamesGoWithoutAFolderToWriteInAndSaySo) {
+TEST_F(OnDisk, TheTitleTellsThatNothingCanBeSaved) {
     std::ofstream(folder / "taken") << "a file in its place";
     Start game(folder / "taken");
     game.toTitle();
@@ -113,10 +113,10 @@ TEST_F(OnDisk, GamesGoWithoutAFolderToWriteInAndSaySo) {
     EXPECT_TRUE(game.title().child("btnMainJugar").visible());
 
     std::filesystem::remove(folder / "taken");
-    EXPECT_TRUE(game.saves.WriteSlotFile()) << "there is a way by now";
+    EXPECT_TRUE(game.saves.WriteSlotFile()) << "the folder can be made by now";
 }
 
-TEST_F(OnDisk, AGameIsPlayedInOneWindow) {
+TEST_F(OnDisk, OnlyOneWindowCanPlayTheGame) {
     int ready[2];
     ASSERT_EQ(pipe(ready), 0);
     const pid_t first = fork();
@@ -139,7 +139,7 @@ TEST_F(OnDisk, AGameIsPlayedInOneWindow) {
     waitpid(first, nullptr, 0);
     Start next(folder);
     next.toTitle();
-    EXPECT_TRUE(next.title().child("btnMainJugar").visible()) << "however the first one ended";
+    EXPECT_TRUE(next.title().child("btnMainJugar").visible()) << "even though the first one was killed";
 }
 
 // The log is complete however the program ends, as nothing has to be written at the end.
@@ -197,7 +197,7 @@ TEST(Settings, TakeTheirUsualValuesWhereTheFileIsDamaged) {
     }
 }
 
-TEST(Settings, OutliveAnyDamage) {
+TEST(Settings, StayValidWhateverTheDamage) {
     Start game;
     const Settings& settings = game.engine.settings;
     std::mt19937 dice(1);
@@ -236,7 +236,7 @@ TEST(SlotFile, KeepsItsSections) {
     }
 }
 
-TEST_F(OnDisk, WhateverLiesInTheSlotIsASavedGame) {
+TEST_F(OnDisk, EvenAnUnreadableFileCountsAsASavedGame) {
     const auto exists = [&] {
         Start game(folder);
         game.engine.startup.LoadStartupFiles();
@@ -256,7 +256,7 @@ TEST_F(OnDisk, WhateverLiesInTheSlotIsASavedGame) {
     EXPECT_TRUE(exists()) << "it can't be read";
 }
 
-TEST_F(OnDisk, ANewGameCostsNoOldOne) {
+TEST_F(OnDisk, SavingANewGameKeepsTheOldOne) {
     Start game(folder);
     const auto save = [&](const char* what) {
         game.saves.slot.ClearSlotText();
@@ -286,11 +286,11 @@ TEST_F(OnDisk, ANewGameCostsNoOldOne) {
     std::filesystem::remove(folder / "wendral_guy_corvask/Player1/slot1_before.txt");
     std::filesystem::create_directory(folder / "wendral_guy_corvask/Player1/slot1_before.txt");
     saveNewGame("last");
-    EXPECT_EQ(kept("slot1_unreadable_3.txt"), third) << "it can't be kept in its usual place";
+    EXPECT_EQ(kept("slot1_unreadable_3.txt"), third) << "the place of the backup is blocked";
 }
 
 // On a full disk no copy can be made.
-TEST_F(OnDisk, ASavedGameIsMovedWhereThereIsNoRoom) {
+TEST_F(OnDisk, OnAFullDiskTheSavedGameIsMoved) {
     Start game(folder);
     game.saves.slot.WriteSection("Engine.txt", "it");
     ASSERT_TRUE(game.saves.WriteSlotFile());
@@ -304,10 +304,11 @@ TEST_F(OnDisk, ASavedGameIsMovedWhereThereIsNoRoom) {
     EXPECT_EQ(game.storage.ReadFile(game.storage.SlotFolder, "slot1.txt"), save);
     game.storage.SaveIsOfOldGame = true;
     EXPECT_FALSE(game.saves.WriteSlotFile());
-    EXPECT_EQ(game.storage.ReadFile(game.storage.SlotFolder, "slot1.txt"), save) << "no new one replaces it";
+    EXPECT_EQ(game.storage.ReadFile(game.storage.SlotFolder, "slot1.txt"), save)
+        << "the new game could not be saved";
 }
 
-TEST_F(OnDisk, ASavedGameMayLieElsewhere) {
+TEST_F(OnDisk, TheSavedGameCanBeALinkToAnotherFolder) {
     Start game(folder);
     std::ofstream(folder / "elsewhere") << "old";
     std::filesystem::create_symlink(folder / "elsewhere", folder / slot);
@@ -337,7 +338,7 @@ TEST(SavedGames, KnowTheVersionsThatMadeThem) {
     }
 }
 
-TEST(SavedGames, TakeNewStepsBeforeThePlayersLastAsDone) {
+TEST(SavedGames, CountNewHintsBeforeThePlayersLastOneAsDone) {
     for (const auto& [saved, done] : {std::pair{"A;B;D", "C"}, {"X;Y", ""}, {"", ""}, {"B;X", "A"}}) {
         Start game;
         for (const char* step : {"A", "B", "C", "D", "E"}) game.engine.hints.AddHint(step);

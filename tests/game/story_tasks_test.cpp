@@ -73,7 +73,7 @@ TEST(Conditions, MistakesStopTheGame) {
     }
 }
 
-TEST(Variables, TasksWorkWithWhatTheyHold) {
+TEST(Variables, TasksChangeThem) {
     const struct {
         const char *action, *variable, *operand, *result;
     } cases[] = {

@@ -50,7 +50,7 @@ struct Tools : Game {
 
 bool has(const std::string& text, const char* words) { return text.find(words) != text.npos; }
 
-TEST(TestTools, AreNoPartOfAPlayersGame) {
+TEST(TestTools, ExistOnlyForDevelopers) {
     Cell game;
     game.say("Boo");
     EXPECT_FALSE(game.root.child("mcTestTools"));
@@ -122,20 +122,20 @@ TEST(TestTools, SpeedOutlastsAPauseAndANewStart) {
     }
     EXPECT_FALSE(game.isLit("btn25FPS"));
     game.stage.key(Stage::escapeKey);
-    EXPECT_EQ(game.stage.frameRate(), 1) << "the menu waits";
+    EXPECT_EQ(game.stage.frameRate(), 1) << "one frame a second is enough for the menu";
     game.stage.key(Stage::escapeKey);
     EXPECT_EQ(game.stage.frameRate(), 5);
     game.engine.loop.SetFrameRate(game.engine.document.InitialFrameRate);
     EXPECT_EQ(game.stage.frameRate(), 5);
 }
 
-TEST(TestTools, WhatHoldsThePlayerUpIsSkippedOrBrokenOff) {
+TEST(TestTools, SkipTextsAndAbortTheMainFriend) {
     Tools game;
     const auto isSaid = [&] { return game.engine.tasks.PanelTask != nullptr; };
     game.start("PANEL", "500", "Blah");
     game.stage.run(5);
     game.stage.tap(400, 20);
-    EXPECT_TRUE(isSaid()) << "nobody may skip this";
+    EXPECT_TRUE(isSaid()) << "players can't skip this text";
     game.press("btnFastPanel");
     game.stage.tap(400, 20);
     EXPECT_FALSE(isSaid());
@@ -149,7 +149,7 @@ TEST(TestTools, WhatHoldsThePlayerUpIsSkippedOrBrokenOff) {
     EXPECT_EQ(game.engine.tasks.CanceledDelayFriend, &record);
 }
 
-TEST(TestTools, ACountdownIsHeldOrCutShort) {
+TEST(TestTools, PauseOrEndACountdown) {
     Tools game;
     game.engine.flags.SetFlag("ACTIVA_TIMER_EYELESS");
     game.stage.run(2);
@@ -169,7 +169,7 @@ TEST(TestTools, ACountdownIsHeldOrCutShort) {
     EXPECT_TRUE(game.engine.tasks.curFlowFriend);
 }
 
-TEST(TestTools, TheLogTellsWhatRuns) {
+TEST(TestTools, TheLogShowsWhatIsRunning) {
     Tools game;
     game.press("btnShowLog");
     game.start("WRITE_LOG", "", "Here I am");
@@ -186,13 +186,13 @@ TEST(TestTools, TheLogTellsWhatRuns) {
     game.stage.run(1);
     const Clip text = game.button("mcPage").child("mcText").child("txtLog");
     const int end = text.firstLine();
-    EXPECT_GT(end, 80) << "it goes on at the end";
+    EXPECT_GT(end, 80) << "it shows the end";
     game.press("mcScrollUpLog");
     const int before = text.firstLine();
     EXPECT_LT(before, end - 10);
     game.engine.log.Trace("one more");
     game.stage.run(1);
-    EXPECT_EQ(text.firstLine(), before) << "nobody turns the page of a reader";
+    EXPECT_EQ(text.firstLine(), before) << "new lines don't move the text for a reader";
     game.press("mcScrollDownLog");
     game.press("mcScrollDownLog");
     EXPECT_EQ(text.firstLine(), end + 1);
@@ -242,7 +242,7 @@ TEST(TestTools, AReportIsAFileThatCanBeReadAgain) {
 }
 
 // This holds for every button that writes a report.
-TEST(TestTools, BesideAReportLiesTheSavedGameOfThatMoment) {
+TEST(TestTools, AReportAlsoSavesTheGame) {
     Tools game;
     const Clip menu = game.stage.root().child("mcExit");
     const auto saved = [&](const char* flag) {
@@ -266,7 +266,7 @@ TEST(TestTools, BesideAReportLiesTheSavedGameOfThatMoment) {
     EXPECT_TRUE(menu.visible());
 }
 
-TEST(TestTools, TellOnceWhatHappensAgainAndAgain) {
+TEST(TestTools, TheLogDoesNotRepeatARecentLine) {
     Tools game;
     Log& log = game.engine.log;
     const auto times = [&](size_t depth) {
@@ -282,7 +282,7 @@ TEST(TestTools, TellOnceWhatHappensAgainAndAgain) {
     EXPECT_EQ(times(std::string::npos), 2);
 }
 
-TEST(TestTools, OnlyWeCanReadAScrambledReport) {
+TEST(TestTools, ReadScrambledReports) {
     Tools game;
     game.engine.document.TestVersion = false;
     game.engine.document.ScrambleLogLines = true;
@@ -293,7 +293,7 @@ TEST(TestTools, OnlyWeCanReadAScrambledReport) {
     EXPECT_TRUE(has(ReadBugReport(game.engine, report).value_or(""), "\nBELL\r"));
 }
 
-TEST(TestTools, DamagedReportsAreTold) {
+TEST(TestTools, RefuseDamagedReports) {
     Tools game;
     const std::string report = BugReport(game.engine);
     const auto with = [&](std::string_view old, std::string_view now) {
@@ -314,7 +314,7 @@ TEST(TestTools, DamagedReportsAreTold) {
     EXPECT_EQ(game.stage.clipboard(), "mine");
 }
 
-TEST(TestTools, CodesThatNameNothingStay) {
+TEST(TestTools, LeaveUnknownCodesAsTheyAre) {
     Tools game;
     for (const char* line :
          {"", "-", "NUM;1", "ST;", "ST;999999", "ST;-1", "FL;1;999999", "TK;1", "SD;0..<1:2:3:4>"})

@@ -75,7 +75,7 @@ TEST(Title, LeadsIntoTheGame) {
 }
 
 // A player who has begun a new game by mistake closes the window sooner or later.
-TEST(Title, AnOldGameIsOfferedUntilTheNewOneIsSaved) {
+TEST(Title, OffersTheOldGameUntilTheNewOneIsSaved) {
     const std::string folder = "wendral_guy_corvask/Player1/";
     SlotFile some;
     some.WriteSection("Engine.txt", "old");
@@ -156,13 +156,13 @@ TEST(Title, ADoubleTapOnlyOpensAPage) {
         EXPECT_EQ(game.page(), page) << taps;
         if (page != std::string("Confirmacion")) continue;
         game.tapOn(game.title().child("mcConfirmacionNO"));
-        EXPECT_EQ(game.page(), "Intro") << "he moved on quickly";
+        EXPECT_EQ(game.page(), "Intro") << "a quick tap on another button counts";
     }
 }
 
-TEST(Title, WhatThePlayerChoseSurvivesARestart) {
+TEST(Title, LanguageAndSettingsSurviveARestart) {
     const OwnFolder files;
-    std::string before = "Spanish";  // of the device
+    std::string before = "Spanish";  // the language of the device
     for (const std::string& language : TitlePage().engine.languages.offered()) {
         TitlePage game(files.path);
         game.toTitle();
@@ -187,7 +187,7 @@ TEST(Title, WhatThePlayerChoseSurvivesARestart) {
 }
 
 // The options menu lies over the title from the start.
-TEST(Title, MenusThatAreThereTakeTheNewLanguage) {
+TEST(Title, AMenuThatExistsTakesTheNewLanguage) {
     TitlePage game;
     game.toTitle();
     const Clip words =
@@ -199,7 +199,7 @@ TEST(Title, MenusThatAreThereTakeTheNewLanguage) {
 }
 
 // Either the file is damaged, or the world can't load it. In the second case the program restarts.
-TEST(Title, TheSaveBeforeTakesThePlaceOfOneThatCannotBeRead) {
+TEST(Title, TheBackupReplacesASavedGameThatCannotBeRead) {
     const std::string folder = "wendral_guy_corvask/Player1/";
     SlotFile empty, other;
     empty.WriteSection("Engine.txt", "");
@@ -230,7 +230,7 @@ TEST(Title, TheSaveBeforeTakesThePlaceOfOneThatCannotBeRead) {
         }
 }
 
-TEST(Title, TheSaveBeforeIsPlayedAlsoWhereNothingCanBeWritten) {
+TEST(Title, TheBackupCanBePlayedEvenIfNothingCanBeWritten) {
     const std::string folder = "wendral_guy_corvask/Player1/";
     SlotFile before;
     before.WriteSection("Engine.txt", "before");
@@ -246,7 +246,7 @@ TEST(Title, TheSaveBeforeIsPlayedAlsoWhereNothingCanBeWritten) {
 }
 
 // The restarted program finds the refused save in the slot again.
-TEST(Title, ARefusedSaveThatCannotBeMovedIsNotOfferedForEver) {
+TEST(Title, ARefusedSaveThatCannotBeMovedIsOfferedOnlyOnce) {
     const std::string folder = "wendral_guy_corvask/Player1/";
     SlotFile refused, refusedToo;
     refused.WriteSection("Engine.txt", "");
@@ -281,7 +281,8 @@ TEST(Title, ARefusedSaveThatCannotBeMovedIsNotOfferedForEver) {
             second.engine.storage.OpenElsewhere = false;
             second.stage.send(On::exiting);
             const Files& files = second.stage.files();
-            EXPECT_NE(files.read(folder + "slot1.txt"), refused.SlotText()) << "saved, now that it can be";
+            EXPECT_NE(files.read(folder + "slot1.txt"), refused.SlotText())
+                << "saved, now that files can be written";
             EXPECT_EQ(files.read(folder + "slot1_before.txt"), sound);
             EXPECT_EQ(files.read(folder + "slot1_unreadable_1.txt"), refused.SlotText());
         } else {
@@ -290,11 +291,11 @@ TEST(Title, ARefusedSaveThatCannotBeMovedIsNotOfferedForEver) {
     }
 }
 
-TEST(Title, AGameThatStopsByAMistakeTellsSo) {
+TEST(Title, TellsThatTheGameWasHaltedByAnError) {
     TitlePage game;
     game.play();
     game.stage.run(10);
-    game.engine.HaltEngine("a mistake in a room");
+    game.engine.HaltEngine("an error in a room");
     game.stage.run(2);
     EXPECT_EQ(game.page(), "Incompatible");
     EXPECT_TRUE(game.title().child("mcEnredo").visible());
@@ -303,7 +304,7 @@ TEST(Title, AGameThatStopsByAMistakeTellsSo) {
     EXPECT_EQ(game.stage.exitCode(), Stage::beginAnew);
 }
 
-TEST(Title, AHaltIsBlamedOnTheSaveOnlyBeforeThePlayerActs) {
+TEST(Title, BlamesTheSaveForAHaltOnlyUntilThePlayerActs) {
     TitlePage game;
     game.play();
     game.stage.run(10);
@@ -316,14 +317,14 @@ TEST(Title, AHaltIsBlamedOnTheSaveOnlyBeforeThePlayerActs) {
         next.stage.run(20);
         ASSERT_EQ(next.page(), "BeginGame");
         if (acts) next.stage.tap(400, 300);
-        next.engine.HaltEngine("a mistake in a room");
+        next.engine.HaltEngine("an error in a room");
         next.stage.run(2);
         EXPECT_EQ(next.title().child("mcAntiguo").visible(), !acts);
         EXPECT_EQ(next.title().child("mcEnredo").visible(), acts);
     }
 }
 
-TEST(Title, OpensPagesOfTheMaker) {
+TEST(Title, OpensTheMakersWebPages) {
     TitlePage game;
     Document& document = game.engine.document;
     document.StoreSearchName = "Ñu & Sons Games";

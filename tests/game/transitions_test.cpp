@@ -20,7 +20,7 @@ struct Transitions : OneRoom {
     Friend* find(const char* name) { return item("DELAY_CUARTO_A").FindFriend(name); }
     void start(const char* name) { engine.scheduler.StartFreeFlow(find(name)); }
 
-    // What shows, in per cent: "A 75, B 25".
+    // What is visible, in per cent: "A 75, B 25".
     std::string seen() {
         std::string text;
         for (const auto& [name, clip] :
@@ -61,7 +61,7 @@ TEST(Transitions, ShowBothRoomsOrGrowDark) {
 }
 
 // During a transition the player may see one room while another would get his taps.
-TEST(Transitions, TapsWaitForTheirEnd) {
+TEST(Transitions, IgnoreTapsUntilTheirEnd) {
     Transitions game;
     const auto walks = [&] {
         game.stage.tap(500, 340);
@@ -74,7 +74,7 @@ TEST(Transitions, TapsWaitForTheirEnd) {
     EXPECT_TRUE(walks());
 }
 
-TEST(Transitions, GoOnInASavedGame) {
+TEST(Transitions, ContinueInALoadedGame) {
     for (const char* name : {"FADE", "DARK"})
         for (const int frames : {1, 3, 5}) {
             Transitions game;
@@ -96,10 +96,11 @@ TEST(Transitions, LeaveNothingBehindWhenTheyAreCutShort) {
     } cases[] = {
         {"another change", [](Transitions& game, Friend*) { game.start("BACK"); }, "A"},
         {"one that fades as well", [](Transitions& game, Friend*) { game.start("FADE_BACK"); }, "A"},
-        {"all ends", [](Transitions& game, Friend*) { game.engine.scheduler.AbortAll(); }, "B"},
+        {"all friends are aborted", [](Transitions& game, Friend*) { game.engine.scheduler.AbortAll(); },
+         "B"},
         {"its friend ends",
          [](Transitions& game, Friend* running) { game.engine.scheduler.StopFriend(running); }, "B"},
-        {"its friend begins anew",
+        {"its friend starts again",
          [](Transitions& game, Friend* running) { game.engine.scheduler.StartFreeFlow(running); }, "B"},
     };
     for (const auto& c : cases)
