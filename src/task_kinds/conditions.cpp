@@ -63,7 +63,7 @@ Clip figure(const Piece& piece) {
     return item ? item->mc : Clip();
 }
 
-// The clip that a condition on hits tests: the case's own, else the one that the argument names.
+// The clip in which the pointer or a character should be: given with the case, else by the argument.
 Clip zone(const Piece& piece) {
     for (const Value& path : {Value(piece.branch.MovieName), Value(piece.branch.MatchMovie1), piece.value})
         if (Clip clip = piece.engine.names.clip(piece.engine.stage.root(), path)) return clip;
