@@ -79,6 +79,7 @@ void CuartoJack(RoomScript& room) {
     room.thing("AUX_MANIVELA", "mcAuxManivela").remark(ThisIsAJackInTheBox);
     room.thing("AUX_AVISO_JACK", "mcAuxAvisoJack").remark(PushLaughRun);
     room.thing("AUX_MANOS", "mcAuxManos").remark(ManyHavePushedFromInside);
+    room.thing("AUX_SOMBRA_JACK", "mcAuxSombraJack").remark(HisShadowStaysAnotherNight);
     room.thing("AUX_HILO_JACK", "mcAuxHilo").remark(CorvaskListens);
     room.thing("JACK_C_CUARTO_JACK", "mcJackC");
     room.thing("HALO", "mcHalo").deaf();

@@ -76,6 +76,16 @@ constexpr Text ManyHavePushedFromInside = {
     .ru = "Эту крышку толкало много рук. И все изнутри.",
 };
 
+constexpr Text HisShadowStaysAnotherNight = {
+    .es = "Jack ya dejó la habitación. Su sombra se queda otra noche.",
+    .en = "Jack has checked out. His shadow is staying another night.",
+    .pt = "O Jack já fez o check-out. A sombra dele fica mais uma noite.",
+    .fr = "Jack a rendu sa chambre. Son ombre reste une nuit de plus.",
+    .de = "Jack ist abgereist. Sein Schatten bleibt noch eine Nacht.",
+    .it = "Jack ha lasciato la stanza. La sua ombra resta un'altra notte.",
+    .ru = "Джек съехал. Его тень осталась ещё на одну ночь.",
+};
+
 // --- things and people
 
 constexpr Text HeWouldNeverFit = {
