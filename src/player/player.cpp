@@ -472,7 +472,7 @@ Player::Failure Player::pressInMenu(const std::string& button) {
 
 Player::Failure Player::save(Words given) {
     if (const Failure failure = pressInMenu("mcSave"); !failure.empty()) return failure;
-    constexpr int longEnough = 10;
+    constexpr int longEnough = 30;
     for (int frame = 0; frame < longEnough && !inPlay(); ++frame) game->stage.run(1);
     if (!inPlay()) return "the game can't be saved";
     if (given.empty()) return "";
@@ -483,7 +483,7 @@ Player::Failure Player::save(Words given) {
 
 Player::Failure Player::quit(Words) {
     if (const Failure failure = pressInMenu("mcExit"); !failure.empty()) return failure;
-    constexpr int longEnough = 10;
+    constexpr int longEnough = 30;
     game->stage.run(longEnough);
     return game->stage.exitCode() == 0 ? "" : "the game doesn't end";
 }

@@ -87,7 +87,7 @@ int OptionsMenu::ShowSaving() {
                                       {"mcSaving", !publishers}})
         menu().child(part).setVisible(shows);
     menu().show();
-    return wasOpen ? 8 : 1;  // long enough to be seen by a player who asked for it
+    return wasOpen ? 20 : 1;  // long enough to be read by a player who asked for it
 }
 
 void OptionsMenu::ShowSaveFailed(bool leaves) {

@@ -109,9 +109,9 @@ TEST(OptionsMenu, ShowsThatTheGameIsBeingSaved) {
     EXPECT_TRUE(game.shows("mcSaving"));
     EXPECT_FALSE(game.shows("mcContinue"));
     game.stage.key(Stage::escapeKey);
-    game.stage.run(5);
-    EXPECT_TRUE(game.shows("mcSaving")) << "long enough to be seen";
-    game.stage.run(5);
+    game.stage.run(15);
+    EXPECT_TRUE(game.shows("mcSaving")) << "long enough to be read";
+    game.stage.run(10);
     EXPECT_FALSE(game.menu().visible());
     EXPECT_FALSE(game.isPaused());
 }
@@ -124,7 +124,7 @@ TEST(OptionsMenu, StaysOpenWhenSavingFails) {
         game.blockFile();
         game.tapCorner();
         game.tap(button);
-        game.stage.run(10);
+        game.stage.run(25);
         EXPECT_TRUE(game.shows("mcSaveFailed")) << button;
         EXPECT_EQ(game.shows("mcExitAnyway"), button == std::string("mcExit"))
             << button << ": offered only to players who want to leave";
@@ -135,7 +135,7 @@ TEST(OptionsMenu, StaysOpenWhenSavingFails) {
 
         game.tapCorner();
         game.tap("mcExit");
-        game.stage.run(10);
+        game.stage.run(25);
         game.tap("mcExitAnyway");
         EXPECT_EQ(game.stage.exitCode(), 0) << button;
     }
@@ -148,7 +148,7 @@ TEST(OptionsMenu, SavesOnceThereIsRoomOnTheDisk) {
     game.tapCorner();
     EXPECT_FALSE(game.shows("mcAutoSave"));
     game.tap("mcSave");
-    game.stage.run(10);
+    game.stage.run(25);
     EXPECT_TRUE(game.stage.files().read("wendral_guy_corvask/Player1/slot1.txt"));
     game.tapCorner();
     EXPECT_TRUE(game.shows("mcAutoSave"));
@@ -186,11 +186,11 @@ TEST(OptionsMenu, SavesBeforeThePlayerLeaves) {
     game.tapCorner();
     game.tap("mcTikTok");
     EXPECT_EQ(game.opened, "");
-    game.stage.run(10);
+    game.stage.run(25);
     EXPECT_EQ(game.opened, "https://www.tiktok.com/@somebody");
     EXPECT_TRUE(game.shows("mcContinue")) << "the menu is open when the player comes back";
     game.tap("mcExit");
-    game.stage.run(10);
+    game.stage.run(25);
     EXPECT_EQ(game.stage.exitCode(), 0);
 }
 
