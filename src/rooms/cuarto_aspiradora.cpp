@@ -100,7 +100,9 @@ void CuartoAspiradora(RoomScript& room) {
         .after("A_CUARTO_TELETUBIE",
             allowAll("MOUSE_ENABLED"),
             hide("AUX_ASOMADO_ASPIRADORA"));
-    room.thing("AUX_ASOMADO_ASPIRADORA", "mcAuxAsomado").onTap().start(say("MSJ_PANEL", OnlyMyHeadFits).over("mcGuiaPanel").byHero());
+    Thing view = room.thing("AUX_ASOMADO_ASPIRADORA", "mcAuxAsomado");
+    view.onTap().start(say("MSJ_PANEL", OnlyMyHeadFits).over("mcGuiaPanel").byHero());
+    view.onUse("PINZAS").start(say("MSJ_PANEL", ICannotReachIt).over("mcGuiaPanel").byHero());
 
     room.hideAtFirst({"mcFlechaArriba", "mcFlechaIzquierda", "mcGuiaPanel", "mcAuxAsomado"});
 }
