@@ -55,7 +55,7 @@ constexpr Text TheDoorIsLocked = {
 };
 
 constexpr Text ThatWasNotTheCode = {
-    .es = "Parece que ese no era el código. Antes las puertas se me abrían solas, del susto.",
+    .es = "Parece que esa no era la clave. Antes las puertas se me abrían solas, del susto.",
     .en = "It seems that wasn't the code. Doors used to open for me out of sheer fright.",
     .pt = "Parece que esse não era o código. Antes as portas se abriam sozinhas para mim, de susto.",
     .fr = "On dirait que ce n'était pas le code. Avant, les portes s'ouvraient toutes seules, de peur.",

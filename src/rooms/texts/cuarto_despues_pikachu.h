@@ -269,7 +269,7 @@ constexpr Text SomebodyAskedForHerHand = {
 // --- things and people
 
 constexpr Text ABombIsNoPresent = {
-    .es = "Una bomba no es un regalo. Ni siquiera con lazo.",
+    .es = "Una bomba no es un regalo. Ni siquiera con moño.",
     .en = "A bomb is no present. Not even with a ribbon on it.",
     .pt = "Uma bomba não é presente. Nem com laço.",
     .fr = "Une bombe n'est pas un cadeau. Même avec un ruban.",

@@ -97,7 +97,7 @@ constexpr Text WhereDidYouGetThatSuit = {
 };
 
 constexpr Text MyMouseWentIntoThatHole = {
-    .es = "Mi ratón entró por ese agujero hace mucho. Volvía a las cuatro, con un margen de un queso. Temo que le haya pasado algo.",
+    .es = "Mi ratón entró por ese agujero hace mucho. Debía volver a las cuatro, con un margen de un queso. Temo que le haya pasado algo.",
     .en = "My mouse went into that hole a long time ago. He was due back at four, give or take a cheese. I fear something has happened to him.",
     .pt = "Meu ratinho entrou naquele buraco faz tempo. Voltaria às quatro, com margem de um queijo. Temo que algo tenha acontecido com ele.",
     .fr = "Ma souris est entrée dans ce trou il y a longtemps. Elle devait rentrer à quatre heures, à un fromage près. Je crains le pire.",
@@ -107,7 +107,7 @@ constexpr Text MyMouseWentIntoThatHole = {
 };
 
 constexpr Text HeIsInTrouble = {
-    .es = "Nunca tardó tanto. Según mis cálculos, está en apuros. Y esta vez revisé las cuentas.",
+    .es = "Nunca había tardado tanto. Según mis cálculos, está en apuros. Y esta vez revisé las cuentas.",
     .en = "He's never been away this long. By my calculations he's in trouble. And this time I've checked them.",
     .pt = "Ele nunca demorou tanto. Pelos meus cálculos, está em apuros. E desta vez eu conferi.",
     .fr = "Elle n'est jamais partie aussi longtemps. D'après mes calculs, elle a des ennuis. Et cette fois, j'ai vérifié.",
@@ -279,7 +279,7 @@ constexpr Text MiceLikeToExplore = {
 };
 
 constexpr Text MaybeHeIsOnlyPlaying = {
-    .es = "Tranquilo. Tal vez solo esté jugando. Al escondite se puede jugar años, lo sé por experiencia.",
+    .es = "Tranquilo. Tal vez solo esté jugando. A las escondidas se puede jugar años, lo sé por experiencia.",
     .en = "Calm down. Maybe he's only playing. Hide-and-seek can take years. I should know.",
     .pt = "Calma. Talvez ele só esteja brincando. Esconde-esconde pode durar anos, sei bem.",
     .fr = "Du calme. Elle joue peut-être. Une partie de cache-cache peut durer des années, j'en sais quelque chose.",
@@ -329,7 +329,7 @@ constexpr Text IllReadTheLabelFirst = {
 };
 
 constexpr Text SmallerThanMyRoom = {
-    .es = "Un hueco de ratón. He tenido habitaciones pequeñas, pero ahí no me cabe ni el zapato.",
+    .es = "Un agujero de ratón. He tenido habitaciones pequeñas, pero ahí no me cabe ni el zapato.",
     .en = "A mouse hole. I've had small rooms before, but never one I couldn't get a shoe into.",
     .pt = "Um buraco de rato. Já tive quartos pequenos, mas nesse não entra nem o meu sapato.",
     .fr = "Un trou de souris. J'ai eu de petites chambres, mais là, même ma chaussure n'entre pas.",

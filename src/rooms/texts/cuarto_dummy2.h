@@ -207,7 +207,7 @@ constexpr Text FourFeetAndAHoof = {
 };
 
 constexpr Text AFaceForEveryOccasion = {
-    .es = "Una cara para cada ocasión. La mía es la de las malas reservas.",
+    .es = "Una cara para cada ocasión. La mía es de pocos amigos.",
     .en = "A face for every occasion. Mine is the one for bad bookings.",
     .pt = "Uma cara para cada ocasião. A minha é a de reserva errada.",
     .fr = "Un visage pour chaque occasion. Le mien, c'est celui des mauvaises réservations.",

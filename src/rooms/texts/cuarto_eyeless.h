@@ -5,7 +5,7 @@
 // --- Eyeless
 
 constexpr Text ShhIWasWaitingForYou = {
-    .es = "Chist... Wendral Guy. Te oigo desde hace tres habitaciones. Te estaba esperando.",
+    .es = "Shh... Wendral Guy. Te oigo desde hace tres habitaciones. Te estaba esperando.",
     .en = "Shh... Wendral Guy. I heard you three rooms ago. I've been waiting for you.",
     .pt = "Psiu... Wendral Guy. Estou ouvindo você há três salas. Estava te esperando.",
     .fr = "Chut... Wendral Guy. Je t'entends depuis trois pièces. Je t'attendais.",
@@ -15,7 +15,7 @@ constexpr Text ShhIWasWaitingForYou = {
 };
 
 constexpr Text ShhWhatIsThatMusic = {
-    .es = "Chist... ¿Qué es esa música? Voy a ver. Es un decir.",
+    .es = "Shh... ¿Qué es esa música? Voy a ver. Es un decir.",
     .en = "Shh... What's that music? I'll go and see. In a manner of speaking.",
     .pt = "Psiu... Que música é essa? Vou ver. É modo de dizer.",
     .fr = "Chut... C'est quoi, cette musique ? Je vais voir. Façon de parler.",
@@ -37,7 +37,7 @@ constexpr Text NotAllTheRingsAtOnce = {
 };
 
 constexpr Text EvenMyThoughtsShouldWhisper = {
-    .es = "Trompetillas por toda la pared. Aquí hasta mis pensamientos deberían susurrar.",
+    .es = "La pared está llena de trompetillas para oír mejor. Aquí hasta mis pensamientos deberían susurrar.",
     .en = "Ear trumpets all over the wall. In here, even my thoughts should whisper.",
     .pt = "Cornetas acústicas pela parede toda. Aqui até meus pensamentos deveriam sussurrar.",
     .fr = "Des cornets acoustiques partout au mur. Ici, même mes pensées devraient chuchoter.",
@@ -57,7 +57,7 @@ constexpr Text HisPortraitHangsUpsideDown = {
 };
 
 constexpr Text TheyHaveGaggedTheBell = {
-    .es = "Han amordazado la campana. Debía de saber algo.",
+    .es = "Amordazaron la campana. Debía de saber algo.",
     .en = "They've gagged the bell. It must have known something.",
     .pt = "Amordaçaram o sino. Ele devia saber de alguma coisa.",
     .fr = "On a bâillonné la cloche. Elle devait savoir quelque chose.",

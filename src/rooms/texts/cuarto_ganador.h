@@ -297,7 +297,7 @@ constexpr Text WhatDoesHeLookLike = {
 };
 
 constexpr Text WithThatDescription = {
-    .es = "Con esa descripción no hay pérdida. Intentaré encontrarlo.",
+    .es = "Con esa descripción no me puedo equivocar. Intentaré encontrarlo.",
     .en = "With that description I can't go wrong. I'll try to find him.",
     .pt = "Com essa descrição não tem erro. Vou tentar achá-lo.",
     .fr = "Avec une telle description, impossible de se tromper. Je vais essayer de le retrouver.",

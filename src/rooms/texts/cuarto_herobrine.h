@@ -25,7 +25,7 @@ constexpr Text ThatDoesNotBelongThere = {
 };
 
 constexpr Text EveryBlockInItsPlace = {
-    .es = "Cada bloque en su sitio, y Herobrine desapareció. Ojalá todos los huéspedes se fueran con tan poco ruido.",
+    .es = "Cada bloque en su lugar, y Herobrine desapareció. Ojalá todos los huéspedes se fueran con tan poco ruido.",
     .en = "Every block is in its place, and Herobrine is gone. If only all guests left so quietly.",
     .pt = "Cada bloco no seu lugar, e Herobrine sumiu. Quem dera todos os hóspedes saíssem assim, sem barulho.",
     .fr = "Chaque bloc est à sa place, et Herobrine a disparu. Si seulement tous les clients partaient aussi discrètement.",
@@ -65,7 +65,7 @@ constexpr Text ATreeOfExerciseBooks = {
 };
 
 constexpr Text AHundredSkullsAsAPunishment = {
-    .es = "Cien calaveras de castigo. La última quedó sin terminar. Igual que el alumno, me temo.",
+    .es = "Cien calaveras de castigo. La última no está acabada. El alumno, me temo, sí.",
     .en = "A hundred skulls, as a punishment. The last one isn't finished. Unlike the pupil, I fear.",
     .pt = "Cem caveiras de castigo. A última ficou pela metade. O aluno também, receio.",
     .fr = "Cent crânes à copier. Le dernier n'est pas fini. L'élève, lui, je le crains, si.",
@@ -107,7 +107,7 @@ constexpr Text AnEmptyMatchbox = {
 };
 
 constexpr Text TheSumIsWrong = {
-    .es = "Seis bloques, seis casillas, y la cuenta no sale. Debí mirar antes los puntos de abajo. En la escuela yo solo asustaba.",
+    .es = "Seis bloques, seis casillas, y la cuenta no cuadra. Debí contar los puntos de abajo. En la escuela yo solo asustaba.",
     .en = "Six blocks, six squares, and the sum is wrong. I should have counted the dots underneath. At school I only did the haunting.",
     .pt = "Seis blocos, seis quadrados, e a conta não fecha. Eu devia ter contado os pontos embaixo. Na escola eu só assombrava.",
     .fr = "Six blocs, six cases, et le compte n'y est pas. J'aurais dû regarder les points en dessous. À l'école, je ne faisais que hanter.",

@@ -45,7 +45,7 @@ constexpr Text WashedTooHot = {
 };
 
 constexpr Text ThreeHolesInTheFloor = {
-    .es = "Tres agujeritos. Aquí hubo algo de tres patas que brillaba. Me siento identificado.",
+    .es = "Tres agujeritos. Aquí hubo algo de tres patas que brillaba. A mí, para brillar, me bastan dos.",
     .en = "Three little holes. Something stood here on three legs and shone. I only ever needed two.",
     .pt = "Três furinhos. Aqui ficava algo de três pernas que brilhava. Eu me identifico.",
     .fr = "Trois petits trous. Quelque chose se tenait là, sur trois pieds, et brillait. Moi, deux m'ont toujours suffi.",

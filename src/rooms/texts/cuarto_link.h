@@ -78,7 +78,7 @@ constexpr Text AStatueOrAColleague = {
 };
 
 constexpr Text AnOrdinaryMaskWontMoveHim = {
-    .es = "Una máscara corriente no mueve a una estatua. Hace falta magia. A mí me basta un café.",
+    .es = "Una máscara común no mueve a una estatua. Hace falta magia. A mí me basta un café.",
     .en = "An ordinary mask won't move a statue. That takes magic. With me, coffee will do.",
     .pt = "Uma máscara comum não move uma estátua. É preciso magia. Para mim, basta um café.",
     .fr = "Un masque ordinaire ne fait pas bouger une statue. Il faut de la magie. Moi, un café me suffit.",

@@ -187,7 +187,7 @@ constexpr Text ANonSmokingRoom = {
 };
 
 constexpr Text AFireBucketFullOfMatches = {
-    .es = "Un balde contra incendios, lleno de fósforos. Han pensado en todo.",
+    .es = "Un balde contra incendios, lleno de fósforos. Pensaron en todo.",
     .en = "A fire bucket, full of matches. They've thought of everything.",
     .pt = "Um balde contra incêndio, cheio de fósforos. Pensaram em tudo.",
     .fr = "Un seau à incendie, plein d'allumettes. On a pensé à tout.",

@@ -5,7 +5,7 @@
 // --- Eyeless: he has no eyes, so he listens first
 
 constexpr Text ShhThoseShoes = {
-    .es = "Chist... ¿Wendral Guy? ¡Esos zapatos los reconocería en cualquier parte!",
+    .es = "Shh... ¿Wendral Guy? ¡Esos zapatos los reconocería en cualquier parte!",
     .en = "Shh... Wendral Guy? I'd know those shoes anywhere!",
     .pt = "Psiu... Wendral Guy? Eu reconheceria esses sapatos em qualquer lugar!",
     .fr = "Chut... Wendral Guy ? Ces chaussures, je les reconnaîtrais entre mille !",

@@ -13,7 +13,7 @@ constexpr Text ThePlaceToPutOnAMask = {
 };
 
 constexpr Text ThatOnlyLeavesMyFace = {
-    .es = "En el perchero no queda sitio. Solo queda mi cara.",
+    .es = "En el perchero no queda lugar. Solo queda mi cara.",
     .en = "The stand is taken on both sides. That only leaves my face.",
     .pt = "No suporte não há mais lugar. Só sobra o meu rosto.",
     .fr = "Le support est déjà pris des deux côtés. Il ne reste que mon visage.",

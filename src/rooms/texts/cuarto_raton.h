@@ -55,7 +55,7 @@ constexpr Text IDoubtThatWeCanTalk = {
 };
 
 constexpr Text PullingWontHelp = {
-    .es = "Tirando no sale. Está atascado.",
+    .es = "Jalando no sale. Está atascado.",
     .en = "Pulling won't get him out. He's stuck.",
     .pt = "Puxando não sai. Está preso.",
     .fr = "Tirer ne sert à rien. Elle est coincée.",
@@ -75,7 +75,7 @@ constexpr Text TheCatHangsUpsideDown = {
 };
 
 constexpr Text TheWardrobeIsACard = {
-    .es = "El ropero tiene una sola carta por puerta. Ni siquiera alcanza para un castillo.",
+    .es = "El ropero tiene una sola carta por puerta. Ni siquiera alcanza para un castillo de naipes.",
     .en = "The wardrobe door is a single playing card. Not even enough for a house of them.",
     .pt = "A porta do armário é uma carta só. Nem dá para um castelo.",
     .fr = "La porte de l'armoire est une seule carte. Pas même de quoi faire un château.",

@@ -37,7 +37,7 @@ constexpr Text WearIt = {
 };
 
 constexpr Text TakeItOff = {
-    .es = "Quitar",
+    .es = "Quitármela",
     .en = "Remove",
     .pt = "Remover",
     .fr = "Enlever",
@@ -271,7 +271,7 @@ constexpr Text PeekabooWhatAMask = {
 };
 
 constexpr Text SomebodyElseHadItInHisMouth = {
-    .es = "Un matasuegras en el suelo. No recojo nada que otro haya tenido en la boca.",
+    .es = "Un espantasuegras en el suelo. No recojo nada que otro haya tenido en la boca.",
     .en = "A party blower on the floor. I don't pick up what others have had in their mouths.",
     .pt = "Uma língua de sogra no chão. Não pego nada que outro já teve na boca.",
     .fr = "Une langue de belle-mère par terre. Je ne ramasse pas ce que d'autres ont eu dans la bouche.",

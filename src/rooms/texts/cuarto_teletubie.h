@@ -55,7 +55,7 @@ constexpr Text SheWouldSwallowOnlyMe = {
 };
 
 constexpr Text ItWorksOnMumuOnceSheHasEaten = {
-    .es = "Con Mumu funciona, en cuanto lleve la batería. Y en cuanto haya algo más que tragar que yo.",
+    .es = "Con Mumu funciona, en cuanto lleve la batería. Y en cuanto haya algo que tragar, aparte de mí.",
     .en = "It does work on Mumu, once her battery is in. And once there's more for her to swallow than me.",
     .pt = "Funciona com a Mumu, assim que ela estiver com a bateria. E assim que houver mais para engolir do que eu.",
     .fr = "Ça marche avec Mumu, dès qu'elle a sa batterie. Et dès qu'il y a autre chose à avaler que moi.",
@@ -85,7 +85,7 @@ constexpr Text IHopeHeHasEaten = {
 };
 
 constexpr Text SomebodyWhoDoesNotStare = {
-    .es = "Un girasol con gafas oscuras. Por fin alguien que no me mira fijo. O eso creo.",
+    .es = "Un girasol con lentes oscuros. Por fin alguien que no me mira fijo. O eso creo.",
     .en = "A sunflower in dark glasses. At last somebody who doesn't stare at me. I think.",
     .pt = "Um girassol de óculos escuros. Enfim alguém que não fica me encarando. Acho.",
     .fr = "Un tournesol à lunettes noires. Enfin quelqu'un qui ne me dévisage pas. Je crois.",
@@ -187,7 +187,7 @@ constexpr Text SomethingBelongsOnTheCross = {
 // --- things
 
 constexpr Text AShrinkingPotion = {
-    .es = "Una pócima para reducir",
+    .es = "Una pócima para encoger",
     .en = "A shrinking potion",
     .pt = "Uma poção de encolhimento",
     .fr = "Une potion rétrécissante",

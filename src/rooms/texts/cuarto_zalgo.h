@@ -261,7 +261,7 @@ constexpr Text WhatIsHappeningToHer = {
 };
 
 constexpr Text AtLeastSomebodyGetsOut = {
-    .es = "Al menos alguien sale libre de este juego. Que avise si hay sitio.",
+    .es = "Al menos alguien sale libre de este juego. Que avise si hay lugar.",
     .en = "At least somebody gets out of this game. She might let me know if there's a vacancy.",
     .pt = "Pelo menos alguém sai livre deste jogo. Que avise se houver vaga.",
     .fr = "Au moins quelqu'un sort libre de ce jeu. Qu'elle demande s'il leur reste une chambre.",
@@ -281,7 +281,7 @@ constexpr Text OnWithTheNotes = {
 };
 
 constexpr Text TheBoxesAreFullOfCritics = {
-    .es = "Los palcos están llenos. De críticos, por lo que se ve de las bocas.",
+    .es = "Los palcos están llenos. De críticos, a juzgar por las bocas.",
     .en = "The boxes are full. Of critics, to judge by the mouths.",
     .pt = "Os camarotes estão cheios. De críticos, pelo que se vê das bocas.",
     .fr = "Les loges sont pleines. De critiques, à en juger par les bouches.",

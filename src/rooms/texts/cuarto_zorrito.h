@@ -15,7 +15,7 @@ constexpr Text TooFarForTheHolyWater = {
 };
 
 constexpr Text TheyAllTurnedRound = {
-    .es = "Iglesia llena. Y todos mirándome a mí. Yo ni siquiera canto.",
+    .es = "Capilla llena. Y todos mirándome a mí. Yo ni siquiera canto.",
     .en = "A full house, and all of them looking at me. I don't even sing.",
     .pt = "Casa cheia, e todos olhando para mim. E eu nem canto.",
     .fr = "Salle comble, et tous me regardent. Je ne chante même pas.",

@@ -368,7 +368,7 @@ constexpr Text MakeTheMagnifyingGlassGrow = {
 };
 
 constexpr Text ShrinkTheTree = {
-    .es = "Hay un árbol que tapa el sol. Con la pócima para reducir dejará de hacerse el grande.",
+    .es = "Hay un árbol que tapa el sol. Con la pócima para encoger dejará de hacerse el grande.",
     .en = "There's a tree in the sun's way. The shrinking potion will cut it down to size.",
     .pt = "Há uma árvore tapando o sol. Com a poção de encolhimento, ela para de bancar a grandona.",
     .fr = "Un arbre cache le soleil. Avec la potion rétrécissante, il cessera de prendre de grands airs.",
@@ -518,7 +518,7 @@ constexpr Text PlugTheComputerIn = {
 };
 
 constexpr Text TryTheOrangeDiskette = {
-    .es = "Mete en la computadora el disquete naranja de la sala de Rake. Va a salir mal, pero sabrás qué preguntar.",
+    .es = "Mete en la computadora el disquete naranja de la casa de Rake. Va a salir mal, pero sabrás qué preguntar.",
     .en = "Put the orange floppy disk from Rake's into the computer. It will go wrong, but then you'll know what to ask.",
     .pt = "Ponha no computador o disquete laranja da sala do Rake. Vai dar errado, mas você saberá o que perguntar.",
     .fr = "Mets la disquette orange de chez Rake dans l'ordinateur. Ça va mal finir, mais tu sauras quoi demander.",

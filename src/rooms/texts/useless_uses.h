@@ -162,7 +162,7 @@ constexpr Text TheyLackOnlyTheLightning = {
 };
 
 constexpr Text TwoCablesMakeAKnot = {
-    .es = "Dos cables juntos solo hacen un nudo. Cada uno busca su propia pareja. Yo no hago de celestino.",
+    .es = "Dos cables juntos solo hacen un nudo. Cada uno busca su propia pareja. Yo no hago de Cupido.",
     .en = "Two cables together only make a knot. Each is looking for a match of its own. I'm no matchmaker.",
     .pt = "Dois cabos juntos só dão um nó. Cada um procura o seu par. Não sou casamenteiro.",
     .fr = "Deux câbles ensemble, ça ne fait qu'un nœud. Chacun cherche sa prise. Je ne tiens pas d'agence matrimoniale.",
