@@ -111,7 +111,7 @@ constexpr Text LostToTeletubie = {
 
 constexpr Text LostToAspiradora = {
     .es = "Mumu aspira todo lo que encuentra a su paso, y hoy te encontró a ti. ¡Ten más cuidado!",
-    .en = "Mumu vacuums up everything in its path, and today that was you. Be more careful!",
+    .en = "Mumu vacuums up everything in her path, and today that was you. Be more careful!",
     .pt = "Mumu aspira tudo o que encontra pela frente, e hoje encontrou você. Mais cuidado!",
     .fr = "Mumu aspire tout sur son passage, et aujourd'hui, c'était toi. Fais plus attention !",
     .de = "Mumu saugt alles auf, was im Weg steht. Heute warst du das. Pass besser auf!",

@@ -59,9 +59,9 @@ constexpr Text PostscriptYouHaveTheTweezers = {
     .en = "P.S.! I see you have already collected my tweezers. Kindly consider them enclosed, with thanks.",
     .pt = "P.S.! Vejo que a pinça você mesmo já retirou. Queira considerá-la anexa. Com meu agradecimento.",
     .fr = "P.-S. ! Je constate que tu as déjà retiré ma pince toi-même. Merci de la considérer comme jointe.",
-    .de = "P.S.! Meine Pinzette hast du ja schon selbst abgeholt. Bitte betrachte sie als beigelegt. Mit Dank.",
-    .it = "P.S.! Vedo che la pinzetta l'hai già ritirata di persona. Considerala allegata, con i miei ringraziamenti.",
-    .ru = "P.S.! Пинцет, как вижу, уже получен самовывозом. Прошу считать его приложенным. С благодарностью.",
+    .de = "PS! Meine Pinzette hast du ja schon selbst abgeholt. Bitte betrachte sie als beigelegt. Mit Dank.",
+    .it = "P.S.! Vedo che le pinzette le hai già ritirate di persona. Considerale allegate, con i miei ringraziamenti.",
+    .ru = "P. S.! Пинцет, как вижу, уже получен самовывозом. Прошу считать его приложенным. С благодарностью.",
 };
 
 constexpr Text GoodLuckWriteSoon = {

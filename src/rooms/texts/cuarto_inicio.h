@@ -61,7 +61,7 @@ constexpr Text TheLastGuest = {
     .fr = "Le dernier client. Il attend toujours le service d'étage. Je ne commanderai rien.",
     .de = "Der letzte Gast. Er wartet immer noch auf den Zimmerservice. Ich bestelle lieber nichts.",
     .it = "L'ultimo ospite. Aspetta ancora il servizio in camera. Io non ordino niente.",
-    .ru = "Предыдущий постоялец. Всё ещё ждёт обслуживания в номер. Я, пожалуй, ничего не закажу.",
+    .ru = "Последний постоялец. Всё ещё ждёт обслуживания в номер. Я, пожалуй, ничего не закажу.",
 };
 
 constexpr Text SomebodyLivesInThere = {
@@ -101,7 +101,7 @@ constexpr Text WhoStealsBeds = {
     .fr = "Un lit enchaîné. Quel genre de clients vole un lit ?",
     .de = "Ein Bett an Ketten. Was sind das für Gäste, die Betten stehlen?",
     .it = "Un letto incatenato. Che razza di ospite ruba un letto?",
-    .ru = "Кровать на цепях. Что за постояльцы крадут кровати?",
+    .ru = "Кровать на цепи. Что за постояльцы крадут кровати?",
 };
 
 constexpr Text AFireWithoutWarmth = {
@@ -121,7 +121,7 @@ constexpr Text TheLastGuestWouldCatchHisDeath = {
     .fr = "L'éteindre ? Le dernier client attraperait la mort.",
     .de = "Löschen? Der letzte Gast würde sich den Tod holen.",
     .it = "Spegnerlo? L'ultimo ospite morirebbe di freddo.",
-    .ru = "Потушить? Предыдущий постоялец замёрзнет насмерть.",
+    .ru = "Потушить? Последний постоялец замёрзнет насмерть.",
 };
 
 constexpr Text OnlySmallFlamesGoOut = {

@@ -67,10 +67,10 @@ constexpr Text TheSheetsAreBreathing = {
 constexpr Text SheHasAReservation = {
     .es = "Su sombra quedó quemada en la pared. Habrá reservado el lugar.",
     .en = "Her shadow is burnt into the wall. She must have a reservation.",
-    .pt = "A sombra dela ficou queimada na parede. Deve ter reservado o lugar.",
-    .fr = "Son ombre est brûlée dans le mur. Elle a dû réserver sa place.",
+    .pt = "A sombra dela ficou gravada na parede. Deve ter reservado o lugar.",
+    .fr = "Son ombre est restée gravée dans le mur. Elle a dû réserver sa place.",
     .de = "Ihr Schatten ist in die Wand gebrannt. Sie hat wohl reserviert.",
-    .it = "La sua ombra è bruciata nel muro. Avrà prenotato il posto.",
+    .it = "La sua ombra è rimasta impressa sul muro. Avrà prenotato il posto.",
     .ru = "Её тень выжжена на стене. Видно, она бронировала заранее.",
 };
 

@@ -301,7 +301,7 @@ constexpr Text HerEyesAreWipedOften = {
     .en = "The cloth for the portrait's eyes. Somebody looks at her a lot. Or she cries.",
     .pt = "O paninho dos olhos do retrato. Alguém olha muito para ela. Ou ela chora.",
     .fr = "Le chiffon pour les yeux du portrait. Quelqu'un la regarde beaucoup. Ou alors elle pleure.",
-    .de = "Das Tuch für die Dame auf dem Porträt. Entweder staubt sie, oder sie weint.",
+    .de = "Das Tuch für die Dame auf dem Porträt. Entweder staubt sie ein, oder sie weint.",
     .it = "Lo straccio per gli occhi del ritratto. Qualcuno la guarda molto. Oppure piange.",
     .ru = "Тряпочка для глаз портрета. Кто-то очень любит смотреть на эту даму. Или она плачет.",
 };

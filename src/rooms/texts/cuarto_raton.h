@@ -20,7 +20,7 @@ constexpr Text ATableIsTooHigh = {
     .pt = "Numa mesa dessa altura, a colher apontaria para o teto. Preciso de algo do tamanho de uma casinha.",
     .fr = "Sur une table si haute, la cuillère viserait le plafond. Il me faut quelque chose de la taille d'une maisonnette.",
     .de = "Auf so einem hohen Tisch zeigt der Löffel an die Decke. Ich brauche etwas von der Größe eines Häuschens.",
-    .it = "Su un tavolo così alto il cucchiaio punterebbe al soffitto. Mi serve qualcosa grande come una casetta.",
+    .it = "Su un tavolo così alto il cucchiaio punterebbe al soffitto. Mi serve qualcosa di grande come una casetta.",
     .ru = "На таком высоком столе ложка упрётся в потолок. Нужно что-нибудь размером с домик.",
 };
 
@@ -28,10 +28,10 @@ constexpr Text HerobrineCountsHisBlocks = {
     .es = "Mejor no. Herobrine cuenta sus bloques. Mal, pero los cuenta.",
     .en = "Better not. Herobrine counts his blocks. Badly, but he does.",
     .pt = "Melhor não. O Herobrine conta os blocos dele. Conta mal, mas conta.",
-    .fr = "Mieux vaut pas. Herobrine compte ses cubes. Mal, mais il les compte.",
-    .de = "Lieber nicht. Herobrine zählt seine Klötze. Falsch, aber er zählt.",
-    .it = "Meglio di no. Herobrine conta i suoi cubi. Male, ma li conta.",
-    .ru = "Лучше не надо. Херобрин считает свои кубики. Плохо, но считает.",
+    .fr = "Mieux vaut pas. Herobrine compte ses blocs. Mal, mais il les compte.",
+    .de = "Lieber nicht. Herobrine zählt seine Blöcke. Falsch, aber er zählt.",
+    .it = "Meglio di no. Herobrine conta i suoi blocchi. Male, ma li conta.",
+    .ru = "Лучше не надо. Херобрин считает свои блоки. Плохо, но считает.",
 };
 
 constexpr Text ItIsTheDoctorsMouse = {

@@ -198,7 +198,7 @@ constexpr Text AShrinkingPotion = {
 
 constexpr Text AnEnlargerPotion = {
     .es = "Una pócima para agrandar",
-    .en = "An enlarger potion",
+    .en = "An enlarging potion",
     .pt = "Uma poção ampliadora",
     .fr = "Une potion agrandissante",
     .de = "Ein Vergrößerungstrank",

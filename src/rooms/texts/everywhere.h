@@ -27,10 +27,10 @@ constexpr Text MoreThreadsThanBefore = {
 constexpr Text ALikenessBurntIntoTheWall = {
     .es = "Un retrato quemado en la pared. Ahora ya sé quién vive al lado.",
     .en = "A likeness, burnt into the wall. Now I know who lives next door.",
-    .pt = "Um retrato queimado na parede. Agora já sei quem mora ao lado.",
-    .fr = "Un portrait brûlé dans le mur. Maintenant, je sais qui habite à côté.",
+    .pt = "Um retrato gravado a fogo na parede. Agora já sei quem mora ao lado.",
+    .fr = "Un portrait gravé au feu dans le mur. Maintenant, je sais qui habite à côté.",
     .de = "Ein Bildnis, in die Wand gebrannt. Jetzt weiß ich, wer nebenan wohnt.",
-    .it = "Un ritratto bruciato nel muro. Ora so chi abita qui accanto.",
+    .it = "Un ritratto impresso a fuoco sul muro. Ora so chi abita qui accanto.",
     .ru = "Портрет, выжженный на стене. Теперь ясно, кто живёт по соседству.",
 };
 

@@ -54,7 +54,7 @@ constexpr Text VisitZonic = {
     .fr = "Avec cet arbre au milieu de la route, tu peux rendre visite à Zonic.exe. Il habite à droite, dans la coquille.",
     .de = "Jetzt, wo ein Baum auf der Straße steht, kannst du Zonic.exe besuchen. Er wohnt rechts, im Schneckenhaus.",
     .it = "Con quell'albero in mezzo alla strada puoi far visita a Zonic.exe. Abita a destra, nel guscio.",
-    .ru = "Раз посреди дороги стоит дерево, можно навестить Zonic.exe. Он живёт справа, в раковине.",
+    .ru = "Раз посреди дороги стоит дерево, можно навестить Zonic.exe. Он живёт справа, в ракушке.",
 };
 
 constexpr Text LeaveZonicAtOnce = {
@@ -100,7 +100,7 @@ constexpr Text PourTheWaterThroughTheHole = {
 constexpr Text SetUpTheLightningRod = {
     .es = "Planta el pararrayos de la encrucijada en la casa de al lado, la de Pikachoo.exe. Tienes cinco segundos. Lleva también el cable eléctrico de la galería.",
     .en = "The lightning rod from the crossroads belongs next door, at Pikachoo.exe's. You have five seconds to set it up. Bring the power cable from the gallery, too.",
-    .pt = "Instale o para-raios da encruzilhada na casa ao lado, a do Pikachoo.exe. São cinco segundos. Leve também o cabo elétrico da galeria.",
+    .pt = "Instale o para-raios da encruzilhada na casa ao lado, a do Pikachoo.exe. Você tem cinco segundos. Leve também o cabo elétrico da galeria.",
     .fr = "Plante le paratonnerre du carrefour dans la maison d'à côté, chez Pikachoo.exe. Tu as cinq secondes. Prends aussi le câble électrique de la galerie.",
     .de = "Der Blitzableiter von der Kreuzung gehört nach nebenan, zu Pikachoo.exe. Du hast fünf Sekunden, um ihn aufzustellen. Nimm auch das Stromkabel aus der Galerie mit.",
     .it = "Pianta il parafulmine del crocevia nella casa accanto, da Pikachoo.exe. Hai cinque secondi. Porta anche il cavo elettrico della galleria.",
@@ -149,7 +149,7 @@ constexpr Text AskTheMouse = {
 
 constexpr Text GiveHimThePortrait = {
     .es = "El retrato de Minye le alegrará el día al ratón del polvorín. A lo mejor hasta suelta algo redondo.",
-    .en = "The portrait of Minye will make the day of the mouse in the powder store. He may even part with something round.",
+    .en = "The portrait of Minye will delight the mouse in the powder store. He may even part with something round.",
     .pt = "O retrato de Minye vai alegrar o dia do rato do paiol. Talvez ele até largue uma coisa redonda.",
     .fr = "Le portrait de Minye fera le bonheur de la souris de la poudrière. Elle te laissera peut-être quelque chose de rond.",
     .de = "Das Bild von Minye macht der Maus im Pulverlager große Freude. Vielleicht trennt sie sich dann von etwas Rundem.",
@@ -270,17 +270,17 @@ constexpr Text GiveSallyTheBunny = {
 constexpr Text PlayTheOcarina = {
     .es = "Eyeless no ve, pero oye muy bien. Toca la ocarina de la galería en el cementerio, frente a su puerta. Y ten a mano el martillo de Laughing Jack.",
     .en = "Eyeless can't see, but he hears very well. Play him the ocarina from the gallery, in the graveyard outside his door. And keep Laughing Jack's hammer handy.",
-    .pt = "Eyeless não vê, mas ouve muito bem. Toque a ocarina da galeria no cemitério, em frente à porta dele. E deixe à mão o martelo do Laughing Jack.",
-    .fr = "Eyeless ne voit pas, mais il entend très bien. Joue de l'ocarina de la galerie au cimetière, devant sa porte. Et garde sous la main le marteau de Laughing Jack.",
+    .pt = "Eyeless não vê, mas ouve muito bem. No cemitério, em frente à porta dele, toque a ocarina da galeria. E deixe à mão o martelo do Laughing Jack.",
+    .fr = "Eyeless ne voit pas, mais il entend très bien. Au cimetière, devant sa porte, joue de l'ocarina de la galerie. Et garde sous la main le marteau de Laughing Jack.",
     .de = "Eyeless sieht nichts, aber er hört sehr gut. Spiel auf dem Friedhof vor seiner Tür die Okarina aus der Galerie. Und halte Laughing Jacks Hammer bereit.",
-    .it = "Eyeless non vede, ma ci sente benissimo. Suona l'ocarina della galleria nel cimitero, davanti alla sua porta. E tieni pronto il martello di Laughing Jack.",
+    .it = "Eyeless non vede, ma ci sente benissimo. Nel cimitero, davanti alla sua porta, suona l'ocarina della galleria. E tieni pronto il martello di Laughing Jack.",
     .ru = "Айлесс не видит, зато прекрасно слышит. Сыграй на кладбище, у его двери, на окарине из галереи. И держи наготове молоток Смеющегося Джека.",
 };
 
 constexpr Text GreetEyelessWithTheHammer = {
     .es = "Cuando oye la ocarina, Eyeless viene a felicitar a la orquesta. Recíbelo con el martillo de Laughing Jack. Tienes cinco segundos.",
     .en = "When Eyeless hears the ocarina, he comes to congratulate the orchestra. Greet him with Laughing Jack's hammer. You have five seconds.",
-    .pt = "Quando ouve a ocarina, Eyeless vem cumprimentar a orquestra. Receba-o com o martelo do Laughing Jack. São cinco segundos.",
+    .pt = "Quando ouve a ocarina, Eyeless vem cumprimentar a orquestra. Receba-o com o martelo do Laughing Jack. Você tem cinco segundos.",
     .fr = "Quand il entend l'ocarina, Eyeless vient féliciter l'orchestre. Accueille-le avec le marteau de Laughing Jack. Tu as cinq secondes.",
     .de = "Wenn Eyeless die Okarina hört, kommt er, um dem Orchester zu gratulieren. Empfange ihn mit Laughing Jacks Hammer. Du hast fünf Sekunden.",
     .it = "Quando sente l'ocarina, Eyeless viene a complimentarsi con l'orchestra. Accoglilo con il martello di Laughing Jack. Hai cinque secondi.",
@@ -321,7 +321,7 @@ constexpr Text SetDownTheLittleHouse = {
     .es = "Para soltar al ratón del científico hace falta un punto de apoyo. Pon junto a la trampa la casita de juego de mesa del establo de Mumu.",
     .en = "To free the scientist's mouse you need something to lean on. Put the board-game house from Mumu's cowshed beside the trap.",
     .pt = "Para soltar o rato do cientista é preciso um ponto de apoio. Ponha ao lado da ratoeira a casinha de jogo de tabuleiro do estábulo da Mumu.",
-    .fr = "Pour libérer la souris du scientifique, il faut un point d'appui. Pose à côté du piège la maison de jeu de société de l'étable de Mumu.",
+    .fr = "Pour libérer la souris du scientifique, il faut un point d'appui. Pose à côté du piège la maison de jeu de société, celle de l'étable de Mumu.",
     .de = "Um die Maus des Wissenschaftlers zu befreien, braucht man eine Stütze. Stell das Brettspielhäuschen aus Mumus Kuhstall neben die Falle.",
     .it = "Per liberare il topo dello scienziato serve un punto d'appoggio. Metti accanto alla trappola la casetta da gioco da tavolo della stalla di Mumù.",
     .ru = "Чтобы спасти мышонка учёного, нужна опора. Поставь у мышеловки домик из настольной игры. Такие водятся в коровнике у Муму.",
@@ -359,7 +359,7 @@ constexpr Text LayTheMagnifyingGlassOnTheLawn = {
 
 constexpr Text MakeTheMagnifyingGlassGrow = {
     .es = "La lupa del jardín es demasiado chica. La pócima para agrandar del científico cura justo ese complejo.",
-    .en = "The magnifying glass on the lawn is too small. The scientist's enlarger potion will do wonders for its confidence.",
+    .en = "The magnifying glass on the lawn is too small. The scientist's enlarging potion will do wonders for its confidence.",
     .pt = "A lupa do jardim é pequena demais. A poção ampliadora do cientista cura bem esse complexo.",
     .fr = "La loupe du jardin est trop petite. La potion agrandissante du scientifique soigne exactement ce complexe.",
     .de = "Die Lupe auf dem Rasen ist zu klein. Gegen solche Komplexe hilft der Vergrößerungstrank des Wissenschaftlers.",

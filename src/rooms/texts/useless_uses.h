@@ -184,10 +184,10 @@ constexpr Text FirstEarthThenADrink = {
 constexpr Text ThatMatchIsOutAlready = {
     .es = "La idea es buena, pero este fósforo ya está apagado. Me gusta llegar temprano, no tanto.",
     .en = "The right idea, but this match is out already. I like to be early, though not that early.",
-    .pt = "A ideia é boa, mas este fósforo já está apagado. Gosto de chegar cedo, não tanto.",
+    .pt = "A ideia é boa, mas este fósforo já está apagado. Gosto de chegar cedo, mas não tanto.",
     .fr = "L'idée est bonne, mais cette allumette est déjà éteinte. J'aime arriver en avance, pas à ce point.",
     .de = "Die Richtung stimmt, aber dieses Streichholz ist schon aus. Ich komme gern früh, nur nicht so früh.",
-    .it = "L'idea è giusta, ma questo fiammifero è già spento. Mi piace arrivare in anticipo, non così tanto.",
+    .it = "L'idea è giusta, ma questo fiammifero è già spento. Mi piace arrivare in anticipo, ma non così tanto.",
     .ru = "Мысль верная, но эта спичка и так не горит. Я люблю приходить заранее, но не настолько.",
 };
 
@@ -204,7 +204,7 @@ constexpr Text TheBoxWantsAMatchFirst = {
 constexpr Text OneDoesNotTickleABomb = {
     .es = "La idea es buena, pero el pincel está seco. Y a una bomba no se le hacen cosquillas.",
     .en = "The right idea, but the brush is dry. And one doesn't tickle a bomb.",
-    .pt = "A ideia é boa, mas o pincel está seco. E não se faz cócegas numa bomba.",
+    .pt = "A ideia é boa, mas o pincel está seco. E não se fazem cócegas numa bomba.",
     .fr = "L'idée est bonne, mais le pinceau est sec. Et on ne chatouille pas une bombe.",
     .de = "Die Richtung stimmt, aber der Pinsel ist trocken. Und Bomben kitzelt man nicht.",
     .it = "L'idea è giusta, ma il pennello è asciutto. E a una bomba non si fa il solletico.",
@@ -268,7 +268,7 @@ constexpr Text NobodyInMyPocketFearsTheLight = {
     .fr = "Ça va ensemble. Mais pas dans ma poche : personne n'y a peur de la lumière.",
     .de = "Das gehört zusammen. Aber nicht in meine Tasche: Da hat niemand Angst vor Licht.",
     .it = "Vanno insieme. Ma non nella mia tasca: lì nessuno ha paura della luce.",
-    .ru = "Это одно к одному. Но не у меня в кармане: там никто не боится света.",
+    .ru = "Эти двое — пара. Но не у меня в кармане: там никто не боится света.",
 };
 
 constexpr Text TheyOnlyTalkThroughAComputer = {
