@@ -122,7 +122,7 @@ void Inventario::ShowAsSaved() {
 
 // The hero can use few of his items, and not even his map, while he only looks into a room from outside; and
 // sometimes he can't use any.
-void Inventario::FadeWhatRests() {
+void Inventario::FadeUnusableItems() {
     const InputBlocks& blocks = engine.blocks;
     const bool looksIn = !blocks.EnabledMenuItems.empty() && !engine.world.curScene->Personaje.visible();
     const bool fades = blocks.InventoryBlocked && (looksIn || blocks.EnabledInventoryItems.empty());

@@ -25,8 +25,8 @@ public:
     void AddBox(Clip clip, std::string_view row);  // "UP" or "DOWN"
     void DrawInventory();                          // puts the items into the boxes
     void ShowInventory(bool show);
-    void ShowAsSaved();    // after a load
-    void FadeWhatRests();  // items that can't be used now; each frame
+    void ShowAsSaved();        // after a load
+    void FadeUnusableItems();  // items that can't be used now; each frame
     void OneRow();
     void TwoRows();
     const Box* boxAt(Point onStage) const;  // the box there, if it holds an item

@@ -79,7 +79,7 @@ void FrameLoop::Play() {
         engine.depth.CheckVisibilityEnterFrame = false;
     }
     engine.minigames.ProcessMinigames();
-    engine.inventory.FadeWhatRests();
+    engine.inventory.FadeUnusableItems();
     engine.pointer.ShowItemPulledOut();
     engine.pointer.NameWhatIsThere();
     engine.balloons.ArrangePopUpOverButtons();
