@@ -6,7 +6,6 @@
 #include "engine/engine.h"
 #include "inventory/inventario.h"
 #include "task_kinds/handlers.h"
-#include "world/flags.h"
 #include "world/names.h"
 #include "world/world.h"
 
@@ -78,7 +77,7 @@ void alwaysDrawn(Task& task, const Figure& figure, bool forward) {
 void stopWalk(Task& task, MovieCharacter& character) {
     character.StopWalks();
     if (Item* item = character.CurItem) task.ApplyExpresion(item->NormalExpresion, true, item);
-    task.engine.flags.RefreshVisibility(&character);
+    character.ApplyVisibilityConditions();
 }
 
 // The character faces the opposite way to an item, if that item faces sideways.

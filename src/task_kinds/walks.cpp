@@ -208,7 +208,7 @@ void RunWalk(Walking& task) {
         refuse(task, item);
     }
     task.ApplyExpresion(item.NormalExpresion, true, &item);
-    engine.flags.RefreshVisibility(walker);
+    walker->ApplyVisibilityConditions();
 }
 
 void EndWalk(Walking& task) {

@@ -1,8 +1,8 @@
 #include "tasks/acting.h"
 
+#include "characters/movie_character.h"
 #include "engine/engine.h"
 #include "tasks/task.h"
-#include "world/flags.h"
 #include "world/world.h"
 
 static void takePose(Item& who, const std::string& pose) {
@@ -26,7 +26,7 @@ static void showFace(Item& who, Clip owner, const std::string& wished, bool keep
     const std::string& face = locked ? who.LockedExpresion : wished;
     owner.child("mcCabeza").goTo(face, Then::stop);
     if (keep || locked) owner.set("Expresion", face);
-    if (who.IsCharacter) who.engine.flags.RefreshVisibility(who.MovieCharacter);
+    if (who.IsCharacter) who.MovieCharacter->ApplyVisibilityConditions();
 }
 
 void act(Item* who, const std::string& pose, const std::string& face, bool keep) {

@@ -58,8 +58,6 @@ void Flags::RefreshVisibility(bool force) {
     }
 }
 
-void Flags::RefreshVisibility(MovieCharacter* character) { character->ApplyVisibilityConditions(); }
-
 void Flags::RefreshScene() {
     const Scene* here = engine.world.curScene;
     if (!here) return;

@@ -26,8 +26,7 @@ public:
 
     // All things and characters with parts that depend on the story; without `force`, only playing ones.
     void RefreshVisibility(bool force);
-    void RefreshVisibility(MovieCharacter* character);  // only this one
-    void RefreshScene();                                // those in the current room
+    void RefreshScene();  // those in the current room
     void InitialVisibility();
 
     void RegisterItemVisualRules(Item* item);

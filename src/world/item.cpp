@@ -177,7 +177,7 @@ void Item::RestoreVisualProperties() {
 void Item::PlayWalk(std::string_view direction) {
     if (!MovieCharacter || !MovieCharacter->swWalking) return;
     MovieCharacter->PlayWalk("Walk_" + std::string(direction));
-    engine.flags.RefreshVisibility(MovieCharacter);
+    MovieCharacter->ApplyVisibilityConditions();
 }
 
 bool Item::ComputeGraphRect() {
@@ -201,7 +201,7 @@ void refreshOwner(Clip clip) {
     Item* owner = itemShownBy(clip);
     if (!owner) return;
     if (owner->IsCharacter)
-        owner->engine.flags.RefreshVisibility(owner->MovieCharacter);
+        owner->MovieCharacter->ApplyVisibilityConditions();
     else
         owner->ApplyVisibilityConditions();
     owner->ComputeGraphRect();

@@ -3,7 +3,6 @@
 #include "characters/walk_grids.h"
 #include "engine/engine.h"
 #include "tasks/task_slots.h"
-#include "world/flags.h"
 #include "world/names.h"
 #include "world/world.h"
 
@@ -76,7 +75,7 @@ void Scene::SetPose(std::string_view pose, Item* item, bool force, std::string_v
             item->LockedExpresion.empty() ? clip.get("Expresion") : Value(item->LockedExpresion);
         if (expression.isSet()) clip.child("mcCabeza").goTo(expression, Then::stop);
     }
-    engine.flags.RefreshVisibility(character);
+    character->ApplyVisibilityConditions();
 
     item->ComputeGraphRect();
     if (character->CurItem) engine.depth.ProcessProximity(character->CurItem->mc);
