@@ -35,12 +35,7 @@ void savedFields(Block& block, SavedFields& visit) {
     visit("curTalkDelay", block.curTalkDelay);
     visit("Used", block.Used);
     visit("Voice", block.Voice);
-    List<bool> used;
-    for (const DialogOption& option : block.Options) used.add(option.Used);
-    visit("OptionsUsed", used);
-    int number = 0;
-    for (const bool one : used)
-        if (block.Options.has(++number)) block.Options[number].Used = one;
+    visit.ofEach("OptionsUsed", block.Options, &DialogOption::Used);
 }
 
 void savedFields(BlockAdmin& admin, SavedFields& visit) {

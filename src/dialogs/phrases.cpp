@@ -37,19 +37,15 @@ const Phrase& Phrases::NextPhrase(PhraseGroup& group) {
             return NextPhrase(*other);
     }
     const Phrase& phrase = group.Phrases[group.Index];
-    group.Index = (group.Index + 1) % group.Phrases.size();
+    group.Index = (group.Index + 1) % int(group.Phrases.size());
     if (group.Counted) attempts.FailCount = 0;
     return phrase;
 }
 
 void savedFields(Phrases& phrases, SavedFields& visit) {
-    List<int> next;
-    for (const PhraseGroup& group : phrases.groups) next.add(int(group.Index));
-    visit("PhraseIndexes", next);
-    int number = 0;
-    for (PhraseGroup& group : phrases.groups)
-        if (next.has(++number) && next[number] >= 0 && next[number] < int(group.Phrases.size()))
-            group.Index = size_t(next[number]);
+    visit.ofEach("PhraseIndexes", phrases.groups, &PhraseGroup::Index);
+    for (PhraseGroup& group : phrases.groups)  // another version may have had more phrases
+        if (group.Index < 0 || group.Index >= int(group.Phrases.size())) group.Index = 0;
     visit("TrackAttempts", phrases.TrackAttempts);
     visit("AttemptPhrases", phrases.AttemptPhrases);
     visit("LastDragItem", phrases.attempts.LastDragItem);

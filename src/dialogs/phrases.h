@@ -20,13 +20,13 @@ struct Phrase {
 struct PhraseGroup {
     std::string Name;
     std::deque<Phrase> Phrases;
-    size_t Index = 0;         // of the next phrase
+    int Index = 0;            // of the next phrase
     bool Counted = false;     // silent until the player has failed often enough
     std::string RepeatGroup;  // replaces it when the player repeats the same attempt
 
     Phrase& AddPhrase(std::string text, std::string expression = "Normal", std::string position = "Front");
     // Picks the next phrase at random; `chance` comes from Stage::chance().
-    void RandomizePhrase(double chance) { Index = size_t(chance * double(Phrases.size())); }
+    void RandomizePhrase(double chance) { Index = int(chance * double(Phrases.size())); }
 };
 
 // Counts items that were used where they have no effect.

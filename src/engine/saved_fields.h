@@ -48,6 +48,17 @@ public:
         constant(name, list.count());
     }
 
+    // One field of each entry of a list, as a list of its own.
+    template <class L, class Entry, class T>
+    void ofEach(std::string_view name, L& entries, T Entry::*field) {
+        List<T> values;
+        for (const Entry& entry : entries) values.add(entry.*field);
+        (*this)(name, values);
+        auto value = values.begin();
+        for (Entry& entry : entries)
+            if (value != values.end()) entry.*field = *value++;
+    }
+
 protected:
     // True if `saved` has been changed and is to go back into the field.
     virtual bool visit(std::string_view name, SavedValue& saved) = 0;

@@ -34,10 +34,5 @@ void SceneGroup::setGroupCurrentScene(Engine& engine, std::string_view scene) {
 void savedFields(SceneGroup& group, SavedFields& visit) {
     visit("CurrentScene", group.CurrentScene);
     visit.constant("PreviousScene", "");
-    List<bool> calls;
-    for (const SceneGroup::Member& member : group.Members) calls.add(member.CallDelayIntro);
-    visit("CallDelayIntros", calls);
-    int number = 0;
-    for (bool call : calls)
-        if (group.Members.has(++number)) group.Members[number].CallDelayIntro = call;
+    visit.ofEach("CallDelayIntros", group.Members, &SceneGroup::Member::CallDelayIntro);
 }
