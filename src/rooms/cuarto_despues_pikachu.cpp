@@ -15,7 +15,6 @@ void CuartoDespuesPikachu(RoomScript& room) {
             take("COLITAS"),
             take("CONEJO_INV"));
 
-
     room.floor();
     room.hero();
     room.thing("AUX_ESQUELETO_TURNO", "mcAuxEsqueletoTurno").remark(TheyHaveCalledHisNumber);
@@ -39,7 +38,7 @@ void CuartoDespuesPikachu(RoomScript& room) {
         .after("CHAR_GSTOP_AGACHA_PERFIL",
             setFlag("TIRO_AGUA"),
             setFlag("HINT_ECHA_AGUA"),
-            decide("DECIDE_HINT_LLENA_JARRA2").when("DONTHAVE@HINT_LLENA_JARRA2", "DUMMY_3").otherwise(""))
+            decide("DECIDE_HINT_LLENA_JARRA2").when("DONTHAVE@HINT_LLENA_JARRA2", "DUMMY_3").otherwise("NADA"))
         .named(nothing("DUMMY_3"))
         .after("DUMMY_3",
             setFlag("HINT_LLENA_JARRA2"),

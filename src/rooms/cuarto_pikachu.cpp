@@ -36,7 +36,7 @@ void CuartoPikachu(RoomScript& room) {
             put("MUEVE_CURRENT_CHARACTER_HUECO", "CURRENT_CHARACTER", "mcPararrayosEsc.mcTarget"),
             setFlag("ACTIVA_TIMER_PIKACHU"),
             allowOnly("MOUSE_DISABLED", "", "ANY"),
-            task("SE_ASUSTA", "EXPRESION", "", "Asusta"));
+            heroLooks("SE_ASUSTA", "Asusta"));
 
     room.queued("DELAY_CUARTO_PIKACHU_VENTANA")
         .start(
@@ -87,25 +87,22 @@ void CuartoPikachu(RoomScript& room) {
             hide("CURRENT_CHARACTER"),
             play("PIKACHU_GPLAY_ELEKTROCUTA1", "PIKACHU", "Elektrocuta1").wait(25))
         .after("PIKACHU_GPLAY_ELEKTROCUTA1", nothing("DUMMY_3"))
-        .after("DUMMY_3", nothing("REINICIA_JUEGO"))
-        .after("REINICIA_JUEGO", defeat("SCREEN_PERDISTE", "Pikachu"))
-        .after("SCREEN_PERDISTE", musicAgain("REACTIVA_SONIDO"))
-        .after("REINICIA_JUEGO",
+        .defeat("DUMMY_3", "Pikachu",
             pose("PIKACHU_GSTOP_NORMAL", "PIKACHU", "Normal"),
             hide("PARARRAYOS_ESC"),
             enter("CUARTO_PREVIO_PIKACHU", "mcGuiaStart").facing("FRONT"),
             allowAll("MOUSE_ENABLED"),
-            decide("DECIDE_PUSO_PARARRAYO").when("HAVE@PUSO_PARARRAYO", "DUMMY_5").otherwise("NADA"))
+            decide("DECIDE_PUSO_PARARRAYO").when("HAVE@PUSO_PARARRAYO", "DUMMY_5").otherwise("NADA"),
+            decide("DECIDE_DEJO_CABLE").when("HAVE@DEJO_CABLE", "DUMMY_7").otherwise("NADA"),
+            heroLooks("SE_CALMA", "Normal"))
         .named(nothing("DUMMY_5"))
         .after("DUMMY_5",
             clearFlag("PUSO_PARARRAYO"),
             take("PARARRAYOS"))
-        .after("REINICIA_JUEGO", decide("DECIDE_DEJO_CABLE").when("HAVE@DEJO_CABLE", "DUMMY_7").otherwise("NADA"))
         .named(nothing("DUMMY_7"))
         .after("DUMMY_7",
             take("CABLE"),
-            clearFlag("DEJO_CABLE"))
-        .after("REINICIA_JUEGO", task("SE_CALMA", "EXPRESION", "", "Normal"));
+            clearFlag("DEJO_CABLE"));
 
     // The hero says this beside everything else: the clock is running, and the player must be able to act.
     room.queued("DELAY_CUARTO_PIKACHU_CHARCO").start(say("MSJ_WENDRALMAN", WrongRoomForAPuddle));
@@ -133,7 +130,7 @@ void CuartoPikachu(RoomScript& room) {
                 pose("PIKACHU_GSTOP_NORMAL", "PIKACHU", "Normal"),
                 pose("PARARRAYOS_ESC_GSTOP_CABLE", "PARARRAYOS_ESC", "Cable").wait(5))
             .after("PARARRAYOS_ESC_GSTOP_CABLE", queue("DELAY_ATRAPA_PIKACHU", "DELAY_CUARTO_PIKACHU", "DELAY_ATRAPA_PIKACHU"))
-            .after("DUMMY", task("SE_CALMA", "EXPRESION", "", "Normal"));
+            .after("DUMMY", heroLooks("SE_CALMA", "Normal"));
     };
 
     Thing rod = room.thing("PARARRAYOS_ESC", "mcPararrayosEsc").deaf();
@@ -148,7 +145,7 @@ void CuartoPikachu(RoomScript& room) {
         .start(decide("DECIDE_HUECO").when(looksIn, "MSJ_PANEL").otherwise("MIRA"))
         .named(
             say("MSJ_PANEL", TheWallSuitsHim).by("AUX_TIRAR_AGUA").byHero(),
-            task("MIRA", "WATCH", "ITEM").with(&Task::ItemName, "PIKACHU").wait(10))
+            lookAt("MIRA", "PIKACHU").wait(10))
         .after("MIRA", say("MSJ_WENDRALMAN", NowHeCouldBePocketed).facing("FRONT"));
     pikachoo.onUse("POKEBOLA")
         .start(decide("DECIDE_DERROTO_PIKACHU").when("HAVE@DERROTO_PIKACHU", "CAMINAR").otherwise("MSJ_WENDRALMAN"))
@@ -226,7 +223,7 @@ void CuartoPikachu(RoomScript& room) {
         .after("DUMMY_2",
             setFlag("TIRO_AGUA"),
             setFlag("HINT_ECHA_AGUA"),
-            decide("DECIDE_HINT_LLENA_JARRA2").when("DONTHAVE@HINT_LLENA_JARRA2", "DUMMY_4").otherwise(""))
+            decide("DECIDE_HINT_LLENA_JARRA2").when("DONTHAVE@HINT_LLENA_JARRA2", "DUMMY_4").otherwise("NADA"))
         .named(nothing("DUMMY_4"))
         .after("DUMMY_4",
             clearFlag("HINT_LLENA_JARRA"),

@@ -14,7 +14,6 @@ static Step fadeOutClip(Name name, const char* movie) {
         .with(&ChangingClip::AlphaTo, 0)
         .with(&ChangingClip::TweenFrames, 10);
 }
-static Step toFront(Name name, const char* item) { return task(std::move(name), "ITEM", "BRING_FORWARD").with(&Task::ItemName, item); }
 
 void CuartoVude(RoomScript& room) {
     room.newGame()
@@ -48,7 +47,7 @@ void CuartoVude(RoomScript& room) {
             showClip("MUESTRA_WENDRAL", "mcWendral"),
             showClip("MUESTRA_ENERGIAS", "mcEnergias"),
             show("BOTON_EMPEZAR"),
-            toFront("BRING_FORWARD_BOTON_EMPEZAR", "BOTON_EMPEZAR"),
+            bringForward("BRING_FORWARD_BOTON_EMPEZAR", "BOTON_EMPEZAR"),
             showClip("MUESTRA_RIGHT_BUTTON", "mcRightButton"),
             showClip("MUESTRA_LEFT_BUTTON", "mcLeftButton"),
             showClip("MUESTRA_ATTACK_BUTTON", "mcAttackButton"));
@@ -59,7 +58,7 @@ void CuartoVude(RoomScript& room) {
         .after("COMENTA_JAMAS",
             call("CALL_RESET", "Main.Root.mcCuartoVude.Reset"),
             show("BOTON_EMPEZAR"),
-            toFront("BRING_FORWARD_BOTON_EMPEZAR", "BOTON_EMPEZAR"));
+            bringForward("BRING_FORWARD_BOTON_EMPEZAR", "BOTON_EMPEZAR"));
 
     // The fight has set these variables: behind which tree Vude was last hit, on which side of it, and how he falls.
     constexpr const char* beaten = "Main.Root.mcCuartoVude.<VUDE_ARBOL>.<VUDE_MOVIE>";
@@ -88,8 +87,8 @@ void CuartoVude(RoomScript& room) {
             hideClip("OCULTA_WENDRAL", "mcWendral"),
             show("CURRENT_CHARACTER"),
             put("MUEVE_CURRENT_CHARACTER_WENDRAL", "CURRENT_CHARACTER", "mcWendral.mcGuiaCaracter"),
-            toFront("BRING_FORWARD_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
-            task("START_ALWAYS_FORWARD", "CHARACTER", "ALWAYS_FORWARD", "START"),
+            bringForward("BRING_FORWARD_CURRENT_CHARACTER", "CURRENT_CHARACTER"),
+            keepInFront("START_ALWAYS_FORWARD", "CURRENT_CHARACTER"),
             face("ORIENTA_FRONT", "FRONT"),
             say("MSJ_PANEL", BeatingVudeWasHard).with(&Speaking::PanelClickClose, false))
         .after("MSJ_PANEL", play("CHAR_GPLAY_APARECE_TENTACULOS", "CURRENT_CHARACTER", "ApareceTentaculos"))

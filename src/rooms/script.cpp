@@ -63,7 +63,8 @@ Script& Script::noteFound(const Name& reach, const char* page, const Step& turn)
 
 Script& Script::defeatAnd(const Name& caught, const char* label, std::initializer_list<Step> steps) {
     const Name restart{"REINICIA_JUEGO", caught.at}, picture{"SCREEN_PERDISTE", caught.at};
-    after(caught, nothing(restart)).after(restart, ::defeat(picture, label));
+    after(caught, nothing(restart))
+        .after(restart, task(picture, "SCREEN").with(&Task::MovieName, "mcPerdiste").with(&Task::FrameLabel, label));
     for (const Step& step : steps) after(restart, step);
     return after(picture, musicAgain({"REACTIVA_SONIDO", caught.at}));
 }
@@ -236,10 +237,6 @@ Step musicAgain(Name name) { return task(name, "SCENE", "RESUME_MUSIC"); }
 
 Step showHintButton(Name name) { return task(name, "HINT_BUTTON", "SHOW"); }
 Step skipHintsBefore(Name name, const char* hint) { return task(name, "ADD_PREVIOUS_HINT_ACTIONS", "", hint); }
-
-Step defeat(Name name, const char* label) {
-    return task(name, "SCREEN").with(&Task::MovieName, "mcPerdiste").with(&Task::FrameLabel, label);
-}
 
 // --- conversations
 

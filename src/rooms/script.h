@@ -286,9 +286,6 @@ Step musicAgain(Name name);                // after something has silenced it
 Step showHintButton(Name name);
 Step skipHintsBefore(Name name, const char* hint);  // for a new game that begins in a later room
 
-// Shows that the player has lost, and why; done when he closes the picture.
-Step defeat(Name name, const char* label);
-
 // Everything else: the kind of task, its action and its value.
 Step task(Name name, const char* type, const char* action = "", Value value = "");
 
