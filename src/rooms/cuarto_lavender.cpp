@@ -2,8 +2,8 @@
 #include "rooms/script.h"
 #include "rooms/texts/everywhere.h"
 
-// The haunted bedroom. Lavender can't stand light. Once the spotlight is set up, it needs a battery and a cable, in
-// any order. Turned down, its light protects the page; turned up, the way to the right.
+// The haunted attic. Lavender can't stand light. Once the spotlight is set up, it needs a battery and a cable, in any
+// order. Turned down, its light protects the page; turned up, the way to the right.
 
 void CuartoLavender(RoomScript& room) {
     room.newGame()

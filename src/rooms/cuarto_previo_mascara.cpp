@@ -2,7 +2,7 @@
 #include "rooms/script.h"
 #include "rooms/texts/everywhere.h"
 
-// The passage to the trickster: the only place to put a mask on. If the hero goes up, he leaves the mask off.
+// The cloakroom before Skull Guy's party: the only place to put a mask on. If the hero goes up, he leaves the mask off.
 
 void CuartoPrevioMascara(RoomScript& room) {
     room.newGame()

@@ -3,8 +3,8 @@
 #include "rooms/script.h"
 #include "rooms/texts/everywhere.h"
 
-// The cloakroom of the trickster, who attacks the hero if he wears no mask. The hero wears one mask and gives him the
-// other; the trickster lays his magic mask on the table and walks to the mirror, and the hero can take it.
+// The party of Skull Guy, the trickster, who attacks the hero if he wears no mask. The hero wears one mask and gives
+// him the other; the trickster lays his magic mask on the table and walks to the mirror, and the hero can take it.
 
 // The trickster's walk to the mirror has three endings. Each begins when its first task is named.
 
