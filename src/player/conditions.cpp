@@ -20,7 +20,7 @@ namespace {
 bool isIdle(Engine& engine) {
     return engine.progress.GameState == Progress::GameStatePlaying && !engine.GameOver &&
            !engine.tasks.curFlowFriend && !engine.tasks.FriendToLunch && !engine.blocks.MouseBlocked &&
-           hearsAnyTap(engine);
+           answersAnyTap(engine);
 }
 
 bool isFree(Engine& engine) {
@@ -83,10 +83,10 @@ const Condition::Kind Condition::kinds[] = {
     // `idle`: the player needn't wait, and a tap can do something. `free`: also, no input is blocked.
     {"idle", "idle", 0, [](Engine& engine, Words) { return isIdle(engine); }},
     {"free", "free", 0, [](Engine& engine, Words) { return isFree(engine); }},
-    {"deaf", "deaf ITEM", 1,
+    {"untappable", "untappable ITEM", 1,
      [](Engine& engine, Words given) {
          const Item* item = findItem(engine, given[0]);
-         return item && !hearsTaps(engine, *item);
+         return item && !answersTaps(engine, *item);
      }},
     {"runs", "runs FRIEND", 1, [](Engine& engine, Words given) { return runs(engine, upperCase(given[0])); }},
     {"choice", "choice", 0, [](Engine& engine, Words) { return engine.DialogManager.DialogWindowVisible; }},

@@ -96,7 +96,7 @@ std::string Fidget::complaint() {
     const bool plays = engine.progress.GameState == Progress::GameStatePlaying && engine.world.curScene;
     const bool fights = std::ranges::any_of(
         engine.minigames.all, [](const Minigame* game) { return game->State == Minigame::Running; });
-    const bool mayAct = !plays || fights || (main ? asked : hearsAnyTap(engine));
+    const bool mayAct = !plays || fights || (main ? asked : answersAnyTap(engine));
     waited = mayAct ? 0 : waited + 1;
     if (waited > aMinute)
         return main ? "the player has been waiting for " + main->Name + " for a minute"

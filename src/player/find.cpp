@@ -59,20 +59,20 @@ std::optional<Point> freePoint(Engine& engine, const Item& item) {
     return {};
 }
 
-bool hearsTaps(const Engine& engine, const Item& item) {
+bool answersTaps(const Engine& engine, const Item& item) {
     if (engine.blocks.MouseDisabled) return false;
     return item.InInventory ? engine.blocks.CanDrag(item) : item.HasMouseEvents && engine.blocks.CanTap(item);
 }
 
-bool hearsAnyTap(const Engine& engine) {
+bool answersAnyTap(const Engine& engine) {
     const Scene& scene = *engine.world.curScene;
     if (!engine.blocks.MouseDisabled && !engine.blocks.WalkBlocked && scene.CurCharacterItem &&
         scene.Movie.child("mcWalkRange"))
         return true;
-    const auto hears = [&](const Item* item) { return hearsTaps(engine, *item); };
+    const auto answers = [&](const Item* item) { return answersTaps(engine, *item); };
     const auto isHere = [&](const Item* item) {
-        return !item->InInventory && isSeen(item->mc) && hears(item);
+        return !item->InInventory && isSeen(item->mc) && answers(item);
     };
     return std::ranges::any_of(scene.Items, isHere) ||
-           (engine.inventory.Visible && std::ranges::any_of(engine.inventory.Items, hears));
+           (engine.inventory.Visible && std::ranges::any_of(engine.inventory.Items, answers));
 }

@@ -24,5 +24,5 @@ Clip findShown(Clip from, const std::function<bool(Clip)>& found);
 std::optional<Point> freePoint(Engine& engine, const Item& item);
 
 // When no main friend is running: would a tap on the item do anything, and would any tap at all?
-bool hearsTaps(const Engine& engine, const Item& item);
-bool hearsAnyTap(const Engine& engine);
+bool answersTaps(const Engine& engine, const Item& item);
+bool answersAnyTap(const Engine& engine);

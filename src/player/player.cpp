@@ -47,10 +47,10 @@
 //     choose "Play"
 //
 // A chase. `idle` holds while the hero may do anything at all, `free` only if he may do everything; an item
-// that ignores taps is `deaf`.
+// that ignores taps is `untappable`.
 //     until visible mcTimer within 900
 //     expect idle
-//     expect deaf FLECHA_IZQUIERDA_CUARTO_JACK
+//     expect untappable FLECHA_IZQUIERDA_CUARTO_JACK
 //     tap FLECHA_DERECHA_CUARTO_JACK               # also while he walks
 //     until scene CUARTO_PREVIO_MOUSE within 300
 //     until visible mcPerdiste within 1500         # too slow
@@ -318,7 +318,7 @@ Player::Failure Player::tapItem(const std::string& name) {
     const Item* item = findItem(engine, name);
     if (!item) return "there is no item " + name;
     if (!item->InInventory && !isSeen(item->mc)) return name + " isn't visible";
-    if (!hearsTaps(engine, *item)) return name + " ignores taps";
+    if (!answersTaps(engine, *item)) return name + " ignores taps";
     if (const Failure failure = putBack(); !failure.empty()) return failure;
     if (item->InInventory) return tapBoxOf(*item);
     const std::optional<Point> point = freePoint(engine, *item);

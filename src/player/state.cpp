@@ -101,7 +101,7 @@ std::string blocksOf(const Engine& engine) {
     const InputBlocks& blocks = engine.blocks;
     if (engine.GameOver) return "the game is over";
     if (blocks.MouseBlocked || engine.tasks.curFlowFriend) return "waits";
-    if (!hearsAnyTap(engine)) return "can do nothing";
+    if (!answersAnyTap(engine)) return "can do nothing";
     const auto blocked = [](bool flag, const char* what, const std::string& except) {
         return flag ? what + (except.empty() ? "" : " (except " + except + ")") : std::string();
     };

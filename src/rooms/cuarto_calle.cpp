@@ -91,6 +91,6 @@ void CuartoCalle(RoomScript& room) {
 
     room.floor();
     room.thing("CORAJE_WALK_CUARTO_CALLE", "mcCorajeWalk");
-    room.thing("VIEJITA", "mcViejita").deaf();
+    room.thing("VIEJITA", "mcViejita").ignoresTaps();
     room.hideAtFirst({"mcGuiaViejitaEnd"});
 }

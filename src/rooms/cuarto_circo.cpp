@@ -40,7 +40,7 @@ void CuartoCirco(RoomScript& room) {
     room.thing("RUEDA", "mcRueda").remark(TheLastGuestWantsToGetOff);
     room.thing("TIJERAS", "mcTijeras").description(APairOfScissors);
     room.thing("CONEJO_INV", "mcConejoInv").description(AStuffedBunny);
-    room.thing("CASETA", "mcCaseta").deaf();
+    room.thing("CASETA", "mcCaseta").ignoresTaps();
 
     // The tub with the scissors hangs low after two turns, and a little higher after three.
     room.thing("VAGON", "mcVagon")

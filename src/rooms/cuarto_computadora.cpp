@@ -48,7 +48,7 @@ void CuartoComputadora(RoomScript& room) {
             .after("GANA_DISKETTERA_NARANJA", clearFlag("DEJO_DISKETTE_NARANJA"));
     };
 
-    Thing drive = room.thing("AUX_DISQUETERA", "mcAuxDisquetera").deaf();
+    Thing drive = room.thing("AUX_DISQUETERA", "mcAuxDisquetera").ignoresTaps();
     drive.onUse("DISKETTERA_VERDE")
         .start(decide("DECIDE_PRENDIO_COMPUTADORA")
                    .when("HAVE@DEJO_DISKETTE_VERDE", "MSJ_WENDRALMAN")
@@ -80,7 +80,7 @@ void CuartoComputadora(RoomScript& room) {
         .after("ZOOM_TWEEN_RESET", showInventory("MUESTRA_INVENTARIO"))
         .after("DUMMY",
             zoomBack("ZOOM_TWEEN_RESET", 25).wait(6),
-            wake("ENABLE_EVENTS_COMPUTADORA", "COMPUTADORA"))
+            answerTaps("ENABLE_EVENTS_COMPUTADORA", "COMPUTADORA"))
         .after("ZOOM_TWEEN_RESET", walkToThing("CAMINAR_VUELVE", "COMPUTADORA").facing("BACK"))
         .after("CAMINAR_VUELVE", play("CHAR_GPLAY_SACA_DISQUET", "CURRENT_CHARACTER", "SacaDisquet"))
         .after("CHAR_GPLAY_SACA_DISQUET",
@@ -147,7 +147,7 @@ void CuartoComputadora(RoomScript& room) {
             show("CURRENT_CHARACTER"))
         .after("ZOOM_TWEEN_RESET", showInventory("MUESTRA_INVENTARIO"))
         .after("DUMMY",
-            wake("ENABLE_EVENTS_COMPUTADORA", "COMPUTADORA"),
+            answerTaps("ENABLE_EVENTS_COMPUTADORA", "COMPUTADORA"),
             zoomBack("ZOOM_TWEEN_RESET", 25).wait(6))
         .after("ZOOM_TWEEN_RESET",
             pose("COMPUTADORA_GSTOP_ANTIVIRUS", "COMPUTADORA", "Antivirus"),
@@ -167,12 +167,12 @@ void CuartoComputadora(RoomScript& room) {
         .after("COMPUTADORA_GPLAY_PERRO2", zoomBack("ZOOM_TWEEN_RESET", 25).wait(6));
     goesMad(dog, "ZOOM_TWEEN_RESET", "Antivirus");
     dog.after("REINICIA_JUEGO",
-        wake("ENABLE_EVENTS_COMPUTADORA", "COMPUTADORA"),
+        answerTaps("ENABLE_EVENTS_COMPUTADORA", "COMPUTADORA"),
         hide("AUX_OPC1"),
         hide("AUX_OPC2"));
 
     // The socket is beside the kennel. Using the plug on the disk drive works as well.
-    Thing socket = room.thing("AUX_SWITCH", "mcAuxSwitch").deaf();
+    Thing socket = room.thing("AUX_SWITCH", "mcAuxSwitch").ignoresTaps();
     for (Thing* place : {&socket, &drive})
         place->onUse("ENCHUFE")
             .start(decide("DECIDE_PRENDIO_COMPUTADORA").when("HAVE@PRENDIO_COMPUTADORA", "NADA").otherwise("CAMINAR_ENCHUFE"))
@@ -207,8 +207,8 @@ void CuartoComputadora(RoomScript& room) {
                 .otherwise("MSJ_CODIGO_ERRONEO"))
         .named(play("PUERTA_PERRO_GPLAY_ABRIR", "PUERTA_PERRO", "Abrir"))
         .after("PUERTA_PERRO_GPLAY_ABRIR",
-            deafen("DESTROY_EVENTS", "PUERTA_PERRO"),
-            deafen("DESTROY_EVENTS_2", "TECLADO_COMPUTADORA"),
+            ignoreTaps("DESTROY_EVENTS", "PUERTA_PERRO"),
+            ignoreTaps("DESTROY_EVENTS_2", "TECLADO_COMPUTADORA"),
             show("FLECHA_DERECHA_CUARTO_COMPUTADORA"),
             setFlag("HINT_INGRESA_CLAVE"))
         .named(say("MSJ_CODIGO_ERRONEO", ThatWasNotTheCode));

@@ -104,10 +104,10 @@ void CuartoEyeless(RoomScript& room) {
     room.thing("AUX_METRONOMO", "mcAuxMetronomo").remark(AMetronomeWithEarmuffs);
     room.thing("AUX_HILO_EYELESS", "mcAuxHilo").remark(CorvaskListens);
     room.thing("RAKE_MURO", "mcRakeMuro").with(&Item::AlwaysBackward, true).remark(ALikenessBurntIntoTheWall);
-    room.thing("PARED_EYELESS", "mcParedEyeless").deaf();
+    room.thing("PARED_EYELESS", "mcParedEyeless").ignoresTaps();
 
     // The door at the right, to the Rake's room.
-    Thing door = room.thing("AUX_RAKE", "mcAuxRake").deaf();
+    Thing door = room.thing("AUX_RAKE", "mcAuxRake").ignoresTaps();
     door.onUse("ANILLO_INV")
         .start(decide("DECIDE_DERROTO_RAKE").when("HAVE@DERROTO_RAKE", "NADA").otherwise("MSJ_WEDRALMAN"))
         .named(say("MSJ_WEDRALMAN", NotAllTheRingsAtOnce));

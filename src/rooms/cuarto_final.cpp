@@ -55,9 +55,9 @@ void CuartoFinal(RoomScript& room) {
     room.floor();
     room.hero();
     room.thing("RAVIDA_FINAL_CUARTO_FINAL", "mcRavidaFinal");
-    room.thing("PUERTA_FINAL", "mcPuertaFinal").deaf();
-    room.thing("PARED_WEDRALMAN", "mcParedWedralman").deaf();
-    room.thing("RAVIDA_FIN", "mcRavidaFin").deaf();
+    room.thing("PUERTA_FINAL", "mcPuertaFinal").ignoresTaps();
+    room.thing("PARED_WEDRALMAN", "mcParedWedralman").ignoresTaps();
+    room.thing("RAVIDA_FIN", "mcRavidaFin").ignoresTaps();
     room.thing("FLECHA_DERECHA_CUARTO_FINAL", "mcFlechaDerecha");
     room.hideAtFirst({"mcFlechaDerecha", "mcGuiaWalk", "mcRavidaFin"});
 

@@ -85,7 +85,7 @@ void CuartoHerobrine(RoomScript& room) {
     Script solved = room.queued("DELAY_CUARTO_HEROBRINE_DESAPARECE");
     solved.start(nothing("DUMMY").wait(6));
     for (const std::string k : {"1", "2", "3", "4", "5", "6"})
-        solved.after("DUMMY", deafen("DESTROY_EVENTS" + k, ("CUBO" + k).c_str()));
+        solved.after("DUMMY", ignoreTaps("DESTROY_EVENTS" + k, ("CUBO" + k).c_str()));
     solved
         .after("DUMMY",
             setFlag("DERROTO_HEROBRINE"),

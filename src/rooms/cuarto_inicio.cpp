@@ -82,7 +82,7 @@ void CuartoInicio(RoomScript& room) {
         .start(decide("DECIDE_LLENO_JARRA").when("HAVE@LLENO_JARRA", "MSJ_PANEL").otherwise("NADA"))
         .named(say("MSJ_PANEL", TheLastGuestWouldCatchHisDeath));
     fire.onUse("AGUA_BENDITA").start(say("MSJ_PANEL", TheLastGuestWouldCatchHisDeath));
-    room.thing("RAVIDA", "mcRavida").with(&Item::PopUpPosition, "MID;LEFT").deaf();
+    room.thing("RAVIDA", "mcRavida").with(&Item::PopUpPosition, "MID;LEFT").ignoresTaps();
     room.thing("CUCHARA", "mcCuchara").pickUp("AGACHA_ESPALDA", "AgachaEspalda", "BACK", ASpoon);
     room.thing("FUELLE", "mcFuelle").pickUp("AGACHA_PERFIL", "AgachaPerfil", "LEFT", ABellows);
 

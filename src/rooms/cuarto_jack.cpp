@@ -82,7 +82,7 @@ void CuartoJack(RoomScript& room) {
     room.thing("AUX_SOMBRA_JACK", "mcAuxSombraJack").remark(HisShadowStaysAnotherNight);
     room.thing("AUX_HILO_JACK", "mcAuxHilo").remark(CorvaskListens);
     room.thing("JACK_C_CUARTO_JACK", "mcJackC");
-    room.thing("HALO", "mcHalo").deaf();
+    room.thing("HALO", "mcHalo").ignoresTaps();
 
     room.thing("PAPEL", "mcPapel")
         .with(&Item::AlwaysBackward, true)  // flat on the floor
@@ -120,7 +120,7 @@ void CuartoJack(RoomScript& room) {
             hide("OCULTA_CURRENT_CHARACTER_2", "CURRENT_CHARACTER"),
             play("JACK_GPLAY_LANZA_BOMBA_PINTADA", "JACK", "LanzaBombaPintada").wait(18))
         .after("JACK_GPLAY_LANZA_BOMBA_PINTADA",
-            deafen("DESTROY_EVENTS", "JACK"),
+            ignoreTaps("DESTROY_EVENTS", "JACK"),
             play("JACK_GPLAY_PIERDE", "JACK", "Pierde"))
         .after("JACK_GPLAY_PIERDE", say("MSJ_JACK", HaWhatAPrettyBall).by("JACK").aside(150, 20))
         .after("MSJ_JACK",

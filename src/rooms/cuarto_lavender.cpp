@@ -94,7 +94,7 @@ void CuartoLavender(RoomScript& room) {
     room.thing("AUX_HILO_LAVENDER", "mcAuxHilo").remark(MoreThreadsThanBefore);
     room.thing("LAVENDER_MURO", "mcLavenderMuro").with(&Item::AlwaysBackward, true).remark(SheHasAReservation);
 
-    Thing spotlight = room.thing("LUCES_LAVENDER", "mcLucesLavender").deaf();
+    Thing spotlight = room.thing("LUCES_LAVENDER", "mcLucesLavender").ignoresTaps();
     const auto putBattery = [](Thing& place) {
         place.onUse("BATERIA")
             .start(decide("DECIDE_DEJO_LUCES").when("HAVE@DEJO_LUCES", "DELAY_BATERIA").otherwise("NADA"))
@@ -132,7 +132,7 @@ void CuartoLavender(RoomScript& room) {
     refuse("CABLE", ThisCableHasNoPlug);
     refuse("ENCHUFE", ThisCableIsForComputers);
 
-    Thing placed = room.thing("BATERIA_LAVENDER", "mcBateriaLavender").deaf();
+    Thing placed = room.thing("BATERIA_LAVENDER", "mcBateriaLavender").ignoresTaps();
     placed.onUse("CABLE2")
         .start(decide("DECIDE_DEJO_BATERIA").when("HAVE@DEJO_BATERIA", "CAMINAR").otherwise("NADA"))
         .named(walkToThing("CAMINAR", "BATERIA_LAVENDER").facing("LEFT"))
@@ -143,11 +143,11 @@ void CuartoLavender(RoomScript& room) {
     room.thing("PAPEL_LAVENDER", "mcPapelLavender")
         .onTap()
         .start(queue("DELAY_GANAR_OBJETOS", "DELAY_CUARTO_LAVENDER", "DELAY_CUARTO_LAVENDER_GANAR_OBJETOS"));
-    room.thing("LAVENDER", "mcLavender").deaf();
+    room.thing("LAVENDER", "mcLavender").ignoresTaps();
 
-    Thing batteryPlace = room.thing("AUX_LAVENDER", "mcAuxLavender").deaf();
+    Thing batteryPlace = room.thing("AUX_LAVENDER", "mcAuxLavender").ignoresTaps();
     putBattery(batteryPlace);
-    Thing cablePlace = room.thing("AUX_LAVENDER2", "mcAuxLavender2").deaf();
+    Thing cablePlace = room.thing("AUX_LAVENDER2", "mcAuxLavender2").ignoresTaps();
     putBattery(cablePlace);
     putCable(cablePlace, walkTo("CAMINAR", "mcGuiaWalk03").facing("LEFT"));
 
@@ -202,7 +202,7 @@ void CuartoLavender(RoomScript& room) {
             face("ORIENTA_LEFT", "LEFT"),
             show("LUCES_LAVENDER"))
         .after("PIERDE_ILUMINADOR", holdUp("EN_MANO_ILUMINADOR", "ILUMINADOR"));
-    room.thing("CABLE_LAVENTE02", "mcCableLavente02").deaf();
+    room.thing("CABLE_LAVENTE02", "mcCableLavente02").ignoresTaps();
 
     room.exit("ARRIBA",
         enter("CUARTO_GANADOR", "mcFlechaAbajo.mcTarget").facing("BACK"));

@@ -105,7 +105,7 @@ void CuartoLink(RoomScript& room) {
         .start(walk("CAMINAR").facing("RIGHT"))
         .after("CAMINAR", pose("CHAR_GSTOP_AGACHA_PERFIL", "CURRENT_CHARACTER", "AgachaPerfil").wait(10))
         .noteFound("CHAR_GSTOP_AGACHA_PERFIL", "PAPEL_NOTAS_LINK", face("ORIENTA_RIGHT", "RIGHT"));
-    room.thing("PUERTA_ZALGO_ABIERTA", "mcPuertaZalgoAbierta").deaf();
+    room.thing("PUERTA_ZALGO_ABIERTA", "mcPuertaZalgoAbierta").ignoresTaps();
 
     room.exit("IZQUIERDA",
         enter("CUARTO_COMPUTADORA", "mcFlechaDerecha.mcTarget").facing("LEFT"));

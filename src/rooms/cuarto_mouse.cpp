@@ -144,7 +144,7 @@ void CuartoMouse(RoomScript& room) {
         .named(say("MSJ_WENDRALMAN", NoReasonToGiveHimAnything).wider(30));
 
     room.thing("AUX_FOSFORO", "mcAuxFosforo")
-        .deaf()
+        .ignoresTaps()
         .onUse("FUELLE")
         .start(endBeside("FREE_FLOW_END_FREE_BOMBA", "DELAY_CUARTO_MOUSE", "DELAY_CUARTO_MOUSE_FREE_BOMBA"))
         .after("FREE_FLOW_END_FREE_BOMBA",
@@ -183,7 +183,7 @@ void CuartoMouse(RoomScript& room) {
 
     // Used too early, the bellows stay in hand until the match burns. Then AUX_FOSFORO, being first, takes them.
     room.thing("AUX_SIN_FOSFORO", "mcAuxSinFosforo")
-        .deaf()
+        .ignoresTaps()
         .onUse("FUELLE")
         .start(task("SIGUE_EN_MANO", "INVENTORY", "SELECT_LAST_DRAGGED"));
 

@@ -52,7 +52,7 @@ void CuartoNotas(RoomScript& room) {
 
     room.floor();
 
-    Thing notes = room.thing("NOTAS", "mcNotas").deaf();
+    Thing notes = room.thing("NOTAS", "mcNotas").ignoresTaps();
     Thing sheet = room.thing("NOTAS_HOJA", "mcNotasHoja").description(FoundNotes).with(&Item::AlwaysSecondInInventory, true);
     // During a chase the notes stay closed.
     sheet.onTapInBar()

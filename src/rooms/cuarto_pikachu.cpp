@@ -133,7 +133,7 @@ void CuartoPikachu(RoomScript& room) {
             .after("DUMMY", heroLooks("SE_CALMA", "Normal"));
     };
 
-    Thing rod = room.thing("PARARRAYOS_ESC", "mcPararrayosEsc").deaf();
+    Thing rod = room.thing("PARARRAYOS_ESC", "mcPararrayosEsc").ignoresTaps();
     Script toTheRod = rod.onUse("CABLE");
     toTheRod.start(setFlag("DESACTIVA_TIMER_PIKACHU"));
     connectCable(toTheRod);
@@ -172,7 +172,7 @@ void CuartoPikachu(RoomScript& room) {
             endBeside("CALLA", "DELAY_CUARTO_PIKACHU", "DELAY_CUARTO_PIKACHU_CHARCO"))
         .after("CALLA", startBeside("CONTESTA", "DELAY_CUARTO_PIKACHU", "DELAY_CUARTO_PIKACHU_CHARCO"));
 
-    Thing spot = room.thing("AUX_PARARRAYO", "mcAuxPararrayo").deaf();
+    Thing spot = room.thing("AUX_PARARRAYO", "mcAuxPararrayo").ignoresTaps();
     spot.onUse("PARARRAYOS")
         .start(
             lose("PARARRAYOS"),

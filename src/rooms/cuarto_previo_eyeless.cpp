@@ -90,14 +90,14 @@ void CuartoPrevioEyeless(RoomScript& room) {
     room.thing("AUX_ATAUD", "mcAuxAtaud").remark(ThisOneSmilesInHisSleep);
     room.thing("AUX_HILO_PREVIO_EYELESS", "mcAuxHilo").remark(CorvaskListens);
     room.thing("AUX_PUERTA_EYELESS", "mcAuxPuertaEyeless")
-        .deaf()
+        .ignoresTaps()
         .onUse("OCARINA")
         .start(decide("DECIDE_DERROTO_EYELESS").when("HAVE@DERROTO_EYELESS", "MSJ_PANEL").otherwise("MSJ_WENDRALMAN"))
         .named(
             say("MSJ_PANEL", NoEncore),
             say("MSJ_WENDRALMAN", OneDoesNotKnockWithAnOcarina));
-    room.thing("CAE_EYELESS", "mcCaeEyeless").deaf();
-    room.thing("PARED_PEYELESS", "mcParedPEyeless").deaf();
+    room.thing("CAE_EYELESS", "mcCaeEyeless").ignoresTaps();
+    room.thing("PARED_PEYELESS", "mcParedPEyeless").ignoresTaps();
     room.thing("LUPA", "mcLupa").pickUp("AGACHA_ESPALDA", "AgachaEspalda", "BACK", AMagnifyingGlass);
     room.thing("CABLE2", "mcCable2").pickUp("AGACHA_PERFIL", "AgachaPerfil", "LEFT", AWireForASpotlight);
     // Eyeless's likeness, burnt into the wall: it shows once the hero has met him.

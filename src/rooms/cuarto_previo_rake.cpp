@@ -76,7 +76,7 @@ void CuartoPrevioRake(RoomScript& room) {
         .after("CHAR_GSTOP_AGACHA_PERFIL", queue("DELAY_VENTANA", "DELAY_CUARTO_RAKE", "DELAY_CUARTO_RAKE_VENTANA"));
 
     room.thing("AUX_DEJAR_ASPIRADORA_RAJE", "mcAuxDejarAspiradoraRaje")
-        .deaf()
+        .ignoresTaps()
         .onUse("ASPIRADORA")
         .start(walkTo("CAMINAR_DEJAR_ASPIRADORA", "mcGuiaDejarAspiradora").facing("LEFT"))
         .after("CAMINAR_DEJAR_ASPIRADORA",

@@ -79,7 +79,7 @@ void CuartoPrevioSonic(RoomScript& room) {
             show("CURRENT_CHARACTER"),
             poseClip("GSTOP_SONIC_ATACA_NORMAL", "mcSonicAtaca2", "Normal"),
             showClip("MUESTRA_FREJOLES_SONIC", "mcFrejolesSonic"),
-            deafen("DESTROY_EVENTS", "AUX_FREJOLES_SONIC"));
+            ignoreTaps("DESTROY_EVENTS", "AUX_FREJOLES_SONIC"));
     earth.onUse("JARRA_CHOCOLATE")
         .start(decide("DECIDE_DEJO_FREJOLES")
                    .when("HAVE@CRECIO_PLANTA", "NADA")

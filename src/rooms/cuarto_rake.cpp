@@ -95,8 +95,8 @@ void CuartoRake(RoomScript& room) {
     room.hero();
     room.thing("EYELESS_CUARTO_RAKE", "mcEyeless");
 
-    room.thing("RAKE", "mcRake").deaf().onUse("ASPIRADORA").start(say("PANEL", MumuDoesntFitThroughTheHole));
-    room.thing("AGUJERO", "mcAgujero").deaf();
+    room.thing("RAKE", "mcRake").ignoresTaps().onUse("ASPIRADORA").start(say("PANEL", MumuDoesntFitThroughTheHole));
+    room.thing("AGUJERO", "mcAgujero").ignoresTaps();
 
     room.thing("NOTA_RAKE", "mcNotaRake")
         .onTap()

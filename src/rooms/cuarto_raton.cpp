@@ -28,7 +28,7 @@ void CuartoRaton(RoomScript& room) {
             face("ORIENTA_RIGHT", "RIGHT"),
             pose("RATON02_GSTOP_PARADO", "RATON02", "Parado"),
             show("CASITA_RATON"),
-            deafen("DESTROY_EVENTS", "TRAMPA_RATON"),
+            ignoreTaps("DESTROY_EVENTS", "TRAMPA_RATON"),
             hide("RATON_ATRAPADO"))
         .after("OCULTA_RATON_ATRAPADO",
             hide("FLECHA_ARRIBA_CUARTO_RATON"),
@@ -64,7 +64,7 @@ void CuartoRaton(RoomScript& room) {
     Thing thimble = room.thing("AUX_DEDAL", "mcAuxDedal").remark(TheThimbleWobbles);
     thimble.onUse("CUCHARA").start(say("MSJ_PANEL", TheThimbleWobbles));
 
-    Thing house = room.thing("CASITA_RATON", "mcCasitaRaton").deaf();
+    Thing house = room.thing("CASITA_RATON", "mcCasitaRaton").ignoresTaps();
     house.onUse("CUCHARA")
         .start(decide("DECIDE_DEJO_CASITA").when("HAVE@DEJO_CASITA", "DELAY_CUCHARA").otherwise("NADA"))
         .named(queue("DELAY_CUCHARA", "DELAY_CUARTO_RATON", "DELAY_CUARTO_RATON_CUCHARA"));
@@ -82,7 +82,7 @@ void CuartoRaton(RoomScript& room) {
             say("HABLAR", IDoubtThatWeCanTalk),
             say("AGARRAR", PullingWontHelp).wider(30));
 
-    room.thing("RATON02", "mcRaton02").deaf();
+    room.thing("RATON02", "mcRaton02").ignoresTaps();
 
     Thing trap = room.thing("TRAMPA_RATON", "mcTrampaRaton");
     trap.onTap()
@@ -103,7 +103,7 @@ void CuartoRaton(RoomScript& room) {
             say("MSJ_PANEL", TheSpoonAloneWontDo));
 
     // The toy house belongs in front of the trap. Using it, or another support, on the trap itself has the same effect.
-    Thing place = room.thing("AUX_CASA_RATON", "mcAuxCasaRaton").deaf();
+    Thing place = room.thing("AUX_CASA_RATON", "mcAuxCasaRaton").ignoresTaps();
     for (Thing* target : {&place, &trap}) {
         target->onUse("CASITA_MONOPOLIO")
             .start(walkToThing("CAMINAR", "CASITA_RATON").facing("RIGHT"))
@@ -126,7 +126,7 @@ void CuartoRaton(RoomScript& room) {
             refuse(block, HerobrineCountsHisBlocks);
     }
 
-    room.thing("PARED_RATON", "mcParedRaton").deaf();
+    room.thing("PARED_RATON", "mcParedRaton").ignoresTaps();
 
     room.exit("ARRIBA", queue("DELAY_NO_RESCATO", "DELAY_CUARTO_DOCTOR", "DELAY_CUARTO_DOCTOR_NO_RESCATO"));
 

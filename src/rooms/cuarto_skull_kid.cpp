@@ -285,7 +285,7 @@ void CuartoSkullKid(RoomScript& room) {
 
     room.thing("MESA", "mcMesa").description(ASmallTable);
     room.thing("MESA_SKULL", "mcMesaSkull")
-        .deaf()
+        .ignoresTaps()
         .showsPart("mcGraph.mcMascara", "ENTREGA_MASCARA1")
         .showsPart("mcGraph.mcMascara2", "ENTREGA_MASCARA2");
 
@@ -337,7 +337,7 @@ void CuartoSkullKid(RoomScript& room) {
             .after("CAMINAR_HABLAR", holdUp("EN_MANO_MESA", "MESA"));
     };
     for (const auto &[name, movie] : {std::pair("AUX_ESPEJO2", "mcAuxEspejo2"), {"AUX_ESPEJO1", "mcAuxEspejo1"}, {"AUX_MESA", "mcAuxMesa"}}) {
-        Thing place = room.thing(name, movie).deaf();
+        Thing place = room.thing(name, movie).ignoresTaps();
         setsUpMirror(place);
         setsUpTable(place);
     }

@@ -37,10 +37,10 @@ void CuartoTeletubie(RoomScript& room) {
     room.thing("AUX_SOL", "mcAuxSol").remark(TheSunHangsOnAChain);
     room.thing("AUX_HILO_TELETUBIE", "mcAuxHilo").remark(MoreThreadsThanBefore);
 
-    room.thing("ARBUSTOS_TELE", "mcArbustosTele").deaf();
-    room.thing("ARBUSTO_TELE02", "mcArbustoTele02").deaf();
+    room.thing("ARBUSTOS_TELE", "mcArbustosTele").ignoresTaps();
+    room.thing("ARBUSTO_TELE02", "mcArbustoTele02").ignoresTaps();
     room.thing("CASA_TELE", "mcCasaTele").remark(OnlyTheFrontIsLovely);
-    room.thing("ARBOL02_TELE", "mcArbol02Tele").deaf();
+    room.thing("ARBOL02_TELE", "mcArbol02Tele").ignoresTaps();
 
     Thing lens = room.thing("LUPA_TELE", "mcLupaTele").remark(IWouldNotStandBehindTheLens);
     lens.onUse("POCIMA").start(say("MSJ_PANEL", TheGlassIsSmallEnough));
@@ -68,7 +68,7 @@ void CuartoTeletubie(RoomScript& room) {
         .named(
             say("MSJ_QUEMADO", HeOverdidTheTan).facing("FRONT"),
             say("MSJ_WENDRALMAN", IHopeHeHasEaten).facing("FRONT"));
-    room.thing("PLANTA_ARBOLES", "mcPlantaArboles").deaf();
+    room.thing("PLANTA_ARBOLES", "mcPlantaArboles").ignoresTaps();
 
     // If the hero reaches for the page before that, the monster eats him.
     room.thing("HOJA_TELE", "mcHojaTele")

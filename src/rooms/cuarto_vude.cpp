@@ -123,7 +123,7 @@ void CuartoVude(RoomScript& room) {
             hide("TARGET"),
             call("CALL_START", "Main.Root.mcCuartoVude.Start"),
             music("CHANGE_MUSIC_LOOP_ACTION_FIGHT", "loop_action_fight"));
-    room.thing("HIERBA", "mcHierba").deaf();
+    room.thing("HIERBA", "mcHierba").ignoresTaps();
 
     room.hideAtFirst({"mcWendral", "mcEnergias", "mcGuiaVude", "mcGuiaWalk2", "mcGuiaWalk", "mcGuiaPanelVude", "mcGuiaTele",
         "mcBotonEmpezar", "mcLeftButton", "mcRightButton", "mcAttackButton"});

@@ -79,10 +79,10 @@ void CuartoZalgo(RoomScript& room) {
     room.thing("AUX_ARCO", "mcAuxArco").remark(TheFirstViolinPlayedWithFire);
     room.thing("AUX_HILO_ZALGO", "mcAuxHilo").remark(MoreThreadsThanBefore);
     room.thing("FUEGO_ZALGO", "mcFuegoZalgo").remark(TheFireKeepsTime);
-    room.thing("JAULA_ZALGO", "mcJaulaZalgo").deaf();
+    room.thing("JAULA_ZALGO", "mcJaulaZalgo").ignoresTaps();
 
     room.thing("ZALGO", "mcZalgo")
-        .deaf()
+        .ignoresTaps()
         .onUse("AGUA_BENDITA")
         .start(decide("DECIDE_GANO_ZALGO").when("HAVE@GANO_ZALGO", "NADA").otherwise("FREE_FLOW_END_FREE_PANELES"))
         .named(endBeside("FREE_FLOW_END_FREE_PANELES", "DELAY_CUARTO_ZALGO", "DELAY_CUARTO_ZALGO_FREE_PANELES"))

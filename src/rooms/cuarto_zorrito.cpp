@@ -48,7 +48,7 @@ void CuartoZorrito(RoomScript& room) {
         .after("A_CUARTO_PREVIO_RAKE", allowAll("MOUSE_ENABLED"));
 
     room.thing("AUX_ZORRITO", "mcAuxZorrito")
-        .deaf()
+        .ignoresTaps()
         .onUse("COLITAS")
         .start(
             lose("COLITAS"),

@@ -162,8 +162,8 @@ Step keepInFront(Name name, const char* item, bool on) { return keepDrawn(name, 
 Step keepBehind(Name name, const char* item, bool on) { return keepDrawn(name, item, on, "ALWAYS_BACKWARD"); }
 Step freeFloor(Name name, const char* item) { return onItem(name, "FREE_BASE", item); }
 Step blockFloor(Name name, const char* item) { return onItem(name, "BLOCK_BASE", item); }
-Step deafen(Name name, const char* item) { return task(name, "DESTROY_EVENTS", "", item); }
-Step wake(Name name, const char* item) { return task(name, "ENABLE_EVENTS").with(&Task::ItemName, item); }
+Step ignoreTaps(Name name, const char* item) { return task(name, "DESTROY_EVENTS", "", item); }
+Step answerTaps(Name name, const char* item) { return task(name, "ENABLE_EVENTS").with(&Task::ItemName, item); }
 Step describe(Name name, const char* item, const Text& text) {
     return onItem(name, "INFO", item, text.es.text).says(text);
 }
@@ -301,7 +301,7 @@ Script Thing::onTap() { return Script(item ? item->AddFriend("MOUSE") : nullptr)
 Script Thing::onTapInBar() { return Script(item ? item->AddFriend("INVENTORY") : nullptr); }
 Script Thing::onUse(const char* carried) { return Script(item ? item->AddFriend(carried) : nullptr); }
 
-Thing& Thing::deaf() {
+Thing& Thing::ignoresTaps() {
     if (item) item->DisableEvents();
     return *this;
 }

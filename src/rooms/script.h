@@ -237,8 +237,8 @@ Step keepInFront(Name name, const char* item, bool on = true);  // in front of a
 Step keepBehind(Name name, const char* item, bool on = true);
 Step freeFloor(Name name, const char* item);   // characters may walk where it stands
 Step blockFloor(Name name, const char* item);  // and may not any more
-Step deafen(Name name, const char* item);      // ignores taps from now on; items can still be used on it
-Step wake(Name name, const char* item);        // answers taps again
+Step ignoreTaps(Name name, const char* item);  // from now on; items can still be used on it
+Step answerTaps(Name name, const char* item);  // again
 Step describe(Name name, const char* item, const Text& text);
 Step changeLook(Name name, const char* item, const char* label);  // also in the bar
 
@@ -342,8 +342,8 @@ public:
     Script onTap();
     Script onTapInBar();                // without this, a tap there takes the thing in hand
     Script onUse(const char* carried);  // "ANY" for whatever else is used on it
-    // Ignores taps until wake(). Items can still be used on it.
-    Thing& deaf();
+    // Ignores taps until answerTaps(). Items can still be used on it.
+    Thing& ignoresTaps();
     // For a thing without a use: the hero looks at it, and says what he thinks of it.
     Thing& remark(const Text& text, std::source_location where = std::source_location::current());
     // The hero walks there, reaches for the thing in this pose, holds it up, and turns to the player.

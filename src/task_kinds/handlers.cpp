@@ -65,7 +65,7 @@ constexpr struct {
     {"MOVE", kind<RunMove, ProcessMove, EndMove>("ITEM MOVIE CHARACTER")},
     {"ZOOM", kind<RunZoom, ProcessZoom, EndZoom>("DIRECT TWEEN RESET TWEEN_RESET")},
     {"VISIBILITY", kind<RunVisibility>("ENABLED DISABLED PROCESS")},
-    {"ENABLE_EVENTS", kind<RunHearTaps>()},
+    {"ENABLE_EVENTS", kind<RunAnswerTaps>()},
     {"DISABLE_EVENTS", kind<RunIgnoreTaps>()},
     {"DESTROY_EVENTS", kind<RunIgnoreTaps>()},
     {"ALIGN", kind<RunAlign>("X Y XY POSITION_ITEM POSITION_MOVIE_CHAR")},

@@ -117,7 +117,7 @@ void RunDisfraz(Task&);
 // --- input.cpp: what the player may do
 void useBlocksOfPlayedFigure(Engine&);  // if every character has its own
 void RunMouseState(AllowingInput&);
-void RunHearTaps(Task&);
+void RunAnswerTaps(Task&);
 void RunIgnoreTaps(Task&);
 
 // --- interface.cpp: the map and the hints

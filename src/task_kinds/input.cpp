@@ -87,12 +87,12 @@ void RunMouseState(AllowingInput& task) {
 }
 
 // Makes an item ignore taps, or react to them again.
-static void hearTaps(Task& task, bool hears) {
+static void answerTaps(Task& task, bool answers) {
     if (Item* item = task.engine.world.GetItem(task.ItemName, &task)) {
-        hears ? item->EnableEvents() : item->DisableEvents();
-        item->MouseClickBlocked = !hears;
+        answers ? item->EnableEvents() : item->DisableEvents();
+        item->MouseClickBlocked = !answers;
     }
     task.Finish();
 }
-void RunHearTaps(Task& task) { hearTaps(task, true); }
-void RunIgnoreTaps(Task& task) { hearTaps(task, false); }
+void RunAnswerTaps(Task& task) { answerTaps(task, true); }
+void RunIgnoreTaps(Task& task) { answerTaps(task, false); }

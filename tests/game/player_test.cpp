@@ -97,9 +97,10 @@ TEST(Player, DoesNotCountFramesInWhichTheGameSavesItself) {
         game.rooms = rooms;
         return game;
     };
-    EXPECT_EQ(told(std::string(inTheCell) + "tap CUCHARA\nchoose \"Lock all\"\nuntil deaf MAPA within 3\n",
-                   savesAtEachTap),
-              "good");
+    EXPECT_EQ(
+        told(std::string(inTheCell) + "tap CUCHARA\nchoose \"Lock all\"\nuntil untappable MAPA within 3\n",
+             savesAtEachTap),
+        "good");
 }
 
 TEST(Player, BeginsOnlyInRoomsThatCanBeLeft) {
@@ -114,8 +115,8 @@ TEST(Player, BeginsOnlyInRoomsThatCanBeLeft) {
 TEST(Player, RefusesToTapWhatIgnoresTaps) {
     const std::string text = told(std::string(inTheCell) +
                                       "tap CUCHARA\nchoose \"but the door\"\nuntil idle within 5\n"
-                                      "expect not free\nexpect deaf CUCHARA\n"
-                                      "expect not deaf FLECHA_DERECHA_CUARTO_INICIO\ntap MAPA\n",
+                                      "expect not free\nexpect untappable CUCHARA\n"
+                                      "expect not untappable FLECHA_DERECHA_CUARTO_INICIO\ntap MAPA\n",
                                   cell);
     EXPECT_TRUE(text.starts_with("it:12: tap MAPA\n  MAPA ignores taps\n")) << text;
 }

@@ -190,19 +190,19 @@ TEST(Script, ItemsIgnoreTapsAndBlockTheFloor) {
     Actors game;
     Item& spoon = *game.engine.world.GetItem("CUCHARA");
     const auto state = [&] {
-        return std::string(game.engine.blocks.CanTap(spoon) ? "hears" : "deaf") +
+        return std::string(game.engine.blocks.CanTap(spoon) ? "answers taps" : "ignores taps") +
                (spoon.BaseBlocked ? ", in the way" : "") + (spoon.AlwaysForward ? ", in front" : "");
     };
     const struct {
         Step step;
         const char* then;
     } steps[] = {
-        {blockFloor("BLOCK", "CUCHARA"), "hears, in the way"},
-        {freeFloor("FREE", "CUCHARA"), "hears"},
-        {keepInFront("FRONT", "CUCHARA"), "hears, in front"},
-        {keepInFront("AS_BEFORE", "CUCHARA", false), "hears"},
-        {deafen("DEAF", "CUCHARA"), "deaf"},
-        {wake("WAKE", "CUCHARA"), "hears"},
+        {blockFloor("BLOCK", "CUCHARA"), "answers taps, in the way"},
+        {freeFloor("FREE", "CUCHARA"), "answers taps"},
+        {keepInFront("FRONT", "CUCHARA"), "answers taps, in front"},
+        {keepInFront("AS_BEFORE", "CUCHARA", false), "answers taps"},
+        {ignoreTaps("IGNORE", "CUCHARA"), "ignores taps"},
+        {answerTaps("ANSWER", "CUCHARA"), "answers taps"},
     };
     for (const auto& each : steps) {
         game.begin(each.step);
