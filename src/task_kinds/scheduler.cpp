@@ -30,7 +30,7 @@ void Scheduler::ProcessTasks() {
 std::vector<Friend*> Scheduler::running() const {
     std::vector<Friend*> friends;
     if (engine.tasks.curFlowFriend) friends.push_back(engine.tasks.curFlowFriend);
-    for (Friend* record : engine.tasks.FreeFlows)  // one that was started again is listed twice
+    for (Friend* record : engine.tasks.FreeFlows)  // an older saved game may list one twice
         if (std::ranges::find(friends, record) == friends.end()) friends.push_back(record);
     return friends;
 }

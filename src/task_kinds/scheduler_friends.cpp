@@ -51,12 +51,11 @@ void Scheduler::begin(Friend& record, bool free, Task* first) {
     record.FreeFlow = free;
     record.PassedFrames = 0;
     record.State = 1;
-    if (free) {
+    RemoveFreeFlow(&record);  // it may already be running beside the main friend
+    if (free)
         engine.tasks.FreeFlows.add(&record);
-    } else {
-        RemoveFreeFlow(&record);  // it may have been running beside the main friend
+    else
         engine.tasks.curFlowFriend = &record;
-    }
     engine.log.Step(record, nullptr, true);
 
     const bool inBar = record.TargetItem && record.TargetItem->InInventory && record.Item->Tipo != "D";

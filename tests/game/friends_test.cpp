@@ -23,7 +23,7 @@ TEST(Friends, OneMainFriendRunsAndAnyNumberBesideIt) {
 
     scheduler.StartFreeFlow(&free);
     scheduler.StartFreeFlow(&free);
-    EXPECT_EQ(scheduler.engine.tasks.FreeFlows.count(), 2);
+    EXPECT_EQ(scheduler.engine.tasks.FreeFlows.count(), 1) << "it has begun again";
     scheduler.StopFriend(&free);
     EXPECT_TRUE(scheduler.engine.tasks.FreeFlows.empty());
     EXPECT_EQ(main.State, 1);

@@ -1,5 +1,6 @@
 #include "engine/progress.h"
 #include "one_room.h"
+#include "tasks/task_slots.h"
 #include "world/input_blocks.h"
 
 namespace {
@@ -88,7 +89,9 @@ TEST(Scheduler, AFriendStartedAgainRunsOnlyOnce) {
     Friend& record = *game.item("DELAY_CUARTO_A").FindFriend("TEST");
     for (const bool asMain : {false, true}) {
         scheduler.StartFreeFlow(&record);
+        game.engine.tasks.FreeFlows.add(&record);  // as in older saved games
         game.stage.run(5);
+        EXPECT_EQ(record.PassedFrames, 5);
         asMain ? scheduler.Start(&record) : scheduler.StartFreeFlow(&record);
         game.stage.run(5);
         EXPECT_EQ(record.PassedFrames, 5);
