@@ -6,7 +6,7 @@
 
 std::string Depth::DescribeOrder() const {
     std::string text =
-        "From back to front. FRONT: the figure is in front of it, BACK: behind it, NONE: apart.\r\n";
+        "From back to front. FRONT: the character is in front of it, BACK: behind it, NONE: apart.\r\n";
     for (const Clip clip : engine.world.curScene->Movie.children())
         if (const Item* item = itemShownBy(clip); item && !item->isFloor() && clip.visible())
             text += item->ID + " " + item->SortType + "\r\n";

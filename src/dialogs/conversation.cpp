@@ -146,7 +146,7 @@ void BlockAdmin::startLine() {
     Conversing& dialog = *engine.tasks.DialogTask;
     Item *speaker = speakerOf(line), *hero = leader();
     if (line.Speaker == "MAIN" && !hero)
-        return engine.HaltEngine("the player controls no figure who could say " + line.Name);
+        return engine.HaltEngine("the player controls no character who could say " + line.Name);
     if (!line.TaskAtStart.empty()) dialog.startTaskByName(line.TaskAtStart);
     if (engine.tasks.DialogTask != &dialog) return;  // that task has ended the conversation
     line.Voice = nullptr;

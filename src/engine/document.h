@@ -44,7 +44,7 @@ public:
     bool FastTestingSkipAnimations = false;  // with FastTesting, animations do, too
     bool FastPanels = false;                 // a tap skips whatever is being said
     bool TestMode = false;                   // floor, footprints and guides are visible
-    bool NoWalkGrid = false;                 // characters walk anywhere, even through things
+    bool NoWalkGrid = false;                 // characters walk anywhere, even through items
     bool testBuild() const { return TestVersion || ShowTaskLog; }
 
     // --- language

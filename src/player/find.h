@@ -9,7 +9,7 @@
 class Engine;
 struct Item;
 
-// How a play finds things by name.
+// How a play finds items and clips by name.
 
 // The item of that name, in whatever room it is.
 Item* findItem(Engine& engine, const std::string& name);

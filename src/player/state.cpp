@@ -107,7 +107,7 @@ std::string blocksOf(const Engine& engine) {
     };
     const std::string all =
         joined({blocked(blocks.WalkBlocked, "walking", ""),
-                blocked(blocks.MenuSceneBlocked, "tapping things", blocks.EnabledMenuItems),
+                blocked(blocks.MenuSceneBlocked, "tapping items", blocks.EnabledMenuItems),
                 blocked(blocks.InventoryBlocked, "the bar", blocks.EnabledInventoryItems)},
                ", ");
     return all.empty() ? "is free" : "is free, without " + all;

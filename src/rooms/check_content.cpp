@@ -60,7 +60,7 @@ private:
         faults.push_back(place + ": " + what);
     }
 
-    // A character is sorted into this row from the front on: before the first thing that it stands in front of.
+    // A character is sorted into this row from the front on: before the first item that it stands in front of.
     void row(const Scene& scene) {
         if (!scene.RuleSorting || !scene.MainSortRule) return;
         const Item* before = nullptr;
@@ -370,7 +370,7 @@ private:
         if (!engine.DialogManager.FindBlock(name)) fault(at, "no conversation has a line " + name);
     }
 
-    // The things that may have been tapped: the target of this friend, or those of the friends that start it.
+    // The items that may have been tapped: the target of this friend, or those of the friends that start it.
     std::vector<const Item*> targetsOf(const Friend& record) {
         std::vector<const Friend*> friends{&record};
         std::vector<const Item*> targets;

@@ -41,7 +41,7 @@ void CuartoVude(RoomScript& room);
 void CuartoMapa(RoomScript& room);
 
 void UselessUses(RoomScript& room);       // in any room
-void AlmostUsefulUses(RoomScript& room);  // after all things are made
+void AlmostUsefulUses(RoomScript& room);  // after all items are made
 void AddHints(Engine& engine);            // hints.cpp
 
 namespace {
@@ -89,7 +89,7 @@ constexpr Room rooms[] = {
     {"CUARTO_MAPA", build<CuartoMapa, AlmostUsefulUses>},
 };
 
-// The home rooms of the figures. The hero's home is a room that he reaches later: until the opening brings him in,
+// The home rooms of the characters. The hero's home is a room that he reaches later: until the opening brings him in,
 // the player controls nobody.
 void SetUpCharacters(Engine& engine) {
     const std::string& startScene = engine.setup.startScene;

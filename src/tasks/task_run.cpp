@@ -26,7 +26,7 @@ void hideHelperOfFigure(Engine& engine) {
     const Clip figure = engine.world.curScene ? engine.world.curScene->Personaje : Clip();
     if (!figure) return;
     Clip helper = figure.named("mcGraph").clip();
-    if (!helper) return engine.HaltEngine("the figure " + figure.path() + " has no mcGraph");
+    if (!helper) return engine.HaltEngine("the character " + figure.path() + " has no mcGraph");
     helper.hide();
 }
 

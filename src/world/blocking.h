@@ -8,13 +8,13 @@
 struct Blocking {
     bool WalkBlocked = false;
 
-    bool MenuSceneBlocked = false;  // the verb menu of things in the room
+    bool MenuSceneBlocked = false;  // the verb menu of items in the room
     std::string EnabledMenuItems, DisabledMenuItems;
 
     bool InventoryBlocked = false;  // saved with the game as DraggableItems and NotDraggableItems:
     std::string EnabledInventoryItems, DisabledInventoryItems;
 
-    bool SceneDragBlocked = false;  // using an item on things in the room
+    bool SceneDragBlocked = false;  // using an item on others in the room
     std::string EnabledSceneDragItems, DisabledSceneDragItems;
 
     bool InventoryDragBlocked = false;  // using an item on others in the inventory bar

@@ -10,7 +10,7 @@ class Engine;
 struct Item;
 struct MovieCharacter;
 
-// The flags that record the story's progress, and the parts of things and characters that depend on them.
+// The flags that record the story's progress, and the parts of items and characters that depend on them.
 class Flags {
 public:
     explicit Flags(Engine& game) : engine(game) {}
@@ -24,7 +24,7 @@ public:
     // HAVE@ or DONTHAVE@ and a flag, several joined by ";"; other words count as true.
     bool TestFlagConditions(std::string_view conditions) const;
 
-    // All things and characters with parts that depend on the story; without `force`, only playing ones.
+    // All items and characters with parts that depend on the story; without `force`, only playing ones.
     void RefreshVisibility(bool force);
     void RefreshScene();  // those in the current room
     void InitialVisibility();

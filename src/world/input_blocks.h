@@ -16,7 +16,7 @@ public:
     void UnblockAllInput();
 
     // --- may the player do this now?
-    bool CanTap(const Item& item) const;     // a thing in the room
+    bool CanTap(const Item& item) const;     // an item in the room
     bool CanDrag(const Item& item) const;    // one in the inventory, to take it in hand
     bool CanDropOn(const Item& item) const;  // either kind, to use an item on it
     bool everythingBlocked() const { return MouseDisabled && MenuSceneBlocked && WalkBlocked; }

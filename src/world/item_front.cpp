@@ -5,7 +5,7 @@
 #include "world/item.h"
 #include "world/scene.h"
 
-// The front of a thing is the line where it meets the floor: one plain shape, or several pieces along it.
+// The front of an item is the line where it meets the floor: one plain shape, or several pieces along it.
 void Item::CollectFrontPieces() {
     FrontPieces.clear();
     Clip front = mc.child("mcFront");

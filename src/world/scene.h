@@ -17,7 +17,7 @@ struct SortRule;
 struct Task;
 struct Watching;
 
-// One room: its clip, things, characters, walk grid and music. All rooms exist from the start of the game to
+// One room: its clip, items, characters, walk grid and music. All rooms exist from the start of the game to
 // its end; one of them is the current one.
 struct Scene {
     // A cell of a walk grid: 1 free, 0 not.
@@ -60,7 +60,7 @@ struct Scene {
     void SaveView();
     void RestoreView();
     void PlaceWalkRangeBelowItems();
-    bool UpdateGraphRects();  // false: a thing can't be measured, and the game is halted
+    bool UpdateGraphRects();  // false: an item can't be measured, and the game is halted
 
     // --- drawing order of rooms with several characters
     void SortByRule();
@@ -81,7 +81,7 @@ struct Scene {
     std::string SceneFamily;
     std::string AnimatedMovieName;  // a clip that plays while the room is shown
 
-    // --- its things
+    // --- its items
     List<Item*> Items, Characters;
     Item* MouseItem = nullptr;
     Item* InventoryItem = nullptr;
@@ -121,7 +121,7 @@ struct Scene {
     double PerspectivePercent = 15;
     bool ScaleByPerspective = true;
     bool RuleSorting = false, SortOnStart = true;
-    // With RuleSorting: characters are sorted among the things of the first rule only. Off: among those of
+    // With RuleSorting: characters are sorted among the items of the first rule only. Off: among those of
     // every rule, wherever they touch them.
     bool UseSceneSort = true;
 

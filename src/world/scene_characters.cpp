@@ -10,7 +10,7 @@ void Scene::PlaceCharacter(std::string_view id, std::string_view expression, std
                            Clip startPoint, std::string_view orientation) {
     Item* item = GetItem(id);
     if (!item || !item->mc)
-        return engine.HaltEngine("the figure " + std::string(id) + " has no clip in " + Name);
+        return engine.HaltEngine("the character " + std::string(id) + " has no clip in " + Name);
     Clip clip = item->mc;
     clip.set("Expresion", expression);
     clip.child("mcCabeza").goTo(expression, Then::stop);
@@ -26,7 +26,7 @@ void Scene::PlaceCharacter(std::string_view id, std::string_view expression, std
 
     Clip touch = clip.child("mcGraph").child("mcGraphJuego");
     if (!touch)
-        return engine.HaltEngine("the figure " + clip.path() + " has no mcGraph with mcGraphJuego in it");
+        return engine.HaltEngine("the character " + clip.path() + " has no mcGraph with mcGraphJuego in it");
     touch.setAlpha(0);
     clip.child("mcBlock").hide();
     item->HideAuxiliary();
@@ -36,7 +36,8 @@ void Scene::SetPose(std::string_view pose, Item* item, bool force, std::string_v
     if (!item) item = CurCharacterItem;
     Clip clip = item ? item->mc : Personaje;
     if (!clip)
-        return engine.HaltEngine("there is no figure in " + Name + " to take the pose " + std::string(pose));
+        return engine.HaltEngine("there is no character in " + Name + " to take the pose " +
+                                 std::string(pose));
     if (!item || (item->Frozen && !force)) return;
     MovieCharacter* character = engine.characters.FindMovieCharacter(clip.name());
     if (!character) return;

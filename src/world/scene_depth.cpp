@@ -4,7 +4,7 @@
 #include "world/item.h"
 #include "world/scene.h"
 
-// Rooms with several moving characters: sorts them and the things of the room's first rule in one go.
+// Rooms with several moving characters: sorts them and the items of the room's first rule in one go.
 
 namespace {
 

@@ -17,7 +17,7 @@ public:
     explicit Variables(Engine& game) : engine(game) {}
 
     void SetVar(const Value& name, const Value& value);
-    // "DRAGGED_ITEM", "TARGET" and "TARGET_ITEM" name the things that the task's friend works with.
+    // "DRAGGED_ITEM", "TARGET" and "TARGET_ITEM" name the items that the task's friend works with.
     std::optional<std::string> GetVar(std::string_view name, Task* task = nullptr);
     void DeleteVar(std::string_view name);
     int VarIndex(std::string_view name) const;  // 0: there is none

@@ -19,8 +19,8 @@ TEST(Balloons, StandBesideWhatTheyBelongTo) {
         {"where the script puts it", {head, "PANEL", true, "MID;LEFT"}, {398, 163}},
         {"under the mark's upper edge", {head, "PANEL", true, "TOP;RIGHT"}, {182, 201.1}},
         {"a position that isn't two words", {head, "PANEL", true, "MID"}, {290, 127.1}},
-        {"over a thing", {head, "PANEL"}, {290, 110}},
-        {"the name of a thing overlaps it a little", {head, "DRAG"}, {290, 130}},
+        {"over an item", {head, "PANEL"}, {290, 110}},
+        {"the name of an item overlaps it a little", {head, "DRAG"}, {290, 130}},
         {"over a box of the upper row", {box, "INV", false, "", "UP"}, {32.5, 330}},
         {"over a box of the lower row", {box, "INV", false, "", "DOWN"}, {32.5, 340}},
         {"shifted by the script", {head, "PANEL", true, "", "", {-120, 40}}, {170, 167.1}},
@@ -161,7 +161,7 @@ TEST(Balloons, ShowAPanelUntilAnotherPanelComes) {
     const Clip words = game.popUp.child("txtPopUp"), balloon = game.popUp.child("mc_globe_mcx");
     const Clip spoon = game.engine.world.GetItem("CUCHARA")->mc.child("mcGraph");
 
-    // The name of a thing: white on a dark rim, in one line, without a balloon.
+    // The name of an item: white on a dark rim, in one line, without a balloon.
     balloons.ShowPopUp("A spoon that has seen better soups than this one", spoon, "INV");
     EXPECT_TRUE(words.colour() == 0xFFFFFF && game.popUp.glow().size > 0 && words.lines() == 1);
     EXPECT_EQ(balloon.width(), 0);

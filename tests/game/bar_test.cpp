@@ -47,7 +47,7 @@ TEST(Bar, HoldsWhatThePlayerGets) {
         {"all items used up", [](Bar& bar) { bar.run("DROP_ALL", ""); }, ""},
         {"an item moved to the front", [](Bar& bar) { bar.run("ITEM", "MOVE_FIRST", "COIN"); },
          "COIN KEY ROPE"},
-        {"a thing that can't be carried", [](Bar& bar) { bar.add("DOOR"); }, "KEY COIN ROPE"},
+        {"an item that can't be carried", [](Bar& bar) { bar.add("DOOR"); }, "KEY COIN ROPE"},
         {"not drawn for a while", [](Bar& bar) { bar.run("REFRESH", false), bar.drop("KEY"); },
          "KEY COIN ROPE"},
         {"drawn again",
@@ -165,8 +165,8 @@ TEST(Bar, GoesDownToOneRow) {
     }
 }
 
-// A carried thing can have a script for taps: it plays first, and then puts the thing in the player's hand.
-TEST(Bar, AThingCanAnswerToATap) {
+// A carried item can have a script for taps: it plays first, and then puts the item in the player's hand.
+TEST(Bar, AnItemCanAnswerToATap) {
     Bar game;
     Item& key = game.item("KEY");
     key.InventoryFriend = &game.script("TAPPED", [](Script& s) {

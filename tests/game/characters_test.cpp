@@ -7,7 +7,7 @@
 #include "world/input_blocks.h"
 
 namespace {
-struct FigureTest : testing::Test {
+struct CharacterTest : testing::Test {
     LoadedGame game{wendral("CUARTO_INICIO")};
     Scene& cell = *game.engine.world.curScene;
     Item& hero = *cell.CurCharacterItem;
@@ -15,7 +15,7 @@ struct FigureTest : testing::Test {
 };
 }  // namespace
 
-TEST_F(FigureTest, TakesPoses) {
+TEST_F(CharacterTest, TakesPoses) {
     const struct {
         const char* pose;
         bool mirrored;  // before
@@ -45,7 +45,7 @@ TEST_F(FigureTest, TakesPoses) {
     EXPECT_EQ(hero.mc.label(), "Stand_Back");
 }
 
-TEST_F(FigureTest, KeepsItsFaceDuringAConversation) {
+TEST_F(CharacterTest, KeepsItsFaceDuringAConversation) {
     const std::vector<std::string> faces = hero.mc.child("mcCabeza").labels();
     ASSERT_GT(faces.size(), 1u);
     hero.mc.set("Expresion", faces[1]);
@@ -58,7 +58,7 @@ TEST_F(FigureTest, KeepsItsFaceDuringAConversation) {
     EXPECT_EQ(hero.mc.child("mcCabeza").label(), faces[1]);
 }
 
-TEST_F(FigureTest, GivesThePlayerControlOfAnother) {
+TEST_F(CharacterTest, GivesThePlayerControlOfAnother) {
     game.engine.blocks.MouseStateCharacterMode = true;
     Item& puppet = *cell.GetItem("RAVIDA");
     cell.SetCurrentCharacter("RAVIDA", true);
@@ -78,7 +78,7 @@ TEST_F(FigureTest, GivesThePlayerControlOfAnother) {
     EXPECT_EQ(cell.CurCharacter, hero.ID);
 }
 
-TEST_F(FigureTest, GoesToAnotherRoom) {
+TEST_F(CharacterTest, GoesToAnotherRoom) {
     Scene* street = game.engine.world.GetScene("CUARTO_CALLE");
     Scene* doctor = game.engine.world.GetScene("CUARTO_DOCTOR");
     const int before = cell.nVisibleChars;

@@ -3,7 +3,7 @@
 
 namespace {
 
-// A hero and a guard among the things of two rows: a table before a shelf, and a lamp at the other end of the
+// A hero and a guard among the items of two rows: a table before a shelf, and a lamp at the other end of the
 // room.
 struct Crowd : OneRoom {
     explicit Crowd(const Files* left = nullptr)
@@ -44,16 +44,16 @@ struct Crowd : OneRoom {
     }
 };
 
-TEST(DepthGroups, FiguresStandBetweenThings) {
+TEST(DepthGroups, CharactersStandBetweenItems) {
     const struct {
         Point hero, guard;
         const char* order;
         const char* why;
     } cases[] = {
-        {{300, 380}, {310, 345}, "LHTSG", "one before both things, one behind both"},
+        {{300, 380}, {310, 345}, "LHTSG", "one before both items, one behind both"},
         {{300, 345}, {310, 380}, "LGTSH", "the other way round"},
         {{300, 360}, {310, 355}, "LTHGS", "both between them, the lower one in front"},
-        {{300, 345}, {600, 345}, "GLTSH", "each among the things that he touches"},
+        {{300, 345}, {600, 345}, "GLTSH", "each among the items that he touches"},
         {{600, 335}, {610, 330}, "LHGTS", "both behind the lamp"},
         {{100, 390}, {110, 380}, "HGLTS", "far from everything: the lowest in front"},
     };

@@ -5,7 +5,7 @@
 #include "stage/outline.h"
 
 // The lines of the cell are at y = 278 and 340; between them the hero's size changes by 15 per cent.
-TEST(Depth, FiguresShrinkWithDistance) {
+TEST(Depth, CharactersShrinkWithDistance) {
     const struct {
         double drawnAt, standsAt;
         bool beyondLines;
@@ -30,7 +30,7 @@ TEST(Depth, FiguresShrinkWithDistance) {
         }
 }
 
-TEST(Depth, ThingsCoverFiguresBehindThem) {
+TEST(Depth, ItemsCoverCharactersBehindThem) {
     Floor game;
     const Clip bellows = game.scene.Movie.child("mcFuelle");
     const auto covers = [&](Point hero) {
@@ -60,8 +60,8 @@ TEST(Depth, NobodyHidesAWayOut) {
     }
 }
 
-// Rooms with several figures sort them all together, by the room's first rule.
-TEST(Depth, SortsAllFiguresAmongTheThings) {
+// Rooms with several characters sort them all together, by the room's first rule.
+TEST(Depth, SortsAllCharactersAmongTheItems) {
     Floor game;
     Scene& scene = game.scene;
     scene.RuleSorting = true;
@@ -93,7 +93,7 @@ TEST(Depth, SortsAllFiguresAmongTheThings) {
     EXPECT_EQ(fromTheFront(), "gBhS");
 }
 
-// The line where a bent thing meets the floor lies through the lower right corners of its pieces.
+// The line where a bent item meets the floor lies through the lower right corners of its pieces.
 TEST(Depth, FrontLineLiesThroughThePieces) {
     const struct {
         std::vector<Rect> pieces;

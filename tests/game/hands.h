@@ -4,7 +4,7 @@
 #include "one_room.h"
 #include "tasks/task_slots.h"
 
-// A room with things to tap and to use; in the bar lie a key, a coin and a rope.
+// A room with items to tap and to use; in the bar lie a key, a coin and a rope.
 struct Hands : OneRoom {
     explicit Hands(bool publishers = false)
         : OneRoom("Spanish", furnish, nullptr, publishers), bar(engine.inventory) {
@@ -26,7 +26,7 @@ struct Hands : OneRoom {
         room.thing("FLECHA_DERECHA_CUARTO_A", "mcFlechaDerecha").onTap().start(busy("LEAVE"));
     }
 
-    // The place where a thing lies now, or one of these named places.
+    // The place where an item lies now, or one of these named places.
     Point placeOf(const std::string& what) {
         if (what == "floor") return {600, 320};
         if (what == "empty box") return {770, 460};

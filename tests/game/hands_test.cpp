@@ -72,7 +72,7 @@ TEST(Hands, RememberWhatThePlayerChose) {
     EXPECT_EQ(game.bar.engine.tasks.LastItemDragged, &game.item("COIN"));
 }
 
-// With a block, only the enabled things can be used; without one, all but the disabled things can.
+// With a block, only the enabled items can be used; without one, all but the disabled ones can.
 TEST(Hands, CantUseWhatIsBlocked) {
     using Set = void (*)(InputBlocks&, Hands&);
     const struct {
@@ -80,11 +80,11 @@ TEST(Hands, CantUseWhatIsBlocked) {
         Set set;
         const char *taps, *outcome;
     } cases[] = {
-        {"all things in the room are blocked", [](InputBlocks& b, Hands&) { b.MenuSceneBlocked = true; },
+        {"all items in the room are blocked", [](InputBlocks& b, Hands&) { b.MenuSceneBlocked = true; },
          "DOOR", ""},
         {"but the floor isn't", [](InputBlocks& b, Hands&) { b.MenuSceneBlocked = true; }, "floor",
          "tap on TERRENOCUARTOA"},
-        {"all things but the door are blocked",
+        {"all items but the door are blocked",
          [](InputBlocks& b, Hands&) {
              b.MenuSceneBlocked = true, b.EnabledMenuItems = "X;DOOR", b.DisabledMenuItems = "DOOR";
          },
@@ -97,7 +97,7 @@ TEST(Hands, CantUseWhatIsBlocked) {
          "DOOR", ""},
         {"only the door is blocked", [](InputBlocks& b, Hands&) { b.DisabledMenuItems = "DOOR"; }, "DOOR",
          ""},
-        {"items can be used on a thing that ignores taps",
+        {"items can be used on one that ignores taps",
          [](InputBlocks&, Hands& game) { game.item("DOOR").MouseClickBlocked = true; }, "KEY, DOOR",
          "KEY on DOOR"},
         {"walking is blocked", [](InputBlocks& b, Hands&) { b.WalkBlocked = true; }, "floor", ""},
@@ -150,7 +150,7 @@ TEST(Hands, StopTheHeroWhileHeOnlyWalks) {
         void (*set)(Walking& walk);
         const char *taps, *outcome;
     } cases[] = {
-        {"a tap on a thing", {}, "floor, DOOR", "tap on DOOR"},
+        {"a tap on an item in the room", {}, "floor, DOOR", "tap on DOOR"},
         {"a tap on a carried item", {}, "floor, KEY", "KEY in hand"},
         {"the script forbids it", [](Walking& walk) { walk.CanStop = false; }, "floor, DOOR",
          "tap on TERRENOCUARTOA"},

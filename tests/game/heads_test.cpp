@@ -55,7 +55,7 @@ TEST(Heads, MoveTheMouthOfTheSpeaker) {
     EXPECT_EQ(mouths(), "hero") << "he stands under the balloon";
     game.hero->mc.setScaleX(3);
     game.hero->mc.setScaleY(3);
-    EXPECT_EQ(mouths(), "hero") << "balloons are higher above large figures";
+    EXPECT_EQ(mouths(), "hero") << "balloons are higher above large characters";
     game.engine.balloons.ClosePanel();
     EXPECT_EQ(mouths(), "");
 }

@@ -35,7 +35,7 @@ TEST(Hints, TellTheFirstStepThatIsLeft) {
     }
 }
 
-TEST(Hints, CountAThingAsFoundAlsoWhenItHasBeenUsed) {
+TEST(Hints, CountAnItemAsFoundAlsoWhenItHasBeenUsed) {
     LoadedGame game;
     Hints& hints = game.engine.hints;
     Item* spoon = game.engine.world.GetItem("CUCHARA");

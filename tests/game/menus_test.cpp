@@ -6,7 +6,7 @@
 namespace {
 
 struct MenuGame : Hands {
-    // Starts a friend of this thing that opens the menu, with the finger at this place.
+    // Starts a friend of this item that opens the menu, with the finger at this place.
     Friend& open(const char* thing, const Step& menu, Point finger) {
         item(thing).AddFriend("MENU");
         Friend& record = *item(thing).Friends.back();
@@ -63,7 +63,7 @@ TEST(Menus, ATapBesideThemClosesThem) {
     } cases[] = {{"below the verbs", {400, 235}, true},
                  {"beside the menu", {600, 250}, false},
                  {"on a door", {310, 210}, false},
-                 {"on a thing in the bar", {30, 400}, false}};
+                 {"on an item in the bar", {30, 400}, false}};
     for (const auto& c : cases) {
         MenuGame game;
         game.openVerbs({400, 250});
@@ -119,7 +119,7 @@ TEST(Menus, ATapOnATargetUsesTheOfferedItem) {
 }
 
 // The menu shows the first four lines that a script gives, on a background that fits them.
-TEST(Menus, OfCarriedThingsShowTheirLines) {
+TEST(Menus, OfCarriedItemsShowTheirLines) {
     MenuGame game;
     Friend& record = game.open("KEY", ::task("MENU", "MENU_INVENTORY"), {400, 300});
     auto& menu = game.task<OfferingOptions>(record, "MENU");
@@ -170,8 +170,8 @@ TEST(Menus, CanOpenOtherMenus) {
     }
 }
 
-// The hero stands at the origin of his clip; the thing is 40 x 40 at (300, 200).
-TEST(Menus, TheHeroTurnsToTheTappedThing) {
+// The hero stands at the origin of his clip; the item is 40 x 40 at (300, 200).
+TEST(Menus, TheHeroTurnsToTheTappedItem) {
     MenuGame game;
     const Clip hero = game.item("HERO").mc, door = game.item("DOOR").mc.child("mcGraph");
     const struct {

@@ -133,7 +133,7 @@ TEST_F(FlagsTest, AreTakenByTheWatchersThatTheyArm) {
     EXPECT_FALSE(game.engine.flags.HasFlag("ARM"));
 }
 
-TEST_F(FlagsTest, ShowPartsOfThings) {
+TEST_F(FlagsTest, ShowPartsOfItems) {
     Item* lady = game.engine.world.GetItem("VIEJITA");
     Clip graph = lady->mc.child("mcGraph");
     lady->AddVisibilityCondition("mcGraph", "HAVE@awake;DYNVAR@MOOD=3");

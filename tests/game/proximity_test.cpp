@@ -25,7 +25,7 @@ struct Marked : OneRoom {
     Clip guard = item("GUARD").mc;
 };
 
-TEST(Proximity, FiguresAreAsLargeAsTheMarksWhereTheyStand) {
+TEST(Proximity, CharactersAreAsLargeAsTheMarksWhereTheyStand) {
     const struct {
         double y, size;
     } cases[] = {{399, 1}, {390, 1}, {370, 0.9}, {350, 0.8}, {330, 0.5}, {310, 0.2}, {301, 0.2}};

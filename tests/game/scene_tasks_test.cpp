@@ -110,7 +110,7 @@ TEST_F(SceneTasks, DecideWhatThePlayerMayDo) {
     const auto allowed = [&] {
         const InputBlocks& now = engine.blocks;
         return std::string(now.MouseDisabled ? "" : "any ") + (now.WalkBlocked ? "" : "walk ") +
-               (now.MenuSceneBlocked ? now.EnabledMenuItems + " " : "things ") +
+               (now.MenuSceneBlocked ? now.EnabledMenuItems + " " : "items ") +
                (now.InventoryBlocked ? now.EnabledInventoryItems : "bar");
     };
     const struct {
@@ -123,10 +123,10 @@ TEST_F(SceneTasks, DecideWhatThePlayerMayDo) {
         {mouse("WALK", "DISABLED"), "any BOX HAMMER"},
         {mouse("INVENTORY", "ENABLED"), "any BOX bar"},
         {mouse("TOTAL", "DISABLED"), "BOX "},
-        {mouse("ENABLED"), "any walk things bar"},
+        {mouse("ENABLED"), "any walk items bar"},
         {mouse("DISABLED_TOTAL"), " "},
         {mouse("CHARACTER_ENABLED").with(&Task::CharacterMovieName, "CURRENT_CHARACTER"),
-         "any walk things bar"},
+         "any walk items bar"},
     };
     for (const auto& each : steps) {
         perform(each.step);

@@ -318,7 +318,7 @@ TEST(Talks, HaltTheGameIfTheirScriptIsWrong) {
         void (*mistake)(BlockAdmin&);
     } cases[] = {
         {"the line A needs another name", [](BlockAdmin& talks) { talks.AddBlock(*talks.FindBlock("A")); }},
-        {"controls no figure", [](BlockAdmin& talks) { talks.MainMovie = {}; }},
+        {"controls no character", [](BlockAdmin& talks) { talks.MainMovie = {}; }},
     };
     for (const auto& c : cases) {
         Talk talk({hero("A", hello).ends()});

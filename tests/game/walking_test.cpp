@@ -12,8 +12,8 @@
 
 namespace {
 
-// Where figures arrive in each room and where they walk to: at ways out, at things, and at the marks that the
-// scripts name.
+// Where characters arrive in each room and where they walk to: at ways out, at items, and at the marks that
+// the scripts name.
 class Marks {
 public:
     explicit Marks(Engine& engine) {
@@ -126,7 +126,7 @@ TEST(FindPath, TakesTheSameWayEveryTime) {
     }
 }
 
-TEST(WalkGrid, ForgetsWhereThingsStood) {
+TEST(WalkGrid, ForgetsWhereItemsStood) {
     Floor game;
     Item &spoon = *game.scene.GetItem("CUCHARA"), &bellows = *game.scene.GetItem("FUELLE");
     const Point before = game.placeOf(&spoon), onBellows{bellows.mc.x(), bellows.mc.y() + 16};
@@ -174,7 +174,7 @@ TEST(WalkGrid, StaysAsItIsIfTheScriptWantsThat) {
     }
 }
 
-// Otherwise figures could walk through it from then on.
+// Otherwise characters could walk through it from then on.
 TEST(WalkGrid, ClosesUnderAMovedItemHoweverTheMoveEnds) {
     using Ends = void (*)(Floor&, Friend&);
     const struct {
@@ -226,7 +226,7 @@ TEST(WalkGrid, TakesTaps) {
     EXPECT_TRUE(takes({530, 330}));
 }
 
-TEST(Walking, TurnsTheFigureTheWayItGoes) {
+TEST(Walking, TurnsTheCharacterTheWayItGoes) {
     const struct {
         const char* what;
         Point from, to;
@@ -259,7 +259,7 @@ TEST(Walking, TurnsTheFigureTheWayItGoes) {
     }
 }
 
-TEST(Walking, KeepsTheSideViewOfFiguresDrawnOnlyFromTheSide) {
+TEST(Walking, KeepsTheSideViewOfCharactersDrawnOnlyFromTheSide) {
     Floor game;
     MovieCharacter& hero = *game.hero->MovieCharacter;
     hero.KeepFacingOnVertical = true;
@@ -364,9 +364,9 @@ TEST(Walking, LeadsOutOfAFootprint) {
     EXPECT_EQ(game.scene.WalkGrid, before) << "others still go round the guard";
 }
 
-// A thing can shut the hero in. It doesn't stop other figures that touch it, so that they can do what the
+// An item can shut the hero in. It doesn't stop other characters that touch it, so that they can do what the
 // story wants.
-TEST(Walking, OnlyTheHeroIsShutInByThings) {
+TEST(Walking, OnlyTheHeroIsShutInByItems) {
     Floor game;
     Item& wall = *game.scene.GetItem("CUCHARA");
     const Clip base = wall.mc.child("mcBase");
@@ -472,7 +472,7 @@ TEST(Walking, OthersStopWhenTheyAreTurnedAndWhenNobodySeesThem) {
     EXPECT_FALSE(game.engine.GameOver);
 }
 
-// If a figure can't reach its goal, the game goes on.
+// If a character can't reach its goal, the game goes on.
 TEST(Walking, WithoutAWayEndsAtMostItsOwnFriend) {
     const struct {
         const char* what;
@@ -480,7 +480,7 @@ TEST(Walking, WithoutAWayEndsAtMostItsOwnFriend) {
         bool cancels, goesOn;
     } cases[] = {{"the friend ends", "MOVIE", true, false},
                  {"the friend goes on if its script wants that", "MOVIE", false, true},
-                 {"a figure that can't reach the hero still catches him", "CHARACTER", true, true}};
+                 {"a character that can't reach the hero still catches him", "CHARACTER", true, true}};
     for (const auto& each : cases) {
         SCOPED_TRACE(each.what);
         Floor game;

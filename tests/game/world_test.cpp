@@ -26,7 +26,7 @@ TEST(World, IsBuiltFromTheLoadingPictureOn) {
     }
 }
 
-TEST(World, ThingsHaveTheirTasksInOrder) {
+TEST(World, ItemsHaveTheirTasksInOrder) {
     LoadedGame game;
     Scene* cell = game.engine.world.GetScene("CUARTO_INICIO");
     Item* spoon = cell->GetItem("CUCHARA");
@@ -45,13 +45,13 @@ TEST(World, ThingsHaveTheirTasksInOrder) {
               "EN_MANO_CUCHARA > CHAR_BACK POSITION/ FRONT\n");
     EXPECT_TRUE(spoon->HasMouseEvents);
 
-    // Taps do nothing on things that ignore them, things without tasks, and hidden things such as the exit.
+    // Taps do nothing on items that ignore them, items without tasks, and hidden items such as the exit.
     EXPECT_FALSE(cell->GetItem("RAVIDA")->HasMouseEvents);
     EXPECT_FALSE(cell->GetItem("WENDRALMAN_CUARTO_INICIO")->MouseFriend);
     EXPECT_FALSE(cell->GetItem("FLECHA_DERECHA_CUARTO_INICIO")->mc.visible());
 }
 
-TEST(World, EachFigureIsSeenOnlyAtHome) {
+TEST(World, EachCharacterIsSeenOnlyAtHome) {
     for (const std::string start : {"", "CUARTO_INICIO"}) {
         LoadedGame game(wendral(start));
         const std::string home = start.empty() ? "CUARTO_DOCTOR" : start;
