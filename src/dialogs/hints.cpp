@@ -65,7 +65,8 @@ void Hints::ShowHint() {
     const int texts = int(hint.Pages.size());
     hint.Page = std::min(hint.Page + 1, std::max(texts, pictures.frames()));
     pictures.goTo(hint.Page, Then::stop);
-    drawWay(hint, pictures);
+    const bool missing = drawWay(hint, pictures);
+    window.child("mcMas").setVisible(missing && hint.Page < pictures.frames());
     words.setText(texts ? engine.languages.choose(hint.Pages[std::min(hint.Page, texts) - 1]) : "");
     words.setY(window.child("mcGlobo").bounds(window).centre().y - words.height() / 2);
     window.show();
@@ -85,15 +86,17 @@ static std::string sourceOf(const Item& item, const World& world) {
     return (source ? source : item.Scene)->Name;
 }
 
-void Hints::drawWay(const Hint& hint, Clip scrap) {
+// True if the hero doesn't have all items that the step needs.
+bool Hints::drawWay(const Hint& hint, Clip scrap) {
     Item* thing = nullptr;  // the first item that isn't carried, else the last one
     for (const std::string& name : split(hint.Thing, ';'))
         if (!thing || thing->InInventory) thing = engine.world.FindItemByName(name);
     Clip slip = scrap.child("mcCosa");  // only on the second page
 
     // The second page shows where to get a missing item. Carried items can be combined in any room.
+    const bool missing = thing && !thing->InInventory;
     std::string room = hint.Room;
-    if (thing && !thing->InInventory && (slip || room.empty()))
+    if (missing && (slip || room.empty()))
         room = sourceOf(*thing, engine.world);
     else if (thing && room.empty())
         room = RoomOfHero(engine.world);
@@ -102,6 +105,7 @@ void Hints::drawWay(const Hint& hint, Clip scrap) {
     slip.remove(slip.childAt(1));  // the item of the last hint
     slip.setVisible(thing);
     if (slip && thing) engine.inventory.Draw(thing, slip);
+    return missing;
 }
 
 void Hints::HideHint() {

@@ -41,5 +41,5 @@ public:
 
 private:
     bool conditionHolds(const Hint& hint) const;
-    void drawWay(const Hint& hint, Clip scrap);
+    bool drawWay(const Hint& hint, Clip scrap);
 };

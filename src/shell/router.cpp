@@ -4,6 +4,7 @@
 
 #include "dialogs/adverts.h"
 #include "dialogs/block_admin.h"
+#include "dialogs/hints.h"
 #include "dialogs/screens.h"
 #include "dialogs/tips.h"
 #include "engine/engine.h"
@@ -40,6 +41,7 @@ constexpr Line always[] = {
     {"mcIntroHint", "mcVolver", [](Engine& engine, Clip) { engine.pause.RequestPause(); }},
     {"mcIntroHint", ""},
     {"mcViewHint", "mcAux", [](Engine& engine, Clip) { engine.pause.RequestPause(); }},
+    {"mcViewHint", "mcMas", [](Engine& engine, Clip) { engine.hints.ShowHint(); }},
     {"mcViewHint", ""},
     {"mcExit", "", [](Engine& engine, Clip) { engine.options.OnPointerUp(engine.stage.pointer()); }},
     {"", "mcSkipIntroText", [](Engine& engine, Clip) { engine.scheduler.SkipIntro(); }},

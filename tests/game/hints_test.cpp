@@ -149,6 +149,12 @@ TEST(Hints, AreToldDuringAPause) {
     EXPECT_TRUE(window.visible());
     EXPECT_EQ(window.child("txtHint").text(), game.engine.hints.all[1].Pages[0][1]);
     EXPECT_EQ(game.engine.progress.GameState, Progress::GameStatePaused);
+
+    const Clip more = window.child("mcMas");
+    EXPECT_TRUE(more.visible()) << "the hero doesn't have the bellows";
+    tap(more);
+    EXPECT_EQ(window.child("mcHints").childAt(0).frame(), 2);
+    EXPECT_FALSE(more.visible()) << "this is the last page";
     tap(window.child("mcAux"));
     EXPECT_FALSE(window.visible());
     EXPECT_EQ(game.engine.progress.GameState, Progress::GameStatePlaying);
