@@ -92,6 +92,7 @@ void CuartoPikachu(RoomScript& room) {
             hide("PARARRAYOS_ESC"),
             enter("CUARTO_PREVIO_PIKACHU", "mcGuiaStart").facing("FRONT"),
             allowAll("MOUSE_ENABLED"),
+            decide("DECIDE_FALTA_CABLE").when("HAVE@PUSO_PARARRAYO;DONTHAVE@DEJO_CABLE", "DUMMY_8").otherwise("NADA"),
             decide("DECIDE_PUSO_PARARRAYO").when("HAVE@PUSO_PARARRAYO", "DUMMY_5").otherwise("NADA"),
             decide("DECIDE_DEJO_CABLE").when("HAVE@DEJO_CABLE", "DUMMY_7").otherwise("NADA"),
             heroLooks("SE_CALMA", "Normal"))
@@ -102,7 +103,9 @@ void CuartoPikachu(RoomScript& room) {
         .named(nothing("DUMMY_7"))
         .after("DUMMY_7",
             take("CABLE"),
-            clearFlag("DEJO_CABLE"));
+            clearFlag("DEJO_CABLE"))
+        .named(nothing("DUMMY_8"))
+        .afterAll({"DUMMY_8", "SCREEN_PERDISTE"}, say("MSJ_WENDRALMAN", TheLightningHadNowhereToGo).facing("FRONT"));
 
     // The hero says this beside everything else: the clock is running, and the player must be able to act.
     room.queued("DELAY_CUARTO_PIKACHU_CHARCO").start(say("MSJ_WENDRALMAN", WrongRoomForAPuddle));

@@ -74,6 +74,16 @@ constexpr Text WrongRoomForAPuddle = {
     .ru = "Вода и ток: мысль верная, номер не тот. Здесь я и сам сел бы в лужу.",
 };
 
+constexpr Text TheLightningHadNowhereToGo = {
+    .es = "El pararrayos estaba en su sitio, pero el rayo no tenía por dónde irse. Solo por mí. Falta un cable.",
+    .en = "The lightning rod was up, but the lightning had nowhere to go. Except through me. It needs a cable.",
+    .pt = "O para-raios estava no lugar, mas o raio não tinha por onde sair. Só por mim. Falta um cabo.",
+    .fr = "Le paratonnerre était en place, mais la foudre ne savait pas où aller. Elle est passée par moi. Il manque un câble.",
+    .de = "Der Blitzableiter stand, aber der Blitz wusste nicht, wohin. Also nahm er den Weg durch mich. Da fehlt ein Kabel.",
+    .it = "Il parafulmine c'era, ma il fulmine non sapeva dove andare. È passato da me. Manca un cavo.",
+    .ru = "Громоотвод стоял, но молнии некуда было деться. Разве что в меня. Не хватает кабеля.",
+};
+
 constexpr Text NowHeCouldBePocketed = {
     .es = "Está apagado. Ahora cabría en un bolsillo. En el bolsillo adecuado, claro.",
     .en = "He's switched off. One could pocket him now, with the right kind of pocket.",
