@@ -80,6 +80,10 @@ const Condition::Kind Condition::kinds[] = {
      [](Engine& engine, Words given) { return hasLabel(engine, given[0], given[1]); }},
     {"visible", "visible NAME", 1,
      [](Engine& engine, Words given) { return isSeen(findClip(engine, given[0])); }},
+    {"covers", "covers CLIP CLIP (of the same room)", 2,
+     [](Engine& engine, Words given) {
+         return findClip(engine, given[0]).index() > findClip(engine, given[1]).index();
+     }},
     // `idle`: the player needn't wait, and a tap can do something. `free`: also, no input is blocked.
     {"idle", "idle", 0, [](Engine& engine, Words) { return isIdle(engine); }},
     {"free", "free", 0, [](Engine& engine, Words) { return isFree(engine); }},
