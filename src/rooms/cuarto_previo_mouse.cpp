@@ -36,8 +36,10 @@ void CuartoPrevioMouse(RoomScript& room) {
             decide("DECIDE_DERROTO_EYELESS")
                 .when("HAVE@DERROTO_EYELESS", "MSJ_PANEL")
                 .when("IN_SCENE@CUARTO_PREVIO_EYELESS", "CAMINAR_WALK")
+                .when("IN_SCENE@CUARTO_MOUSE", "MSJ_PANEL03")
                 .otherwise("MSJ_PANEL02"),
             say("MSJ_PANEL02", NotThePlaceForAConcert),
+            say("MSJ_PANEL03", TheMouseOnlyWantsABoom),
             say("MSJ_PANEL", NoEncore),
             walkTo("CAMINAR_WALK", "mcGuiaWalk").facing("LEFT"))
         .after("CAMINAR_WALK",

@@ -266,6 +266,16 @@ constexpr Text NotThePlaceForAConcert = {
     .ru = "Здесь не место для концерта. Мне нужна публика, которая вся превратится в слух.",
 };
 
+constexpr Text TheMouseOnlyWantsABoom = {
+    .es = "Semejantes orejas, y solo quieren oír un bum. Necesito un público más musical.",
+    .en = "Ears like that, and they only want to hear a boom. I need a more musical audience.",
+    .pt = "Orelhas desse tamanho, e só querem ouvir um bum. Preciso de um público mais musical.",
+    .fr = "Des oreilles pareilles, et elles ne veulent entendre qu'un boum. Il me faut un public plus mélomane.",
+    .de = "Solche Ohren, und sie wollen nur ein Bumm hören. Ich brauche ein musikalischeres Publikum.",
+    .it = "Orecchie così, e vogliono sentire solo un bum. Mi serve un pubblico più musicale.",
+    .ru = "Такие уши, а ждут только бабаха. Мне нужна публика помузыкальнее.",
+};
+
 constexpr Text NoEncore = {
     .es = "Ya no hace falta. Un artista sabe cuándo no dar otro bis.",
     .en = "It's no longer needed. An artist knows when not to give an encore.",
