@@ -30,7 +30,7 @@ void CuartoGanador(RoomScript& room) {
         .named(setFlag("TRAE_HAMSTER"));
     winner.onUse("HAMSTER")
         .start(decide("DECIDE_PIDIO_HAMSTER").when("HAVE@PIDIO_HAMSTER", "CAMINAR").otherwise("CONVERSAN_1_1"))
-        .named(walk("CAMINAR").facing("RIGHT"))
+        .named(walkToThing("CAMINAR", "GANADOR").facing("RIGHT"))
         .after("CAMINAR",
             lose("HAMSTER"),
             pose("CHAR_GSTOP_AGACHA_PERFIL", "CURRENT_CHARACTER", "DaPerfil").wait(4),
@@ -51,6 +51,19 @@ void CuartoGanador(RoomScript& room) {
             pose("GANADOR_GSTOP_HAMSTER_2", "GANADOR", "Hamster"))
         .named(converse("CONVERSAN_1_1", "CONVERSAN_1_1"));
 
+    Thing wheel = room.thing("AUX_RUEDA_GANADOR", "mcAuxRueda").with(&Item::FrontOwnerName, "GANADOR");
+    wheel.onTap()
+        .start(lookAt("MIRA", "AUX_RUEDA_GANADOR").wait(10))
+        .after("MIRA", decide("DECIDE_ENTREGO_HAMSTER").when("HAVE@ENTREGO_HAMSTER", "MSJ_CORRE").otherwise("MSJ_VACIA"))
+        .named(
+            say("MSJ_CORRE", INeedAWholeMazeForThat).facing("FRONT"),
+            say("MSJ_VACIA", TheHamsterGotFurther).facing("FRONT"));
+    wheel.onUse("HAMSTER")
+        .start(decide("DECIDE_PIDIO_HAMSTER").when("HAVE@PIDIO_HAMSTER", "ENTREGA").otherwise("MSJ_WENDRALMAN"))
+        .named(
+            queue("ENTREGA", "GANADOR", "HAMSTER"),
+            say("MSJ_WENDRALMAN", FirstAskTheOwnerOfTheWheel));
+
     room.exit("IZQUIERDA",
         enter("CUARTO_DUMMY", "mcFlechaDerecha.mcTarget").facing("LEFT"));
     room.exit("DERECHA",
@@ -61,7 +74,7 @@ void CuartoGanador(RoomScript& room) {
         enter("CUARTO_LAVENDER", "mcFlechaArriba.mcTarget").facing("FRONT"));
 
     room.frontToBack("RULE_GANADOR",
-        {"FLECHA_ABAJO_CUARTO_GANADOR", "GANADOR", "FLECHA_DERECHA_CUARTO_GANADOR", "FLECHA_IZQUIERDA_CUARTO_GANADOR"});
+        {"FLECHA_ABAJO_CUARTO_GANADOR", "AUX_RUEDA_GANADOR", "GANADOR", "FLECHA_DERECHA_CUARTO_GANADOR", "FLECHA_IZQUIERDA_CUARTO_GANADOR"});
 
     room.conversation(
         line("SALUDO_GANADOR_1", "MAIN", DontGetDownFromThePodium).then("SALUDO_GANADOR_2").unless("SALUDO_GANADOR", "DECISION_GANADOR_1"),

@@ -326,6 +326,16 @@ constexpr Text WhyGiveHimMyHamster = {
     .ru = "С чего мне отдавать ему хомяка? Мы только-только подружились.",
 };
 
+constexpr Text FirstAskTheOwnerOfTheWheel = {
+    .es = "La rueda es justo de su tamaño. Pero a un amigo no se lo aloja sin preguntarle al dueño.",
+    .en = "It's just his size. But one doesn't check a friend in without asking the owner.",
+    .pt = "A roda é do tamanho dele. Mas não se hospeda um amigo sem falar com o dono.",
+    .fr = "Elle est juste à sa taille. Mais on n'installe pas un ami sans demander au propriétaire.",
+    .de = "Das Rad hat genau seine Größe. Aber man quartiert keinen Freund ein, ohne den Besitzer zu fragen.",
+    .it = "È proprio della sua misura. Ma non si alloggia un amico senza chiedere al proprietario.",
+    .ru = "Как раз его размер. Но друзей не заселяют, не спросив хозяина.",
+};
+
 constexpr Text IsThisYourHamster = {
     .es = "¿Es este tu hámster?",
     .en = "Is this your hamster?",
@@ -384,6 +394,26 @@ constexpr Text AllThreePrizesAreHis = {
     .de = "Erster, zweiter und dritter Preis: alle für ihn. Die Konkurrenz war wohl weich.",
     .it = "Primo, secondo e terzo premio: tutti suoi. La concorrenza era molle.",
     .ru = "Первый, второй и третий приз — всё ему. Соперники, видно, были мягкие.",
+};
+
+constexpr Text TheHamsterGotFurther = {
+    .es = "Una rueda de hámster, vacía. El hámster llegó más lejos que yo.",
+    .en = "An empty hamster wheel. The hamster has got further than I have.",
+    .pt = "Uma roda de hamster, vazia. O hamster foi mais longe do que eu.",
+    .fr = "Une roue de hamster, vide. Le hamster est allé plus loin que moi.",
+    .de = "Ein leeres Hamsterrad. Der Hamster ist weiter gekommen als ich.",
+    .it = "Una ruota per criceti, vuota. Il criceto è andato più lontano di me.",
+    .ru = "Пустое колесо для хомяка. Хомяк ушёл дальше, чем я.",
+};
+
+constexpr Text INeedAWholeMazeForThat = {
+    .es = "Corre y corre y no llega a ninguna parte. Yo para eso necesito un laberinto entero.",
+    .en = "He runs and runs and gets nowhere. I need a whole maze for that.",
+    .pt = "Corre, corre e não chega a lugar nenhum. Eu, para isso, preciso de um labirinto inteiro.",
+    .fr = "Il court, il court, et n'arrive nulle part. Moi, pour ça, il me faut tout un labyrinthe.",
+    .de = "Er rennt und rennt und kommt nirgends an. Ich brauche dafür ein ganzes Labyrinth.",
+    .it = "Corre, corre e non arriva da nessuna parte. A me, per questo, serve un labirinto intero.",
+    .ru = "Бежит, бежит, а всё на месте. Мне для этого нужен целый лабиринт.",
 };
 
 // --- people
