@@ -93,6 +93,8 @@ void CuartoCirco(RoomScript& room) {
             pose("CASETA_GSTOP_VACIO", "CASETA", "Vacio"),
             show("CURRENT_CHARACTER"),
             setFlag("HINT_CORTA_MUNECO"));
+    for (const char* offer : {"COLITAS", "ANILLO_INV", "ANILLO_ORO"})
+        bunny.onUse(offer).start(say("MSJ_WENDRALMAN", AStringCannotBeBribed));
 
     room.thing("JARRA_CHOCOLATE", "mcJarraChocolate").pickUp("AGACHA_ESPALDA", "AgachaEspalda", "BACK", AnEmptyPitcher);
 

@@ -151,7 +151,11 @@ void CuartoHerobrine(RoomScript& room) {
             .after("SET_BLOQUE_RECIBE", call("CALL_COLOCAR_BLOQUE", "Main.Root.mcCuartoHerobrine.ColocarBloque"));
     }
 
-    room.thing("HEROBRINE", "mcHerobrine").onTap().start(say("MIRAR", HeInspiresNoTrust));
+    Thing herobrine = room.thing("HEROBRINE", "mcHerobrine");
+    herobrine.onTap().start(say("MIRAR", HeInspiresNoTrust));
+    herobrine.onUse("BOMBA_INV")
+        .start(decide("DECIDE_DERROTO_HEROBRINE").when("HAVE@DERROTO_HEROBRINE", "NADA").otherwise("MSJ_WENDRALMAN"))
+        .named(say("MSJ_WENDRALMAN", ABombMakesMoreBlocks));
     room.thing("ARBOL_HEROBRINE", "mcArbolHerobrine").remark(ATreeOfExerciseBooks);
     for (const char* k : {"6", "5"}) carriedBlock(k);
 

@@ -64,6 +64,16 @@ constexpr Text ABoatOnEnd = {
     .ru = "Лодка стоймя, с прилавком. В море это называется «тонуть».",
 };
 
+constexpr Text AStringCannotBeBribed = {
+    .es = "No hay nadie en el mostrador con quien hacer un trato. Y la cuerda del conejo es insobornable.",
+    .en = "There's nobody at the counter to trade with. And the bunny's string can't be bribed.",
+    .pt = "Não há ninguém no balcão para negociar. E o cordão do coelho não aceita suborno.",
+    .fr = "Personne au comptoir pour faire affaire. Et le fil du lapin ne se laisse pas acheter.",
+    .de = "An der Theke ist niemand, der mit mir tauscht. Und die Schnur am Hasen ist unbestechlich.",
+    .it = "Al bancone non c'è nessuno con cui trattare. E il filo del coniglio è incorruttibile.",
+    .ru = "За прилавком никого, меняться не с кем. А верёвочка у зайчика неподкупная.",
+};
+
 // --- things
 
 constexpr Text AnEmptyPitcher = {

@@ -44,6 +44,16 @@ constexpr Text HeInspiresNoTrust = {
     .ru = "Доверия он не внушает. А уж я-то в этом разбираюсь.",
 };
 
+constexpr Text ABombMakesMoreBlocks = {
+    .es = "Está hecho de bloques. Con una bomba solo tendría más bloques que ordenar.",
+    .en = "He's made of blocks. A bomb would only leave me more of them to sort.",
+    .pt = "Ele é feito de blocos. Com uma bomba, eu só teria mais blocos para arrumar.",
+    .fr = "Il est fait de blocs. Avec une bombe, j'aurais juste plus de blocs à ranger.",
+    .de = "Er besteht aus Blöcken. Mit einer Bombe hätte ich nur noch mehr davon zu sortieren.",
+    .it = "È fatto di blocchi. Con una bomba ne avrei solo di più da mettere in ordine.",
+    .ru = "Он сложен из блоков. После взрыва раскладывать пришлось бы ещё больше.",
+};
+
 constexpr Text AfterThatHeMakesItUp = {
     .es = "Uno más uno son dos. Después ya improvisa.",
     .en = "One and one is two. After that he makes it up.",
