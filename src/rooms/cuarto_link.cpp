@@ -65,10 +65,13 @@ void CuartoLink(RoomScript& room) {
             pose("LINK_GSTOP_ESPADA", "LINK", "Espada"),
             say("MSJ_WENDRALMAN", TheSwordIsStuck).wider(30))
         .after("ORIENTA_RIGHT_2", hide("AUX_PUERTA_ZALGO"));
-    for (const char* ordinary : {"MASCARA1", "MASCARA2"})
-        knight.onUse(ordinary)
+    const auto leavesHimCold = [&](const char* item, const Text& why) {
+        knight.onUse(item)
             .start(decide("DECIDE_ESPADA_LINK").when("HAVE@ESPADA_LINK", "NADA").otherwise("MSJ_PANEL"))
-            .named(say("MSJ_PANEL", AnOrdinaryMaskWontMoveHim));
+            .named(say("MSJ_PANEL", why));
+    };
+    for (const char* ordinary : {"MASCARA1", "MASCARA2"}) leavesHimCold(ordinary, AnOrdinaryMaskWontMoveHim);
+    leavesHimCold("OCARINA", MagicThatSuitsHisFace);
     knight.onUse("MAJORA")
         .start(walk("CAMINAR").facing("BACK"))
         .after("CAMINAR", play("LINK_GPLAY_ENTREGA_MASCARA_2", "LINK", "EntregaMascara").wait(5))

@@ -65,6 +65,16 @@ constexpr Text IAmNotApplyingForThePedestal = {
     .ru = "Постамент. Мне предлагали места и похуже, но не на такой срок.",
 };
 
+constexpr Text MagicThatSuitsHisFace = {
+    .es = "La piedra no tiene oído para la música. Hace falta una magia que le quede bien a su cara. Una ocarina no le queda bien ni a la mía.",
+    .en = "Stone has no ear for music. It takes magic that suits his face. An ocarina doesn't even suit mine.",
+    .pt = "Pedra não tem ouvido para música. É preciso uma magia que combine com o rosto dele. Uma ocarina não combina nem com o meu.",
+    .fr = "La pierre n'a pas l'oreille musicale. Il faut une magie qui aille à son visage. Un ocarina ne va même pas au mien.",
+    .de = "Stein ist unmusikalisch. Es braucht Magie, die ihm zu Gesicht steht. Eine Okarina steht nicht mal mir.",
+    .it = "La pietra non ha orecchio per la musica. Ci vuole una magia che doni al suo viso. Un'ocarina non dona neanche al mio.",
+    .ru = "Камню медведь на ухо наступил. Нужна магия, которая ему к лицу. Окарина не к лицу даже мне.",
+};
+
 // --- things
 
 constexpr Text AStatueOrAColleague = {
