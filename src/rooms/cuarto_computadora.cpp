@@ -1,5 +1,4 @@
 #include "rooms/texts/cuarto_computadora.h"
-#include "rooms/texts/cuarto_rake.h"
 #include "rooms/texts/menus.h"
 #include "rooms/script.h"
 #include "rooms/texts/everywhere.h"
@@ -33,7 +32,7 @@ void CuartoComputadora(RoomScript& room) {
             say("MSJ_WENDRALMAN", NothingButAPawPrint),
             say("MSJ_WENDRALMAN_2", TheComputerIsOff),
             say("MSJ_WENDRALMAN_3", AShieldOnTheScreen));
-    room.thing("DISKETTERA_VERDE", "mcDisketteraVerde").description(ADiskette);
+    room.thing("DISKETTERA_VERDE", "mcDisketteraVerde").description(AGreenDiskette);
 
     // The dog drives the hero mad; afterwards he gets his disk back.
     const auto goesMad = [](Script& script, const char* after, const char* thenItShows) {

@@ -107,7 +107,7 @@ void CuartoRake(RoomScript& room) {
     room.thing("AUX_LAMPARA_RAKE", "mcAuxLamparaRake").remark(ItIsAlwaysAutumnHere);
     room.thing("AUX_HOJA_RAKE", "mcAuxHojaRake").remark(ALeafBehindBars);
     room.thing("AUX_HILO_RAKE", "mcAuxHilo").remark(MoreThreadsThanBefore);
-    room.thing("DISKETTERA_NARANJA", "mcDisketteraNaranja").pickUp("AGACHA_ESPALDA", "AgachaEspalda", "BACK", ADiskette);
+    room.thing("DISKETTERA_NARANJA", "mcDisketteraNaranja").pickUp("AGACHA_ESPALDA", "AgachaEspalda", "BACK", AnOrangeDiskette);
     room.thing("ILUMINADOR", "mcIluminador").pickUp("ESTIRA_ESPALDA", "EstiraManoEspalda", "BACK", ASpotlight);
 
     room.exit("IZQUIERDA",

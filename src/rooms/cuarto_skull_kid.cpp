@@ -246,9 +246,9 @@ void CuartoSkullKid(RoomScript& room) {
     room.thing("AUX_HILO_SKULL_KID", "mcAuxHilo").remark(MoreThreadsThanBefore);
 
     // The hero can wear only one mask. The hint for one has the number of the other.
-    const auto mask = [&](const std::string& number, const std::string& other, const std::string& hint, const std::string& otherHint, const std::string& suffix) {
+    const auto mask = [&](const std::string& number, const std::string& other, const std::string& hint, const std::string& otherHint, const std::string& suffix, const Text& name) {
         const std::string worn = "PUSO_MASCARA" + number;
-        Thing thing = room.thing("MASCARA" + number, "mcMascara" + number).description(AMask);
+        Thing thing = room.thing("MASCARA" + number, "mcMascara" + number).description(name);
         thing.onTapInBar()
             .startInBar(decide("DECIDE_MENU")
                             .when("HAVE@DERROTO_SKULL", "DELIVER")
@@ -280,8 +280,8 @@ void CuartoSkullKid(RoomScript& room) {
             .after("CHAR_GSTOP_SACA_MASCARA2", pose("CHAR_GSTOP_SACA_MASCARA", "CURRENT_CHARACTER", "SacaMascara").wait(7))
             .after("CHAR_GSTOP_SACA_MASCARA", face("ORIENTA_FRONT", "FRONT"));
     };
-    mask("1", "2", "HINT_PONE_MASCARA_2", "HINT_PONE_MASCARA", "");
-    mask("2", "1", "HINT_PONE_MASCARA", "HINT_PONE_MASCARA_2", "2");
+    mask("1", "2", "HINT_PONE_MASCARA_2", "HINT_PONE_MASCARA", "", ACheerfulMask);
+    mask("2", "1", "HINT_PONE_MASCARA", "HINT_PONE_MASCARA_2", "2", ASadMask);
 
     room.thing("MESA", "mcMesa").description(ASmallTable);
     room.thing("MESA_SKULL", "mcMesaSkull")

@@ -128,6 +128,16 @@ constexpr Text EatIt = {
 
 // --- things
 
+constexpr Text AGreenDiskette = {
+    .es = "Un disquete verde",
+    .en = "A green floppy disk",
+    .pt = "Um disquete verde",
+    .fr = "Une disquette verte",
+    .de = "Eine grüne Diskette",
+    .it = "Un dischetto verde",
+    .ru = "Зелёная дискета",
+};
+
 constexpr Text AComputer = {
     .es = "Una computadora",
     .en = "A computer",

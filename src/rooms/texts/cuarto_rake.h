@@ -66,14 +66,14 @@ constexpr Text ALeafBehindBars = {
 
 // --- things
 
-constexpr Text ADiskette = {
-    .es = "Un disquete",
-    .en = "A floppy disk",
-    .pt = "Um disquete",
-    .fr = "Une disquette",
-    .de = "Eine Diskette",
-    .it = "Un dischetto",
-    .ru = "Дискета",
+constexpr Text AnOrangeDiskette = {
+    .es = "Un disquete naranja",
+    .en = "An orange floppy disk",
+    .pt = "Um disquete laranja",
+    .fr = "Une disquette orange",
+    .de = "Eine orange Diskette",
+    .it = "Un dischetto arancione",
+    .ru = "Оранжевая дискета",
 };
 
 constexpr Text ASpotlight = {

@@ -14,14 +14,24 @@ constexpr Text ASmallTable = {
     .ru = "Столик",
 };
 
-constexpr Text AMask = {
-    .es = "Una máscara",
-    .en = "A mask",
-    .pt = "Uma máscara",
-    .fr = "Un masque",
-    .de = "Eine Maske",
-    .it = "Una maschera",
-    .ru = "Маска",
+constexpr Text ACheerfulMask = {
+    .es = "Una máscara alegre",
+    .en = "A cheerful mask",
+    .pt = "Uma máscara alegre",
+    .fr = "Un masque joyeux",
+    .de = "Eine fröhliche Maske",
+    .it = "Una maschera allegra",
+    .ru = "Весёлая маска",
+};
+
+constexpr Text ASadMask = {
+    .es = "Una máscara triste",
+    .en = "A sad mask",
+    .pt = "Uma máscara triste",
+    .fr = "Un masque triste",
+    .de = "Eine traurige Maske",
+    .it = "Una maschera triste",
+    .ru = "Грустная маска",
 };
 
 // --- what can be done with a mask
