@@ -150,6 +150,9 @@ void CuartoLavender(RoomScript& room) {
     Thing cablePlace = room.thing("AUX_LAVENDER2", "mcAuxLavender2").ignoresTaps();
     putBattery(cablePlace);
     putCable(cablePlace, walkTo("CAMINAR", "mcGuiaWalk03").facing("LEFT"));
+    cablePlace.onUse("HAMSTER")
+        .start(decide("DECIDE_PRENDIO_LUZ").when("HAVE@DEJO_CABLE_LAVENDE;DONTHAVE@PRENDIO_LUZ", "MSJ_PANEL").otherwise("NADA"))
+        .named(say("MSJ_PANEL", TheHamsterHasNoSocket));
 
     // Turns the spotlight up or down, lit or not.
     room.thing("AUX_MOVE_LUZ", "mcAuxMoveLuz")
@@ -202,7 +205,7 @@ void CuartoLavender(RoomScript& room) {
             face("ORIENTA_LEFT", "LEFT"),
             show("LUCES_LAVENDER"))
         .after("PIERDE_ILUMINADOR", holdUp("EN_MANO_ILUMINADOR", "ILUMINADOR"));
-    room.thing("CABLE_LAVENTE02", "mcCableLavente02").ignoresTaps();
+    room.thing("CABLE_LAVENTE02", "mcCableLavente02").remark(TheCableWantsABattery);
 
     room.exit("ARRIBA",
         enter("CUARTO_GANADOR", "mcFlechaAbajo.mcTarget").facing("BACK"));

@@ -34,6 +34,26 @@ constexpr Text TheSpotlightNeedsPower = {
     .ru = "Вертится, но не светит: ему нужно питание. Мне бы тоже не помешало.",
 };
 
+constexpr Text TheCableWantsABattery = {
+    .es = "La punta suelta del cable. Le falta una batería. A mí, una cama.",
+    .en = "The loose end of the wire. It's missing a battery. I'm missing a bed.",
+    .pt = "A ponta solta do fio. Falta uma bateria. Para mim, falta uma cama.",
+    .fr = "Le bout libre du fil. Il lui manque une batterie. À moi, un lit.",
+    .de = "Das lose Ende des Kabels. Ihm fehlt eine Batterie. Mir fehlt ein Bett.",
+    .it = "Il capo libero del filo. Gli manca una batteria. A me manca un letto.",
+    .ru = "Свободный конец провода. Ему не хватает батареи. Мне не хватает кровати.",
+};
+
+constexpr Text TheHamsterHasNoSocket = {
+    .es = "Energía le sobra. Lo que no tiene es dónde enchufar nada.",
+    .en = "He has energy to spare. What he hasn't got is a socket.",
+    .pt = "Energia ele tem de sobra. O que não tem é tomada.",
+    .fr = "De l'énergie, il en a à revendre. Une prise, non.",
+    .de = "Energie hat er genug. Ihm fehlt nur der Anschluss.",
+    .it = "Energia ne ha da vendere. Gli manca solo la presa.",
+    .ru = "Энергии у него хоть отбавляй. Не хватает только розетки.",
+};
+
 constexpr Text WashedTooHot = {
     .es = "Lo lavaron con agua demasiado caliente. Mi traje es solo para tintorería.",
     .en = "Washed too hot. My suit is dry clean only.",
