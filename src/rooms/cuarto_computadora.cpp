@@ -36,10 +36,11 @@ void CuartoComputadora(RoomScript& room) {
 
     // The dog drives the hero mad; afterwards he gets his disk back.
     const auto goesMad = [](Script& script, const char* after, const char* thenItShows) {
-        script.after(after, pose("CHAR_GSTOP_ANIMA_LOCO", "CURRENT_CHARACTER", "AnimaLoco").wait(50))
+        script.after(after, allowOnly("MOUSE_DISABLED"), pose("CHAR_GSTOP_ANIMA_LOCO", "CURRENT_CHARACTER", "AnimaLoco").wait(50))
             .after("CHAR_GSTOP_ANIMA_LOCO", pose("CHAR_GSTOP_CHANGO", "CURRENT_CHARACTER", "Chango").wait(50))
             .after("CHAR_GSTOP_CHANGO", pose("CHAR_GSTOP_ANIMA_LOCO_2", "CURRENT_CHARACTER", "AnimaLoco").wait(50))
             .defeat("CHAR_GSTOP_ANIMA_LOCO_2", "Perro",
+                allowAll("MOUSE_ENABLED"),
                 decide("DECIDE_DEJO_DISKETTE_NARANJA").when("HAVE@DEJO_DISKETTE_NARANJA", "GANA_DISKETTERA_NARANJA").otherwise("NADA"),
                 enter("CUARTO_COMPUTADORA", "mcGuiaStart").facing("FRONT"),
                 pose(std::string("COMPUTADORA_GSTOP_") + thenItShows, "COMPUTADORA", thenItShows))
