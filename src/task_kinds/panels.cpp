@@ -9,6 +9,12 @@
 
 // Texts over the room: what characters say, and the typewriter.
 
+// The hero doesn't comment on something with his back to the player.
+static void turnToPlayer(const Item* speaker) {
+    Scene& scene = *speaker->Scene;
+    if (speaker == scene.CurCharacterItem && speaker->mc.label().starts_with("Stand_Back")) scene.SetPose("FRONT");
+}
+
 void RunPanel(Speaking& task) {
     Balloons& balloons = task.engine.balloons;
     if (task.Action.starts_with("CANCEL")) {
@@ -26,6 +32,8 @@ void RunPanel(Speaking& task) {
     if (!task.Position.empty()) {
         Scene* scene = task.ItemCharacter ? task.ItemCharacter->Scene : task.engine.world.curScene;
         scene->SetPose(task.Position, task.ItemCharacter);
+    } else if (const Item* speaker = speakerOf(task)) {
+        turnToPlayer(speaker);
     }
     task.ApplyExpresion();
     act(speakerOf(task), task.SpeakerPositionStart, task.SpeakerExpresionStart, true);
