@@ -33,6 +33,7 @@ void CuartoTeletubie(RoomScript& room) {
     room.floor();
     room.hero();
     room.thing("AUX_GIRASOL", "mcAuxGirasol").remark(SomebodyWhoDoesNotStare);
+    room.thing("AUX_CLAVIJA", "mcAuxClavija").remark(FresherThanMeEvenUnplugged);
     room.thing("AUX_ENANOS", "mcAuxEnanos").remark(AMomentAgoThereWereThree);
     room.thing("AUX_SOL", "mcAuxSol").remark(TheSunHangsOnAChain);
     room.thing("AUX_HILO_TELETUBIE", "mcAuxHilo").remark(MoreThreadsThanBefore);

@@ -94,6 +94,16 @@ constexpr Text SomebodyWhoDoesNotStare = {
     .ru = "Подсолнух в тёмных очках. Наконец-то на меня не пялятся. Кажется.",
 };
 
+constexpr Text FresherThanMeEvenUnplugged = {
+    .es = "El girasol está desenchufado. Y aun así se ve más fresco que yo.",
+    .en = "The sunflower isn't plugged in. It still looks fresher than I do.",
+    .pt = "O girassol está fora da tomada. E mesmo assim parece mais viçoso do que eu.",
+    .fr = "Le tournesol est débranché. Il a quand même meilleure mine que moi.",
+    .de = "Die Sonnenblume ist nicht eingesteckt. Frischer als ich sieht sie trotzdem aus.",
+    .it = "Il girasole ha la spina staccata. E ha comunque una cera migliore della mia.",
+    .ru = "Подсолнух не включён в розетку. А выглядит всё равно свежее меня.",
+};
+
 constexpr Text OnlyTheFrontIsLovely = {
     .es = "La fachada es preciosa. Conozco hoteles así.",
     .en = "The front is lovely. I know hotels like that.",
