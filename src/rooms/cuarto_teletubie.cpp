@@ -89,7 +89,10 @@ void CuartoTeletubie(RoomScript& room) {
         .defeat("TELETUBIE_GPLAY_ATACA2", "Teletubie",
             pose("TELETUBIE_GSTOP_NORMAL", "TELETUBIE", "Normal"),
             enter("CUARTO_TELETUBIE", "mcGuiaStart").facing("FRONT"),
-            show("CURRENT_CHARACTER"));
+            show("CURRENT_CHARACTER"),
+            decide("DECIDE_FALTA_AGRANDAR").when("HAVE@DEJO_LUPA;DONTHAVE@CRECIO_LUPA", "DUMMY_2").otherwise("NADA"))
+        .named(nothing("DUMMY_2"))
+        .afterAll({"DUMMY_2", "SCREEN_PERDISTE"}, say("MSJ_WENDRALMAN", TheGlassWasOnlyTooSmall).facing("FRONT"));
 
     room.thing("AUX_LUPA", "mcAuxLupa")
         .remark(SomethingBelongsOnTheCross)

@@ -174,6 +174,16 @@ constexpr Text IWouldNotStandBehindTheLens = {
     .ru = "В солнечный день я бы не стоял по ту сторону этого стекла.",
 };
 
+constexpr Text TheGlassWasOnlyTooSmall = {
+    .es = "La lupa era buena idea. Solo era demasiado chica. Como todas mis habitaciones.",
+    .en = "The magnifying glass was a good idea. It was only too small. Like all my rooms.",
+    .pt = "A lupa era uma boa ideia. Só era pequena demais. Como todos os meus quartos.",
+    .fr = "La loupe, c'était une bonne idée. Elle était juste trop petite. Comme toutes mes chambres.",
+    .de = "Die Lupe war eine gute Idee. Sie war nur zu klein. Wie alle meine Zimmer.",
+    .it = "La lente era una buona idea. Era solo troppo piccola. Come tutte le mie camere.",
+    .ru = "Лупа была хорошей мыслью. Только слишком маленькой. Как все мои номера.",
+};
+
 constexpr Text HeOverdidTheTan = {
     .es = "Se le pasó la mano con el bronceado.",
     .en = "He rather overdid the tan.",
