@@ -42,7 +42,7 @@ void CuartoMapa(RoomScript& room);
 
 void UselessUses(RoomScript& room);       // in any room
 void AlmostUsefulUses(RoomScript& room);  // after all items are made
-void MasksOnHero(RoomScript& room);       // the same
+void MasksOnHero(RoomScript& room);       // likewise
 void AddHints(Engine& engine);            // hints.cpp
 
 namespace {
