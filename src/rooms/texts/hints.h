@@ -638,13 +638,13 @@ constexpr Text TakeTheMagicMask = {
 };
 
 constexpr Text GiveLinnkTheMask = {
-    .es = "Linnk.exe lleva siglos posando en la plaza nevada. Dale la máscara de Mayora. Es lo único que lo conmueve.",
-    .en = "Linnk.exe has been posing in the snowy square for ages. Give him the mask of Mayora. Nothing else moves him.",
-    .pt = "Linnk.exe posa há séculos na praça nevada. Dê a ele a máscara de Mayora. É a única coisa que o comove.",
-    .fr = "Linnk.exe pose depuis des siècles sur la place enneigée. Donne-lui le masque de Mayora. Rien d'autre ne le remue.",
-    .de = "Linnk.exe steht seit Ewigkeiten auf dem verschneiten Platz. Gib ihm die Maske von Mayora. Nichts anderes bewegt ihn.",
-    .it = "Linnk.exe posa da secoli nella piazza innevata. Dagli la maschera di Mayora. Nient'altro lo smuove.",
-    .ru = "Linnk.exe веками позирует на заснеженной площади. Дай ему маску Майоры. Больше его ничем не проймёшь.",
+    .es = "Linnk.exe lleva siglos posando en la plaza nevada. Dale la máscara mágica de Skull Guy, la de Mayora. Es lo único que lo conmueve.",
+    .en = "Linnk.exe has been posing in the snowy square for ages. Give him Skull Guy's magic mask, the mask of Mayora. Nothing else moves him.",
+    .pt = "Linnk.exe posa há séculos na praça nevada. Dê a ele a máscara mágica do Skull Guy, a de Mayora. É a única coisa que o comove.",
+    .fr = "Linnk.exe pose depuis des siècles sur la place enneigée. Donne-lui le masque magique de Skull Guy, celui de Mayora. Rien d'autre ne le remue.",
+    .de = "Linnk.exe steht seit Ewigkeiten auf dem verschneiten Platz. Gib ihm die Zaubermaske von Skull Guy, die Maske von Mayora. Nichts anderes bewegt ihn.",
+    .it = "Linnk.exe posa da secoli nella piazza innevata. Dagli la maschera magica di Skull Guy, quella di Mayora. Nient'altro lo smuove.",
+    .ru = "Linnk.exe веками позирует на заснеженной площади. Дай ему волшебную маску Скалл Гая, маску Майоры. Больше его ничем не проймёшь.",
 };
 
 constexpr Text EatTheSpinach = {
