@@ -93,13 +93,11 @@ bool Hints::drawWay(const Hint& hint, Clip scrap) {
         if (!thing || thing->InInventory) thing = engine.world.FindItemByName(name);
     Clip slip = scrap.child("mcCosa");  // only on the second page
 
-    // The second page shows where to get a missing item. Carried items can be combined in any room.
+    // The second page shows where to get a missing item.
     const bool missing = thing && !thing->InInventory;
     std::string room = hint.Room;
     if (missing && (slip || room.empty()))
         room = sourceOf(*thing, engine.world);
-    else if (thing && room.empty())
-        room = RoomOfHero(engine.world);
     LayMap(engine, scrap, room);
 
     slip.remove(slip.childAt(1));  // the item of the last hint
