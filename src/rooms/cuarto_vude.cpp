@@ -55,7 +55,8 @@ void CuartoVude(RoomScript& room) {
     room.queued("DELAY_CUARTO_VUDE_PIERDE")
         .start(nothing("DUMMY").wait(20))
         .after("DUMMY", say("COMENTA_JAMAS", YouWillNeverBeatMe).over("mcGuiaPanelVude").with(&Speaking::PanelClickClose, false).wait(20))
-        .after("COMENTA_JAMAS",
+        .after("COMENTA_JAMAS", say("COMENTA_ESPERA", KeepWaitingUntilIStepOut).over("mcGuiaPanelVude"))
+        .after("COMENTA_ESPERA",
             call("CALL_RESET", "Main.Root.mcCuartoVude.Reset"),
             show("BOTON_EMPEZAR"),
             bringForward("BRING_FORWARD_BOTON_EMPEZAR", "BOTON_EMPEZAR"));

@@ -44,6 +44,17 @@ constexpr Text YouWillNeverBeatMe = {
     .ru = "УЭНДРАЛ ГАЙ НИКОГДА МЕНЯ НЕ ПОБЕДИТ!",
 };
 
+// The hero can hit him as soon as he looks out.
+constexpr Text KeepWaitingUntilIStepOut = {
+    .es = "Tú sigue esperando a que salga del todo. Me encanta.",
+    .en = "Do keep waiting until I've stepped right out. I love that.",
+    .pt = "Continue esperando eu sair por inteiro. Adoro isso.",
+    .fr = "Continue d'attendre que je sois bien sorti. J'adore.",
+    .de = "Warte nur weiter, bis ich ganz draußen bin. Das liebe ich.",
+    .it = "Tu continua ad aspettare che io esca del tutto. Lo adoro.",
+    .ru = "Ты и дальше жди, пока я вылезу целиком. Обожаю.",
+};
+
 // --- Wendral
 
 constexpr Text VudeVanVude = {
