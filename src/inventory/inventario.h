@@ -46,7 +46,6 @@ public:
     // --- the item in hand (selection.cpp)
     void SelectItem(Item* item);
     void Unselect();
-    void SelectLastDragged();  // the use came too early: the item stays in hand
     bool putsBack(const Item& tapped) const;
     bool keepsInHand() const;  // until the player puts it back; else until the next tap
     void CloseIfBlocked();     // closes the menu, and puts back the item in hand
@@ -85,7 +84,6 @@ private:
     void selectBox(int index);
 
     bool someFaded = false;
-    bool stays = false;  // the item is still in hand after use
     Clip heldUp;         // picture of the item in the hero's hand
 };
 

@@ -27,18 +27,15 @@ void Inventario::selectBox(int index) {
 void Inventario::Unselect() {
     if (Dragging) engine.balloons.HideNameInHand();
     for (Box& box : Boxes) box.clip.child("mcBorde").hide();
-    Dragging = stays = false;
+    Dragging = false;
     ItemDragged = nullptr;
     BoxDragged = -1;
 }
 
-void Inventario::SelectLastDragged() {
-    SelectItem(engine.tasks.LastItemDragged);
-    stays = Dragging;
+// In a chase, players in a hurry tap the item in hand to try again.
+bool Inventario::putsBack(const Item& tapped) const {
+    return &tapped == ItemDragged && (keepsInHand() || !engine.blocks.InventoryBlocked);
 }
-
-// After using an item, players think that their hand is empty: they tap the item to try again.
-bool Inventario::putsBack(const Item& tapped) const { return &tapped == ItemDragged && !stays; }
 
 bool Inventario::keepsInHand() const { return engine.document.Morvelte; }
 

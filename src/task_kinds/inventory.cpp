@@ -4,6 +4,7 @@
 #include "engine/engine.h"
 #include "inventory/inventario.h"
 #include "task_kinds/handlers.h"
+#include "tasks/task_slots.h"
 #include "world/input_blocks.h"
 #include "world/music.h"
 #include "world/names.h"
@@ -71,7 +72,7 @@ constexpr struct {
     {"REFRESH", [](Inventario& bar, bool on) { bar.Refresh = on, bar.DrawInventory(); }},
     {"DROP_ALL", [](Inventario& bar, bool) { bar.DropAll(); }},
     {"UNSELECT", [](Inventario& bar, bool) { bar.Unselect(); }},
-    {"SELECT_LAST_DRAGGED", [](Inventario& bar, bool) { bar.SelectLastDragged(); }},
+    {"SELECT_LAST_DRAGGED", [](Inventario& bar, bool) { bar.SelectItem(bar.engine.tasks.LastItemDragged); }},
 };
 
 }  // namespace
