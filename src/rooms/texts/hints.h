@@ -98,13 +98,13 @@ constexpr Text PourTheWaterThroughTheHole = {
 };
 
 constexpr Text SetUpTheLightningRod = {
-    .es = "Planta el pararrayos de la encrucijada en la casa de al lado, la de Pikachoo.exe. Tienes cinco segundos. Lleva también el cable eléctrico de la galería.",
-    .en = "The lightning rod from the crossroads belongs next door, at Pikachoo.exe's. You have five seconds to set it up. Bring the power cable from the gallery, too.",
-    .pt = "Instale o para-raios da encruzilhada na casa ao lado, a do Pikachoo.exe. Você tem cinco segundos. Leve também o cabo elétrico da galeria.",
-    .fr = "Plante le paratonnerre du carrefour dans la maison d'à côté, chez Pikachoo.exe. Tu as cinq secondes. Prends aussi le câble électrique de la galerie.",
-    .de = "Der Blitzableiter von der Kreuzung gehört nach nebenan, zu Pikachoo.exe. Du hast fünf Sekunden, um ihn aufzustellen. Nimm auch das Stromkabel aus der Galerie mit.",
-    .it = "Pianta il parafulmine del crocevia nella casa accanto, da Pikachoo.exe. Hai cinque secondi. Porta anche il cavo elettrico della galleria.",
-    .ru = "Поставь громоотвод с перекрёстка в соседнем доме, у Pikachoo.exe. У тебя пять секунд. Захвати и электрический кабель из галереи.",
+    .es = "Planta el pararrayos de la encrucijada en la casa de al lado, la de Pikachoo.exe, y engánchale el cable eléctrico de la galería. Tienes cinco segundos para todo.",
+    .en = "The lightning rod from the crossroads belongs next door, at Pikachoo.exe's. Hook the power cable from the gallery to it. You have five seconds for both.",
+    .pt = "Instale o para-raios da encruzilhada na casa ao lado, a do Pikachoo.exe, e prenda nele o cabo elétrico da galeria. Você tem cinco segundos para tudo.",
+    .fr = "Plante le paratonnerre du carrefour à côté, chez Pikachoo.exe, et accroche-lui le câble électrique de la galerie. Tu as cinq secondes pour le tout.",
+    .de = "Der Blitzableiter von der Kreuzung gehört nach nebenan, zu Pikachoo.exe. Häng das Stromkabel aus der Galerie dran. Für beides hast du fünf Sekunden.",
+    .it = "Pianta il parafulmine del crocevia nella casa accanto, da Pikachoo.exe, e aggancia il cavo elettrico della galleria. Hai cinque secondi per tutto.",
+    .ru = "Поставь громоотвод с перекрёстка в соседнем доме, у Pikachoo.exe, и прицепи к нему электрический кабель из галереи. На всё у тебя пять секунд.",
 };
 
 constexpr Text HookTheCableToTheRod = {
