@@ -17,8 +17,8 @@
 #include "world/music.h"
 #include "world/world.h"
 
-// The big wheel. Each pull on the bunny turns it by 60 degrees; meanwhile the player waits. The tubs hang from
-// it but stay upright, so they aren't inside the turning clip and follow marks in it instead. Tub 3 is a
+// The big wheel. Each pull on the bunny turns it by 60 degrees; meanwhile the player waits. The tubs hang
+// from it but stay upright, so they aren't inside the turning clip and follow marks in it instead. Tub 3 is a
 // cannon, tub 5 carries the scissors.
 
 namespace {

@@ -96,8 +96,7 @@ bool Hints::drawWay(const Hint& hint, Clip scrap) {
     // The second page shows where to get a missing item.
     const bool missing = thing && !thing->InInventory;
     std::string room = hint.Room;
-    if (missing && (slip || room.empty()))
-        room = sourceOf(*thing, engine.world);
+    if (missing && (slip || room.empty())) room = sourceOf(*thing, engine.world);
     LayMap(engine, scrap, room);
 
     slip.remove(slip.childAt(1));  // the item of the last hint

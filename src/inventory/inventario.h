@@ -84,7 +84,7 @@ private:
     void selectBox(int index);
 
     bool someFaded = false;
-    Clip heldUp;         // picture of the item in the hero's hand
+    Clip heldUp;  // picture of the item in the hero's hand
 };
 
 void savedFields(Inventario& inventory, SavedFields& visit);

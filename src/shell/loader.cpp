@@ -54,7 +54,8 @@ bool Loader::CreateRooms() {
         const std::string name(room.scene);
         Clip clip = engine.stage.root().child(SceneMovieName(name));
         if (!clip)
-            engine.HaltEngine("the room " + name + " isn't drawn: game.svg has no clip " + SceneMovieName(name));
+            engine.HaltEngine("the room " + name + " isn't drawn: game.svg has no clip " +
+                              SceneMovieName(name));
         if (engine.GameOver) return false;
         engine.world.CreateScene(name, clip, std::string(room.music));
     }

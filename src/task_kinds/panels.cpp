@@ -12,7 +12,8 @@
 // The hero doesn't comment on something with his back to the player.
 static void turnToPlayer(const Item* speaker) {
     Scene& scene = *speaker->Scene;
-    if (speaker == scene.CurCharacterItem && speaker->mc.label().starts_with("Stand_Back")) scene.SetPose("FRONT");
+    if (speaker == scene.CurCharacterItem && speaker->mc.label().starts_with("Stand_Back"))
+        scene.SetPose("FRONT");
 }
 
 void RunPanel(Speaking& task) {

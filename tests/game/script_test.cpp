@@ -335,7 +335,8 @@ TEST(ContentCheck, FindsEveryNameThatLeadsNowhere) {
         "1: C leads to a task that doesn't exist: NOWHERE",
         "2: there is no item NOTHING",
         "3: mcCuartoInicio.mcCuchara.mcGraph has no label Sings",
-        "4: F would wait for ever: Normal of mcCuartoInicio.mcCuchara.mcGraph is a still pose, not an animation",
+        "4: F would wait for ever: Normal of mcCuartoInicio.mcCuchara.mcGraph is a still pose, not an "
+        "animation",
         "5: there is no clip mcNobody",
         "6: there is no room CUARTO_NADIE",
         "7: there is no clip mcNowhere",
@@ -457,7 +458,9 @@ void FarReaching(RoomScript& room) {
 
 }  // namespace
 
-TEST(ContentCheck, FindsClipsInOtherRooms) { EXPECT_EQ(faultsOf<FarReaching>(0), std::vector<std::string>{}); }
+TEST(ContentCheck, FindsClipsInOtherRooms) {
+    EXPECT_EQ(faultsOf<FarReaching>(0), std::vector<std::string>{});
+}
 
 namespace {
 
@@ -475,7 +478,8 @@ void Jumbled(RoomScript& room) {
 
 TEST(ContentCheck, FindsItemsInTheWrongOrder) {
     EXPECT_EQ(faultsOf<Jumbled>(firstJumbled),
-              std::vector<std::string>{"0: FUELLE stands nearer to the viewer than CUCHARA: ROW must name it first"});
+              std::vector<std::string>{
+                  "0: FUELLE stands nearer to the viewer than CUCHARA: ROW must name it first"});
 }
 
 namespace {
