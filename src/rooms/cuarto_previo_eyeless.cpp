@@ -3,8 +3,8 @@
 #include "rooms/texts/cuarto_previo_mouse.h"
 #include "rooms/texts/everywhere.h"
 
-// A cave under a graveyard, with coffins in its roof. Eyeless lives next door. The ocarina lures him out, and then the hero has five seconds to
-// use the hammer.
+// A cave under a graveyard, with coffins in its roof. Eyeless lives next door. The ocarina lures him out, and then the
+// hero has five seconds to use the hammer.
 
 void CuartoPrevioEyeless(RoomScript& room) {
     room.with(&Scene::RuleSorting, true);
