@@ -20,7 +20,7 @@ struct Voice;
 struct DialogOption {
     List<std::string> Messages;  // one per language
     std::string NextBlock;
-    bool OnceOnly = false, Used = false;
+    bool OnceOnly = false, Used = false;         // Used: has been chosen
     std::string Condition;                       // flags under which it is offered
     std::string Flag;                            // set when it is chosen
     bool Close = false;                          // ends the conversation
@@ -30,6 +30,8 @@ struct DialogOption {
     // For an option that leads nowhere: the hero's answers, in turn, each in all languages.
     List<List<std::string>> Answers;
     int CurAnswer = 0;
+
+    bool isSpent() const { return OnceOnly && Used; }
 };
 
 // One step of a conversation: a line that is spoken ("B"), a choice ("O"), or the end without a word ("A").

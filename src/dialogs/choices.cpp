@@ -49,7 +49,7 @@ std::vector<int> BlockAdmin::offered(const Block& choice) {
         } else if (int(numbers.size()) < lines) {
             numbers.push_back(number);
             const Block* answer = FindBlock(option.NextBlock);
-            allHeard &= answer && answer->Used;
+            allHeard &= answer ? answer->Used : option.Used;
         }
     }
     if (!leaves || !allHeard) return numbers;
@@ -69,11 +69,11 @@ void BlockAdmin::ShowOptions() {
         Clip line = lineOf(DialogWindow, ++shown);
         line.child("txtOpcion")
             .setText(std::to_string(shown) + ". " + engine.languages.choose(option.Messages));
-        line.setAlpha(option.Used ? 0.4 : 1);
+        line.setAlpha(option.isSpent() ? 0.4 : 1);
         line.set("OptionIndex", number);
         line.show();
-        buttonOf(DialogWindow, shown).setVisible(!option.Used);
-        any |= !option.Used;
+        buttonOf(DialogWindow, shown).setVisible(!option.isSpent());
+        any |= !option.isSpent();
     }
     if (!any) return engine.tasks.DialogTask->Finish();  // or the conversation would never end
     LastOptionBlock = &choice;
@@ -92,9 +92,9 @@ void BlockAdmin::ChooseDialogOption(int number) {
     Block& choice = *curBlock;
     if (!choice.OptionsShowed || !choice.Options.has(number)) return;
     DialogOption& option = choice.Options[number];
-    if (option.Used) return;
+    if (option.isSpent()) return;
     choice.MessageSelected = engine.languages.choose(option.Messages);
-    option.Used = option.OnceOnly;
+    option.Used = true;
     engine.flags.SetFlag(option.Flag);
     if (option.Close || choice.Close) return engine.tasks.DialogTask->Finish();
 

@@ -209,7 +209,7 @@ TEST(Talks, LetSomeThingsBeSaidOnce) {
 }
 
 TEST(Talks, AnswerOptionsThatLeadNowhere) {
-    Talk talk({choice("A").option(why, "").answer(hello).answer(bye).option(who, "SAY"),
+    Talk talk({choice("A").option(why, "").answer(hello).answer(bye).option(who, "SAY").leave(bye),
                repeatChoice("SAY").then("A")});
     EXPECT_EQ(talk.hear(), "1. Why? 2. Who?");
     const auto tap = [&](char number, int frames) {
@@ -226,7 +226,7 @@ TEST(Talks, AnswerOptionsThatLeadNowhere) {
 
     talk.engine.DialogManager.FindBlock("A")->Options[1].OnceOnly = true;
     talk.stage.run(100);
-    EXPECT_EQ(tap('1', 100), "(1. Why?) 2. Who?");
+    EXPECT_EQ(tap('1', 100), "(1. Why?) 2. Who? 3. Good bye..");
 }
 
 TEST(Talks, EndAndLetTheirFriendGoOn) {
