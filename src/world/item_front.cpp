@@ -77,7 +77,7 @@ bool Item::IsInFront(Clip figure, const Rect& block) {
 bool Item::meetsFrontFirst(Clip figure, const Rect& block, bool fromLeft) const {
     const Clip base = mc.child("mcBase");
     const Rect print = base.bounds(Scene->Movie);
-    const double left = std::min(print.left, Front_xMin), right = std::min(print.right, Front_xMax);
+    const double left = std::min(print.left, Front_xMin), right = std::max(print.right, Front_xMax);
     const double step = fromLeft ? 10 : -10;
     for (double way = (fromLeft ? left - block.right : right - block.left) + step;; way += step) {
         const Point feet{figure.x() + way, figure.y()};

@@ -93,6 +93,19 @@ TEST(Depth, SortsAllCharactersAmongTheItems) {
     EXPECT_EQ(fromTheFront(), "gBhS");
 }
 
+// The bellows, with a front in several pieces.
+static Item& bent(Floor& game, const std::vector<Rect>& pieces) {
+    Item& item = *game.scene.GetItem("FUELLE");
+    item.FrontPieces.clear();
+    for (const Rect& piece : pieces) {
+        item.FrontPieces.add(
+            game.scene.Movie.add(game.stage.make(game.root.child("mcMain").symbol(), "piece")));
+        item.FrontPieces.last().draw(Clip::Outline::rect(piece, {.alpha = 1}));
+    }
+    item.ComputeFrontLine();
+    return item;
+}
+
 // The line where a bent item meets the floor lies through the lower right corners of its pieces.
 TEST(Depth, FrontLineLiesThroughThePieces) {
     const struct {
@@ -105,16 +118,20 @@ TEST(Depth, FrontLineLiesThroughThePieces) {
     };
     for (const auto& each : cases) {
         Floor game;
-        Item& item = *game.scene.GetItem("FUELLE");
-        item.FrontPieces.clear();
-        for (const Rect& piece : each.pieces) {
-            item.FrontPieces.add(
-                game.scene.Movie.add(game.stage.make(game.root.child("mcMain").symbol(), "piece")));
-            item.FrontPieces.last().draw(Clip::Outline::rect(piece, {.alpha = 1}));
-        }
-        item.ComputeFrontLine();
+        const Item& item = bent(game, each.pieces);
         EXPECT_NEAR(item.Front_m, each.slope, 1e-9);
         EXPECT_NEAR(item.Front_b, each.offset, 1e-9);
         EXPECT_EQ(item.ComplexFront_Type, each.type);
+    }
+}
+
+// Its footprint is wider than its front, so whoever comes from the side would touch the footprint first.
+TEST(Depth, BentItemsCoverCharactersOnBothSides) {
+    Floor game;
+    Item& item = bent(game, {{180, 330, 184, 336}, {184, 330, 188, 336}});
+    const Clip hero = game.hero->mc;
+    for (const double x : {100, 268}) {
+        game.place(game.hero, {x, 334});
+        EXPECT_FALSE(item.IsInFront(hero, hero.child("mcBlock").bounds(game.scene.Movie))) << x;
     }
 }
