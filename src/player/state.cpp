@@ -6,6 +6,7 @@
 
 #include "dialogs/balloons.h"
 #include "dialogs/block_admin.h"
+#include "dialogs/phrases.h"
 #include "engine/engine.h"
 #include "engine/progress.h"
 #include "engine/words.h"
@@ -162,6 +163,14 @@ std::vector<std::string> carried(const Inventario& inventory) {
     return names;
 }
 
+// What the player has used last, if nothing has accepted it.
+std::string lastRefusal(const Engine& engine) {
+    const Item* used = engine.phrases.attempts.LastDragItem;
+    Item* on = engine.phrases.attempts.LastTargetItem;
+    if (!used || !on || on->AnyFriend || on->FindFriend(used->ID)) return "";
+    return used->ID + " on " + on->ID + ", which has no onUse(" + quoted(used->ID) + ")";
+}
+
 }  // namespace
 
 std::string describeState(Engine& engine) {
@@ -190,5 +199,6 @@ std::string describeState(Engine& engine) {
     line("flags       ", joined(engine.flags.Actions));
     line("variables   ", joined(variablesOf(engine.variables), ", "));
     line("carries     ", joined(carried(engine.inventory), ", "));
+    line("refused     ", lastRefusal(engine));
     return out.str();
 }

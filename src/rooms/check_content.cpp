@@ -106,8 +106,10 @@ private:
             for (const Task* task : record->Tasks)
                 if (record->StartingTask && record->findTask(task->ID) != task)
                     fault(task->at, "this friend already has a task " + task->ID + ": give this one another name");
-            const Item* used = record->StartingTask ? engine.world.GetItem(record->Name) : nullptr;
-            if (used && used->Tipo != "M" && used->Tipo != "I" && item.mc && !item.mc.draws("mcDrag"))
+            if (record->Tasks.empty()) continue;
+            const Item* used = engine.world.GetItem(record->Name);
+            if (!used && item.Tipo == "W") fault(record->Tasks[0]->at, "there is no item " + record->Name + " to use on " + item.ID);
+            if (used && record->StartingTask && used->Tipo != "M" && used->Tipo != "I" && item.mc && !item.mc.draws("mcDrag"))
                 fault(record->StartingTask->at, used->ID + " can't be used on " + item.ID + ", which has no mcDrag");
         }
     }

@@ -322,6 +322,7 @@ void Faulty(RoomScript& room) {
         .showsPart("mcBrazo.mcMascara", "MASK")
         .showsPart("mcBrazo.mcHat", "HAT");
     room.hideAtFirst({"mcGhost"});
+    room.thing("RAVIDA", "mcRavida").onUse("SPOON").start(nothing("Q"));
 }
 
 }  // namespace
@@ -331,6 +332,7 @@ TEST(ContentCheck, FindsEveryNameThatLeadsNowhere) {
         "15: HERO can't be used on CUCHARA, which has no mcDrag",
         "17: nothing sets the flag MASK",
         "17: nothing sets the flag HAT",
+        "21: there is no item SPOON to use on RAVIDA",
         "0: B comes after a task that doesn't exist: NOBODY",
         "1: C leads to a task that doesn't exist: NOWHERE",
         "2: there is no item NOTHING",
