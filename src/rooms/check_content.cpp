@@ -106,12 +106,17 @@ private:
             for (const Task* task : record->Tasks)
                 if (record->StartingTask && record->findTask(task->ID) != task)
                     fault(task->at, "this friend already has a task " + task->ID + ": give this one another name");
-            if (record->Tasks.empty()) continue;
             const Item* used = engine.world.GetItem(record->Name);
-            if (!used && item.Tipo == "W") fault(record->Tasks[0]->at, "there is no item " + record->Name + " to use on " + item.ID);
+            if (!used && item.Tipo == "W") fault(placeOf(*record), "there is no item " + record->Name + " to use on " + item.ID);
+            if (const Friend* first = *std::ranges::find(item.Friends, record->Name, &Friend::Name); first != record)
+                fault(placeOf(*record), item.ID + " has another script for the same event, in " + PlaceOf(placeOf(*first)) + ": join them, or one never runs");
             if (used && record->StartingTask && used->Tipo != "M" && used->Tipo != "I" && item.mc && !item.mc.draws("mcDrag"))
                 fault(record->StartingTask->at, used->ID + " can't be used on " + item.ID + ", which has no mcDrag");
         }
+    }
+
+    static std::source_location placeOf(const Friend& record) {
+        return record.Tasks.empty() ? record.Item->at : record.Tasks[0]->at;
     }
 
     void check(Task& task) {

@@ -418,6 +418,7 @@ void Unheard(RoomScript& room) {
     room.floor();
     room.hero();
     room.thing("CUCHARA", "mcCuchara").with(&Item::PopUpPosition, "LEFT;TOP");
+    room.thing("FUELLE", "mcFuelle").remark(Hello).remark(Hello);
 }
 
 }  // namespace
@@ -426,6 +427,7 @@ TEST(ContentCheck, FindsFieldsAndActionsWithoutEffect) {
     const std::vector<std::string> expected = {
         "12: this friend already has a task H: give this one another name",
         "15: no balloon can stand at LEFT;TOP",
+        "16: FUELLE has another script for the same event, in script_test.cpp:",
         "1: B sets an item (by, ItemName), which does nothing for WALK/MOVIE, only for ITEM",
         "2: C sets a clip (over, MovieName), which does nothing for INVENTORY/ITEM, only for MOVIE",
         "3: WENDRALMAN_CUARTO_INICIO has no face Sleepy",
