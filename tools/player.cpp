@@ -27,5 +27,10 @@ int main(int count, char** arguments) {
         std::cerr << name << " is missing, empty or can't be read\n";
         return 2;
     }
-    return player.play(steps.str(), name) ? 0 : 1;
+    try {
+        return player.play(steps.str(), name) ? 0 : 1;
+    } catch (const std::exception& error) {  // such as a damaged drawing
+        std::cerr << error.what() << "\n";
+        return 1;
+    }
 }
