@@ -1,3 +1,4 @@
+#include <glib.h>
 #include <glob.h>
 #include <malloc.h>
 #include <pwd.h>
@@ -40,6 +41,12 @@ std::filesystem::path homeFolder() {
 std::filesystem::path dataFolder() {
     const char* data = std::getenv("XDG_DATA_HOME");
     return (data && *data ? std::filesystem::path(data) : homeFolder() / ".local/share") / "wendral";
+}
+
+// Its name depends on the language of the system.
+std::filesystem::path desktopFolder() {
+    const char* desktop = g_get_user_special_dir(G_USER_DIRECTORY_DESKTOP);
+    return desktop ? std::filesystem::path(desktop) : homeFolder() / "Desktop";
 }
 
 std::string language() {
@@ -88,7 +95,7 @@ int play(Window& window, bool forTests, bool& playsSaveBefore) {
         .art = artFolder(),
         .sounds = soundsFolder(),
         .files = dataFolder(),
-        .desktop = homeFolder() / "Desktop",
+        .desktop = desktopFolder(),
         .seed = std::random_device()(),
         .language = language(),
         .touchPoints = SDL_GetNumTouchDevices() > 0 ? 10 : 0,
