@@ -4,6 +4,7 @@
 #include "characters/find_path.h"
 #include "engine/progress.h"
 #include "floor.h"
+#include "one_room.h"
 #include "rooms/script.h"
 #include "stage/outline.h"
 #include "tasks/task_slots.h"
@@ -273,21 +274,20 @@ TEST(Walking, KeepsTheSideViewOfCharactersDrawnOnlyFromTheSide) {
     EXPECT_LT(hero.CurMovie.scaleX(), 0) << "he still faces the same way";
 }
 
+// A damaged file may lack the way: then he stays where he is.
 TEST(Walking, GoesOnAfterALoad) {
-    for (const bool wayIsKnown : {true, false}) {
-        Floor game;
-        MovieCharacter& hero = *game.hero->MovieCharacter;
-        const Point goal{540, 345};
-        game.place(game.hero, {400, 330});
-        game.engine.walker.ProcessTerrainClick(hero, goal, game.task<Walking>("WALK", "MOVIE"));
+    for (const bool wayIsSaved : {true, false}) {
+        OneRoom game;
+        game.stage.tap(300, 350);
         game.stage.run(5);
-        hero.StorePathForSave();
-        if (!wayIsKnown) hero.fPath1.clear();
-        hero.WalkPath.clear();
-        game.engine.characters.RestoreWalkPaths();
-        EXPECT_EQ(hero.swWalking, wayIsKnown);
-        game.stage.run(30);
-        EXPECT_EQ(game.placeOf(game.hero) == goal, wayIsKnown);
+        if (!wayIsSaved) game.item("HERO").MovieCharacter->WalkPath.clear();
+        game.save();
+        OneRoom loaded(
+            "Spanish", [](RoomScript&) {}, &game.stage.files());
+        loaded.stage.run(100);
+        const Item& hero = loaded.item("HERO");
+        EXPECT_EQ(hero.mc.x() == 300, wayIsSaved) << hero.mc.x();
+        EXPECT_FALSE(hero.MovieCharacter->swWalking);
     }
 }
 
