@@ -5,6 +5,7 @@
 #include <algorithm>
 #include <cstdio>
 #include <cstdlib>
+#include <stdexcept>
 #include <string>
 
 #include "characters/walk_grids.h"
@@ -42,22 +43,23 @@ cairo_status_t paintTo(const char* png, Clip clip, const Rect& view, double scal
     return status;
 }
 
-bool pictureOfGrid(const fs::path& file, const char* png, double scale) {
+void pictureOfGrid(const fs::path& file, const char* png, double scale) {
     Stage stage({.art = artFolderOf(file)});
     Engine engine(stage, wendral());
     stage.run(1);
     engine.title.startGame();
     while (engine.progress.GameState != Progress::GameStatePlaying && !engine.GameOver) stage.run(1);
+    if (engine.GameOver) throw std::runtime_error("The rooms can't be built.");
     for (Scene* scene : engine.world.Scenes) {
         if (scene->Movie.symbol() != file.stem().string()) continue;
         for (Clip other : stage.root().children()) other.setVisible(other == scene->Movie);
         scene->Movie.setPlace({});
         engine.world.curScene = scene;
         engine.grids.DrawTerrainMap();
-        stage.picture(png, int(Stage::width * scale), int(Stage::height * scale));
-        return true;
+        return stage.picture(png, int(Stage::width * scale), int(Stage::height * scale));
     }
-    return false;
+    throw std::runtime_error(fs::exists(file) ? file.string() + " is drawn, but has no room script yet"
+                                              : "There is no drawing " + file.string());
 }
 
 int fail(const std::string& reason) {
@@ -76,7 +78,10 @@ int main(int count, char** words) {
     const fs::path file = words[1];
     const std::string label = count > 4 ? words[4] : "1";
     try {
-        if (grid) return pictureOfGrid(file, words[2], scale) ? 0 : fail("There is no room " + file.string());
+        if (grid) {
+            pictureOfGrid(file, words[2], scale);
+            return 0;
+        }
         Drawings drawings(artFolderOf(file));
         const Drawing* drawing = drawings.find(file.stem().string());
         if (!drawing) return fail("There is no drawing " + file.string());
