@@ -241,6 +241,7 @@ public:
         mixer->use();
         alListenerf(AL_GAIN, float(std::clamp(volume, 0.0, 1.0)));
     }
+    bool onCard() const override { return mixer->onCard(); }
 
     void advance(double milliseconds) override {
         std::erase_if(playbacks, [](const auto& playback) { return playback->silent(); });

@@ -33,6 +33,7 @@ public:
     virtual void stopAll() = 0;
     virtual double masterVolume() const = 0;
     virtual void setMasterVolume(double) = 0;
+    virtual bool onCard() const = 0;  // false: nobody hears them
 
     // For the stage: advances by this much time and then reports the sounds that ended.
     virtual void advance(double milliseconds) = 0;

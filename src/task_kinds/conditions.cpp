@@ -229,7 +229,7 @@ const Word* findWord(std::string_view name) {
         {"TEST_VERSION", {plain, [](P p) { return p.engine.document.TestVersion; }}},
         {"HAVE_TOUCH_SCREEN", {plain, [](P) { return true; }}},
         {"HAVE_MOBILE_DEVICE", {plain, [](P) { return true; }}},
-        {"HAVE_SOUND_ENABLED", {plain, [](P) { return true; }}},
+        {"HAVE_SOUND_ENABLED", {plain, [](P p) { return p.engine.stage.sounds().onCard(); }}},
         {"LANGUAGE_IS", {plain, [](P p) { return upperCase(p.engine.document.Language) == p.text; }}},
 
         // Variables and texts
