@@ -32,7 +32,7 @@ public:
         if (visit(name, saved)) put(saved, field);
     }
 
-    // Written but never read. It belongs to the file format, and other versions of the game use it.
+    // Written but never read: the saved file lists this field, though this program doesn't need it.
     void constant(std::string_view name, Value always = {}) {
         SavedValue saved{std::move(always), {}, false};
         visit(name, saved);

@@ -19,7 +19,7 @@ void CuartoCalle(RoomScript& room) {
             hideInventory("OCULTA_INVENTARIO"),
             queue("DELAY_INTRO", "DELAY_CUARTO_CALLE", "DELAY_CUARTO_CALLE_INTRO"));
 
-    // Nothing starts this: its texts are part of drawings, and are listed here for translators.
+    // This never runs. It lists texts of drawings for translators, and a test compares them with the drawings.
     room.queued("DELAY_TRANSLATE")
         .named(
             say("TEXTO", Premise),

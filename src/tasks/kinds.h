@@ -16,8 +16,8 @@ struct Scene;
 
 // Fields that only some kinds of tasks have; room scripts use the same names. Fields that change while a task
 // runs must also be listed in task_saved.cpp.
-// Our rooms don't use all of them: like the unused kinds in task_kinds/handlers.cpp, the rest is for other
-// authors of rooms.
+// Some fields, kinds and conditions are not used by any room of this game yet. They are part of the engine
+// all the same; tests/game/rare_tasks_test.cpp tests most of these kinds.
 
 // --- flow
 

@@ -5,7 +5,7 @@
 // Nobody says these texts: they are part of drawings, and are listed here for translators. If you change one here,
 // change the drawing too.
 
-// --- what the game is about
+// --- what the game is about; only WholePremise is drawn
 
 constexpr Text Premise = {
     .es = "Wendral Guy tendrá que enfrentarse a peligrosas creepypastas.",
