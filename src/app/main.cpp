@@ -2,7 +2,6 @@
 #include <glob.h>
 #include <malloc.h>
 #include <pwd.h>
-#include <sys/wait.h>
 #include <unistd.h>
 
 #include <algorithm>
@@ -56,16 +55,6 @@ std::string language() {
     return first.substr(0, 2);
 }
 
-// The address goes to the browser as one word; no shell ever reads it.
-void openInBrowser(const std::string& address) {
-    const pid_t helper = fork();
-    if (helper == 0) {
-        if (fork() == 0) execlp("xdg-open", "xdg-open", address.c_str(), nullptr);
-        _exit(0);
-    }
-    if (helper > 0) waitpid(helper, nullptr, 0);
-}
-
 bool hasSoundCard() {
     glob_t outputs{};
     const bool found = glob("/dev/snd/pcm*p", 0, nullptr, &outputs) == 0;
@@ -101,7 +90,7 @@ int play(Window& window, bool forTests, bool& playsSaveBefore) {
         .touchPoints = SDL_GetNumTouchDevices() > 0 ? 10 : 0,
         .clock = milliseconds,
         .soundCard = true,
-        .openAddress = openInBrowser,
+        .openAddress = [](const std::string& address) { SDL_OpenURL(address.c_str()); },
     });
     window.drawIcon(stage);
     Engine engine(stage, wendral());
