@@ -117,6 +117,9 @@ private:
                 fault(in, piece, "must have its origin in its top left corner");
         }
 
+        if (piece.name == "mcBoca" && piece.drawing->frames().size() < 2)
+            fault(in, piece, "needs two frames, shut and speaking");
+
         // The frames of the root are the phases of the game: none of them waits for a clip of another.
         if (in.symbol == "root" || !playsAnimations(*piece.drawing)) return;
         for (const Frame& frame : in.frames()) {

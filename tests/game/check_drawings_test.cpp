@@ -28,7 +28,7 @@ TEST(CheckDrawings, FindsEveryFaultOfTheFolder) {
           <g id="d.mcGraph"><rect width="50" height="50"/></g><g id="d.mcTarget"/>
         </g>
         <g id="mcKey"><g class="frame" id="Escenary"/></g>
-        <g id="mcMan"><g class="frame"><g id="m.mcBlock"/></g><g class="frame"/></g>
+        <g id="mcMan"><g class="frame"><g id="m.mcBlock"/><g id="m.mcBoca"/></g><g class="frame"/></g>
         <g id="mcDog"><g class="frame" id="Stand_Lateral"/><g class="frame" id="Walk_Lateral"/></g>
         <g id="mcWord" data-script="language"><g class="frame" id="Ruso"/></g>
         <g id="mcLid">
@@ -67,6 +67,7 @@ TEST(CheckDrawings, FindsEveryFaultOfTheFolder) {
              "mcCuartoA.mcMan: a character needs the pose Walk_Lateral",
              "mcCuartoA.mcMan: a character needs its mcBlock on all frames",
              "mcCuartoA.mcMan: a character needs an mcGraph",
+             "mcCuartoA.mcMan: mcBoca needs two frames",
              "mcCuartoA.mcDog: a character needs its mcBlock",
              "mcCuartoB: mcFlechaArriba covers the face of a character that stops at mcGuiaHere",
              "mcCuartoA.mcWord: needs the label English",
