@@ -417,7 +417,7 @@ private:
             Clip graph = item->mc.child("mcGraph");
             clip = item->IsCharacter || !graph || item->mc.frames() > 2 ? item->mc : graph;
             if (task.Action == "GRAPH_FRAME") shown = task.val.text();
-            if (task.Tipo == "INVENTORY" && task.val == "ADD" && !item->mc.hasLabel("Inventory"))
+            if (task.Tipo == "INVENTORY" && !item->mc.hasLabel("Inventory"))
                 fault(task.at, item->ID + " can't be carried: " + item->mc.symbol() + " has no frame Inventory");
         }
         if (clip && !shown.empty() && !isVariable(shown) && !readNumber(shown)) label(task, clip, shown);

@@ -322,7 +322,7 @@ void Faulty(RoomScript& room) {
         .showsPart("mcBrazo.mcMascara", "MASK")
         .showsPart("mcBrazo.mcHat", "HAT");
     room.hideAtFirst({"mcGhost"});
-    room.thing("RAVIDA", "mcRavida").onUse("SPOON").start(nothing("Q"));
+    room.thing("RAVIDA", "mcRavida").onUse("SPOON").start(lose("Q", "RAVIDA"));
 }
 
 }  // namespace
@@ -348,6 +348,7 @@ TEST(ContentCheck, FindsEveryNameThatLeadsNowhere) {
         "11: there is no character mcNobody",
         "12: there is no kind of task DANCE",
         "13: there is no item NOTHING",
+        "21: RAVIDA can't be carried: mcRavida has no frame Inventory",
         "16: there is no clip mcGhost for GHOST",
         "19: HERO has no part mcBrazo.mcHat",
         "20: there is no clip mcGhost",
