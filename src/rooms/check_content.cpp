@@ -124,6 +124,7 @@ private:
         texts(task.at, task.Messages);
         for (const Predecessor& before : task.Prev) predecessor(task, before);
         for (const Predecessor& before : task.AltPrev) predecessor(task, before);
+        if (waitsForItself(task)) fault(task.at, task.ID + " never starts: it waits for tasks that wait for it");
         if (!handlerOf(task.Tipo).Start) fault(task.at, "there is no kind of task " + task.Tipo);
         unread(task);
         action(task);
@@ -348,6 +349,16 @@ private:
 
     void predecessor(const Task& task, const Predecessor& before) {
         if (!before.Task) fault(before.at, task.ID + " comes after a task that doesn't exist: " + before.Name);
+    }
+
+    static bool waitsForItself(const Task& task) {
+        std::vector<const Task*> earlier{&task};
+        for (size_t i = 0; i < earlier.size(); ++i)
+            for (const Predecessor& before : earlier[i]->Prev) {
+                if (before.Task == &task) return true;
+                if (before.Task && std::ranges::find(earlier, before.Task) == earlier.end()) earlier.push_back(before.Task);
+            }
+        return false;
     }
 
     void texts(std::source_location at, const List<std::string>& messages) {

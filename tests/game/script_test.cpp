@@ -420,6 +420,7 @@ void Unheard(RoomScript& room) {
     room.hero();
     room.thing("CUCHARA", "mcCuchara").with(&Item::PopUpPosition, "LEFT;TOP");
     room.thing("FUELLE", "mcFuelle").remark(Hello).remark(Hello);
+    room.thing("RAVIDA", "mcRavida").onTap().after("O", nothing("N")).after("N", nothing("O"));
 }
 
 }  // namespace
@@ -440,6 +441,8 @@ TEST(ContentCheck, FindsFieldsAndActionsWithoutEffect) {
         "9: K can't be done: INVENTORY has no action ITEM ADDD, only ITEM",
         "10: L can't be done: MOUSE_STATE has no action WALK DISABLE, only ENABLED",
         "11: M can't be done: DUMMY has no action SHOW",
+        "17: N never starts: it waits for tasks that wait for it",
+        "17: O never starts",
     };
     const std::vector<std::string> found = faultsOf<Unheard>(firstUnheard);
     ASSERT_EQ(found.size(), expected.size());
