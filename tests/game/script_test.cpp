@@ -299,7 +299,7 @@ std::vector<std::string> faultsOf(int first) {
 
 const int firstFault = __LINE__ + 4;
 void Faulty(RoomScript& room) {
-    room.queued("FAULTY")
+    room.newGame()
         .start(nothing("A"))
         .after("NOBODY", nothing("B"))
         .after("A", decide("C").when("ELSE", "NOWHERE"))
@@ -402,7 +402,7 @@ namespace {
 
 const int firstUnheard = __LINE__ + 3;
 void Unheard(RoomScript& room) {
-    room.queued("UNHEARD")
+    room.newGame()
         .start(nothing("A"))
         .after("A", walkTo("B", "mcGuiaStart").by("CUCHARA"))
         .after("A", take("C", "CUCHARA").over("mcGuiaStart"))
@@ -421,6 +421,7 @@ void Unheard(RoomScript& room) {
     room.thing("CUCHARA", "mcCuchara").with(&Item::PopUpPosition, "LEFT;TOP");
     room.thing("FUELLE", "mcFuelle").remark(Hello).remark(Hello);
     room.thing("RAVIDA", "mcRavida").onTap().after("O", nothing("N")).after("N", nothing("O"));
+    room.queued("ALONE").start(nothing("P"));
 }
 
 }  // namespace
@@ -428,6 +429,7 @@ void Unheard(RoomScript& room) {
 TEST(ContentCheck, FindsFieldsAndActionsWithoutEffect) {
     const std::vector<std::string> expected = {
         "12: this friend already has a task H: give this one another name",
+        "18: nothing starts ALONE",
         "15: no balloon can stand at LEFT;TOP",
         "16: FUELLE has another script for the same event, in script_test.cpp:",
         "1: B sets an item (by, ItemName), which does nothing for WALK/MOVIE, only for ITEM",
@@ -453,7 +455,7 @@ namespace {
 
 // A script of the cell that names clips in other rooms, and clips that don't show yet.
 void FarReaching(RoomScript& room) {
-    room.queued("FAR")
+    room.newGame()
         .start(walkUpTo("A", "mcWendralman", "mcGuiaEyeless"))
         .after("A", walkUpTo("B", "mcWendralman", "mcGuiaJack").by("mcJackC"),
                goTo("C", "CUARTO_PREVIO_PIKACHU"), showClip("D", "mcPikachuMuro"));
@@ -497,7 +499,7 @@ void Homeless(RoomScript& room) {
     Clip cell = room.engine.world.curScene->Movie;
     for (const char* figure : {"mcGuard", "mcGuest"})
         cell.add(room.engine.stage.make("mcWendralman", figure));
-    room.queued("GUEST_COMES").start(show("GUEST"));
+    room.newGame().start(show("GUEST"));
     room.floor();
     room.thing("GUARD", "mcGuard");
     room.thing("GUEST", "mcGuest");
