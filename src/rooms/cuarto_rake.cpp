@@ -20,7 +20,9 @@ void CuartoRake(RoomScript& room) {
             pose("RAKE_GSTOP_ENTRA", "RAKE", "Entra"),
             nothing("DUMMY_3").wait(12))
         .after("DUMMY_3", pose("RAKE_GSTOP_SORPRENDE_2", "RAKE", "Sorprende").wait(10))
-        .after("RAKE_GSTOP_SORPRENDE_2", play("RAKE_GPLAY_SALTA", "RAKE", "Salta").wait(20))
+        .after("RAKE_GSTOP_SORPRENDE_2",
+            keepInFront("START_ALWAYS_FORWARD", "RAKE"),
+            play("RAKE_GPLAY_SALTA", "RAKE", "Salta").wait(20))
         .after("RAKE_GPLAY_SALTA", queue("DELAY_ATACA_RAKE", "DELAY_CUARTO_EYELESS", "DELAY_CUARTO_EYELESS_ATACA_RAKE"));
 
     // The Rake fetches the ring beside the main tasks, so that the player can press the remote control meanwhile.
@@ -48,6 +50,7 @@ void CuartoRake(RoomScript& room) {
         .after("RAKE_GSTOP_VOLTEA",
             allowOnly("MOUSE_DISABLED_2"),
             endBeside("FREE_FLOW_END_SIN_BATERIA", "DELAY_CUARTO_RAKE", "DELAY_CUARTO_RAKE_SIN_BATERIA"),
+            keepInFront("START_ALWAYS_FORWARD", "RAKE"),
             play("RAKE_GPLAY_SALTA2", "RAKE", "Salta2").wait(20))
         .after("RAKE_GPLAY_SALTA2",
             queue("DELAY_ATACA2_RAKE", "DELAY_CUARTO_EYELESS", "DELAY_CUARTO_EYELESS_ATACA2_RAKE"));
@@ -134,5 +137,5 @@ void CuartoRake(RoomScript& room) {
 
     room.hideAtFirst({"mcFlechaIzquierda", "mcFlechaDerecha", "mcAnillo", "mcAuxAnillo", "mcAuxAsomado", "mcAuxCosas", "mcGuiaPanel"});
     room.frontToBack("RULE_NOTA_RAKE",
-        {"NOTA_RAKE", "FLECHA_IZQUIERDA_CUARTO_RAKE", "RAKE", "FLECHA_DERECHA_CUARTO_RAKE", "DISKETTERA_NARANJA"});
+        {"FLECHA_IZQUIERDA_CUARTO_RAKE", "RAKE", "NOTA_RAKE", "FLECHA_DERECHA_CUARTO_RAKE", "DISKETTERA_NARANJA"});
 }
