@@ -103,7 +103,7 @@ void CuartoVude(RoomScript& room) {
             sound("START_LASER_DISSOLVE2_2", "laser_dissolve2"),
             fadeIn("ENCIENDE_CURRENT_CHARACTER", "CURRENT_CHARACTER", 20))
         .after("ENCIENDE_CURRENT_CHARACTER", say("MSJ_PANEL_5", MyTeleportPowerIsBackToo))
-        .after("MSJ_PANEL_5", say("MSJ_PANEL_2", ThankYouForGettingMeOut))
+        .after("MSJ_PANEL_5", say("MSJ_PANEL_2", ThankYouForGettingMeOut).wait(5))
         // The hero mentions other adventures only if the game has a button that leads to them.
         .after("MSJ_PANEL_2", decide("DECIDE_OTRAS").otherwise(room.engine.document.StoreSearchName.empty() ? "MSJ_PANEL_3" : "MSJ_PANEL_2B"))
         .named(say("MSJ_PANEL_2B", LookForMoreAdventures))

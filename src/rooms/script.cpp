@@ -43,6 +43,10 @@ Script& Script::add(const Step& step, std::string_view after, std::source_locati
     Task& task = record->AddTask(step.name.text, step.type, step.action, step.value, after, step.name.at);
     if (!task.Prev.empty()) task.Prev[0].at = afterAt;
     for (const auto& change : step.changes) change(task);
+    // Between two lines there is a pause, as long as in a conversation.
+    Task* before = record->findTask(after);
+    if (before && before->Tipo == "PANEL" && task.Tipo == "PANEL" && before->EndDelay == 0)
+        before->EndDelay = Block().AditionalDelay;
     return *this;
 }
 

@@ -274,7 +274,7 @@ Step setFlag(Name name, const char* flag);
 Step clearFlag(Name name, const char* flag);
 Step setVariable(Name name, const char* variable, Value value);
 
-// The hero speaks, or another character: .by("HIS_ITEM").
+// The hero speaks, or another character: .by("HIS_ITEM"). Between two lines there is a short pause.
 Step say(Name name, const Text& text);
 Step converse(Name name, const char* firstLine);
 

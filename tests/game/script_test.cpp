@@ -42,7 +42,8 @@ void Branches(RoomScript& room) {
     room.queued("BRANCHES")
         .start(decide("DECIDE").when("HAVE@KEY", "OPEN").otherwise("NADA"))
         .named(nothing("OPEN").wait(5), nothing("KNOCK"))
-        .afterAny({"OPEN", "KNOCK"}, say("HELLO", Hello).facing("LEFT").with(&Speaking::PopUpFontSize, 18));
+        .afterAny({"OPEN", "KNOCK"}, say("HELLO", Hello).facing("LEFT").with(&Speaking::PopUpFontSize, 18))
+        .after("HELLO", say("HELLO_AGAIN", Hello));
     room.floor();
 }
 
@@ -69,6 +70,7 @@ TEST(Script, CreatesTasksWithTheirFields) {
     EXPECT_EQ(hello->Messages[7], "Привет");
     EXPECT_EQ(hello->Position, "LEFT");
     EXPECT_EQ(hello->as<Speaking>()->PopUpFontSize, 18);
+    EXPECT_EQ(hello->WaitFramesAtEnd, 5) << "no pause before the next line";
 }
 
 namespace {
