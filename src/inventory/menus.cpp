@@ -77,7 +77,7 @@ void Menus::OpenInventoryMenu(OfferingOptions& task) {
         if (i > shown) continue;
         Clip words = line(menu, i).child("txtOpcion");
         words.setText(task.Options[i].Label(engine));
-        width = std::max(width, words.width() + 15);
+        width = std::max(width, words.width() + 2 * words.x());
     }
     for (int i = 1; i <= shown; ++i) line(menu, i).child("mcFondo").setWidth(width);
     Clip ground = groundOf(menu);

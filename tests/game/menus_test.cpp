@@ -139,7 +139,7 @@ TEST(Menus, OfCarriedItemsShowTheirLines) {
             EXPECT_EQ(game.lines().child("mcOpcion" + std::to_string(i)).visible(), i <= shown) << i;
         const Clip longest = game.lines().child("mcOpcion2").child("txtOpcion"),
                    ground = game.lines().child("mcFondo");
-        EXPECT_DOUBLE_EQ(ground.width(), longest.width() + 15);
+        EXPECT_DOUBLE_EQ(ground.width(), longest.width() + 2 * longest.x());
         EXPECT_DOUBLE_EQ(ground.height(), last.y() + last.height() + 3);
     }
 
