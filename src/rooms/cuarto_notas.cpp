@@ -24,9 +24,7 @@ void CuartoNotas(RoomScript& room) {
         .after("DUMMY_2",
             sound("START_LASER_DISSOLVE2", "laser_dissolve2"),
             setFlag("ADD_GANO_NOTA", "GANO_NOTA<NUMERO_NOTAS>"),
-            task("ENCIENDE_NOTAS", "MOVIE", "ALPHA_TWEEN", 100)
-                .with(&Task::MovieName, "mcNotas.mcGraph.mcNota<NUMERO_NOTAS>")
-                .with(&ChangingClip::DeltaAlpha, 4))
+            playClip("ENCIENDE_NOTAS", "mcNotas.mcGraph.mcNota<NUMERO_NOTAS>", "Llega"))
         .after("ENCIENDE_NOTAS", nothing("DUMMY_3").wait(25))
         .after("DUMMY_3",
             goBack("A_ESCENA_PREVIA"),

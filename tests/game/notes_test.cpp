@@ -48,8 +48,8 @@ TEST(FoundNotes, AreCountedShownAndBroughtBack) {
     EXPECT_EQ(game.engine.world.curScene->Name, "CUARTO_FINAL");
 }
 
-// 10 frames before the note, 25 to fade in, 25 more to look at it, 10 once he is back.
-TEST(FoundNotes, LightUpSlowly) {
+// 10 frames before the note, 25 while it arrives, 25 more to look at it, 10 once he is back.
+TEST(FoundNotes, AreShownForAWhile) {
     Notes game;
     const int frames = game.find();
     EXPECT_GE(frames, 70);
