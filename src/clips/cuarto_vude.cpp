@@ -333,11 +333,12 @@ private:
         return least + int(std::ceil((most - least) * engine.stage.chance()));
     }
 
-    // The owl keeps the score, but looks away at every blow.
+    // The owl keeps the score, but looks away at every blow. Some of the audience duck.
     void blowLands(const char* sound) {
         engine.music.PlaySound(sound, 1, 0, true);
         showEnergy();
         tree(owlsTree).child("mcBuho").goTo("Aparta", Then::play);
+        room.child("mcPublico").goTo("Golpe", Then::play);
     }
     void showEnergy() {
         heroBar.setWidth(fullBar * std::max(heroBears() - now.heroBlows, 0) / heroBears());
