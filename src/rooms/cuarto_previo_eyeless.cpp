@@ -50,7 +50,12 @@ void CuartoPrevioEyeless(RoomScript& room) {
             show("FLECHA_DERECHA_CUARTO_PREVIO_EYELESS"),
             show("FLECHA_ARRIBA_CUARTO_PREVIO_EYELESS"),
             show("CURRENT_CHARACTER"),
-            allowAll("MOUSE_ENABLED"));
+            allowAll("MOUSE_ENABLED"))
+        .after("SCREEN_PERDISTE",
+            decide("DECIDE_TRAE_MARTILLO").when("ITEM_IN_INVENTORY@MARTILLO", "MSJ_MARTILLO").otherwise("MSJ_SIN_MARTILLO"))
+        .named(
+            say("MSJ_MARTILLO", AHardHittingArgument).facing("FRONT"),
+            say("MSJ_SIN_MARTILLO", LowBlowsAreJacksDepartment).facing("FRONT"));
 
     room.floor();
 

@@ -26,6 +26,26 @@ constexpr Text TheHammerWorkedVeryWell = {
     .ru = "Молоток сработал отлично. Айлесс и не увидел, что его ждёт. Впрочем, он никогда ничего не видит.",
 };
 
+constexpr Text LowBlowsAreJacksDepartment = {
+    .es = "La música lo hace salir. Después hace falta un martillo. Los golpes bajos son cosa de Laughing Jack.",
+    .en = "The music brings him out. After that, I need a hammer. Low blows are Laughing Jack's department.",
+    .pt = "A música o faz sair. Depois, preciso de um martelo. Golpe baixo é com o Laughing Jack.",
+    .fr = "La musique le fait sortir. Ensuite, il me faut un marteau. Les coups bas, c'est le rayon de Laughing Jack.",
+    .de = "Die Musik lockt ihn heraus. Danach brauche ich einen Hammer. Für Tiefschläge ist Laughing Jack zuständig.",
+    .it = "La musica lo fa uscire. Poi mi serve un martello. I colpi bassi sono il mestiere di Laughing Jack.",
+    .ru = "Музыка его выманивает. А дальше нужен молоток. Удары исподтишка — это к Смеющемуся Джеку.",
+};
+
+constexpr Text AHardHittingArgument = {
+    .es = "Cinco segundos no alcanzan para conversar. Pero traigo un argumento contundente: el martillo.",
+    .en = "Five seconds is too short for a chat. But I do have a hard-hitting argument with me: the hammer.",
+    .pt = "Cinco segundos não dão para conversar. Mas trago um argumento contundente: o martelo.",
+    .fr = "Cinq secondes, c'est trop court pour discuter. Mais j'ai sur moi un argument frappant : le marteau.",
+    .de = "Fünf Sekunden sind zu kurz für ein Gespräch. Aber ich habe ein schlagendes Argument dabei: den Hammer.",
+    .it = "Cinque secondi sono pochi per discutere. Ma ho con me un argomento contundente: il martello.",
+    .ru = "За пять секунд не поговоришь. Зато у меня с собой увесистый довод: молоток.",
+};
+
 constexpr Text HeReadsThePaper = {
     .es = "Lee el periódico. Me pregunto si salgo yo.",
     .en = "He's reading the paper. I wonder whether I'm in it.",
