@@ -105,7 +105,8 @@ void CuartoPikachu(RoomScript& room) {
             take("CABLE"),
             clearFlag("DEJO_CABLE"))
         .named(nothing("DUMMY_8"))
-        .afterAll({"DUMMY_8", "SCREEN_PERDISTE"}, say("MSJ_WENDRALMAN", TheLightningHadNowhereToGo).facing("FRONT"));
+        .afterAll({"DUMMY_8", "SCREEN_PERDISTE"}, say("MSJ_WENDRALMAN", TheLightningHadNowhereToGo).facing("FRONT"))
+        .afterAll({"DUMMY_7", "SCREEN_PERDISTE"}, say("MSJ_PISO_SECO", TheFloorWasTooDry).facing("FRONT"));
 
     // The hero says this beside everything else: the clock is running, and the player must be able to act.
     room.queued("DELAY_CUARTO_PIKACHU_CHARCO").start(say("MSJ_WENDRALMAN", WrongRoomForAPuddle));

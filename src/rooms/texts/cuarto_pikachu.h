@@ -84,6 +84,16 @@ constexpr Text TheLightningHadNowhereToGo = {
     .ru = "Громоотвод стоял, но молнии некуда было деться. Разве что в меня. Не хватает кабеля.",
 };
 
+constexpr Text TheFloorWasTooDry = {
+    .es = "El pararrayos y el cable cumplieron. Pero el piso seco lo protegió. Hace falta agua, y prefiero echarla desde la habitación de al lado.",
+    .en = "The rod and the cable did their part, but the dry floor kept him safe. It needs water. I'd rather pour it from next door.",
+    .pt = "O para-raios e o cabo fizeram a parte deles. Mas o chão seco o protegeu. Falta água, e prefiro jogá-la do quarto ao lado.",
+    .fr = "Le paratonnerre et le câble ont fait leur travail. Mais le sol sec l'a protégé. Il faut de l'eau, et je préfère la verser de la pièce d'à côté.",
+    .de = "Blitzableiter und Kabel waren tadellos. Aber der trockene Boden hat ihn geschützt. Da muss Wasser hin, und das gieße ich lieber von nebenan.",
+    .it = "Parafulmine e cavo hanno fatto il loro dovere. Ma il pavimento asciutto lo ha protetto. Ci vuole acqua, e preferisco versarla dalla stanza accanto.",
+    .ru = "Громоотвод и кабель не подвели. Но сухой пол его спас. Нужна вода, и лить её я предпочту из соседней комнаты.",
+};
+
 constexpr Text NowHeCouldBePocketed = {
     .es = "Está apagado. Ahora cabría en un bolsillo. En el bolsillo adecuado, claro.",
     .en = "He's switched off. One could pocket him now, with the right kind of pocket.",
