@@ -64,14 +64,14 @@ constexpr Text MyArmsAreTooShort = {
     .ru = "Вижу кисть. Моим собственным кистям до неё каких-то пять метров.",
 };
 
-constexpr Text WrongRoomForAPuddle = {
-    .es = "Agua y corriente: buena idea, habitación equivocada. Aquí yo también pisaría el charco.",
-    .en = "Water and current: right idea, wrong room. In here I'd be standing in it too.",
-    .pt = "Água e corrente: ideia certa, quarto errado. Aqui dentro, eu também pisaria na poça.",
-    .fr = "De l'eau et du courant : bonne idée, mauvaise chambre. D'ici, j'aurais aussi les pieds dedans.",
-    .de = "Wasser und Strom: richtige Idee, falsches Zimmer. Hier drin stünde ich selbst in der Pfütze.",
-    .it = "Acqua e corrente: idea giusta, camera sbagliata. Qui dentro, nella pozzanghera ci starei anch'io.",
-    .ru = "Вода и ток: мысль верная, номер не тот. Здесь я и сам сел бы в лужу.",
+constexpr Text RightIdeaWrongRoom = {
+    .es = "Buena idea, habitación equivocada.",
+    .en = "Right idea, wrong room.",
+    .pt = "Ideia certa, quarto errado.",
+    .fr = "Bonne idée, mauvaise chambre.",
+    .de = "Richtige Idee, falsches Zimmer.",
+    .it = "Idea giusta, camera sbagliata.",
+    .ru = "Мысль верная, номер не тот.",
 };
 
 constexpr Text TheLightningHadNowhereToGo = {
