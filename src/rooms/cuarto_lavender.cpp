@@ -57,7 +57,14 @@ void CuartoLavender(RoomScript& room) {
         .after("CAMINAR", holdUp("EN_MANO_BATERIA", "BATERIA"));
     lightUp(battery, "DUMMY_2");
 
-    room.queued("DELAY_CUARTO_LAVENDER_GANAR_OBJETOS")
+    // She has attacked although the spotlight is on: it was tilted the wrong way.
+    const auto lightMissed = [](Script& script) {
+        script.after("SCREEN_PERDISTE", decide("DECIDE_PRENDIO_LUZ_2").when("HAVE@PRENDIO_LUZ", "MSJ_WENDRALMAN").otherwise("NADA"))
+            .named(say("MSJ_WENDRALMAN", TheLightMissedMe).facing("FRONT"));
+    };
+
+    Script takePage = room.queued("DELAY_CUARTO_LAVENDER_GANAR_OBJETOS");
+    takePage
         .start(walkToThing("CAMINAR", "PAPEL_LAVENDER").facing("LEFT"))
         .after("CAMINAR", pose("AGACHA_PERFIL", "CURRENT_CHARACTER", "AgachaPerfil"))
         .after("AGACHA_PERFIL", decide("DECIDE_DERROTO_LAVENDER").when("HAVE@BAJO_LUZ;HAVE@PRENDIO_LUZ", "DUMMY").otherwise("DUMMY_2"))
@@ -86,6 +93,7 @@ void CuartoLavender(RoomScript& room) {
             hide("LAVENDER"),
             show("CURRENT_CHARACTER"),
             enter("CUARTO_LAVENDER", "mcFlechaArriba.mcTarget").facing("FRONT"));
+    lightMissed(takePage);
 
     room.floor();
     room.hero();
@@ -209,8 +217,8 @@ void CuartoLavender(RoomScript& room) {
 
     room.exit("ARRIBA",
         enter("CUARTO_GANADOR", "mcFlechaAbajo.mcTarget").facing("BACK"));
-    room.thing("FLECHA_DERECHA_CUARTO_LAVENDER", "mcFlechaDerecha")
-        .onTap()
+    Script toTheRight = room.thing("FLECHA_DERECHA_CUARTO_LAVENDER", "mcFlechaDerecha").onTap();
+    toTheRight
         .start(decide("DECIDE_PRENDIO_LUZ").when("HAVE@PRENDIO_LUZ;DONTHAVE@BAJO_LUZ", "CAMINAR").otherwise("DUMMY"))
         .named(walk("CAMINAR").facing("RIGHT"))
         .after("CAMINAR",
@@ -235,6 +243,7 @@ void CuartoLavender(RoomScript& room) {
             put("MUEVE_LAVENDER_START_LAVENDER", "LAVENDER", "mcGuiaStartLavender"),
             show("CURRENT_CHARACTER"),
             enter("CUARTO_LAVENDER", "mcFlechaArriba.mcTarget").facing("FRONT"));
+    lightMissed(toTheRight);
 
     room.hideAtFirst({"mcLavender", "mcLucesLavender", "mcBateriaLavender", "mcGuiaMove", "mcAuxMoveLuz", "mcGuiaStartLavender", "mcGuiaMoveLavender", "mcCableLavente02", "mcGuiaWalk03", "mcLavenderMuro"});
     room.frontToBack("RULE_LAVENDER",
