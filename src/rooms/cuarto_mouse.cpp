@@ -141,7 +141,7 @@ void CuartoMouse(RoomScript& room) {
             setFlag("DIO_RETRATO"),
             setFlag("HINT_ENTREGA_CUADRO"))
         .after("MSJ_WENDRALMAN_2", holdUp("EN_MANO_MARCO", "MARCO"))
-        .named(say("MSJ_WENDRALMAN", NoReasonToGiveHimAnything).wider(30));
+        .named(say("MSJ_WENDRALMAN", FirstWeNeedToTalk).wider(30));
 
     room.thing("AUX_FOSFORO", "mcAuxFosforo")
         .ignoresTaps()

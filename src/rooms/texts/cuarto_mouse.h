@@ -116,14 +116,14 @@ constexpr Text MaybeICanHelp = {
     .ru = "Может, я помогу. Заставлять сердца биться чаще — моя профессия.",
 };
 
-constexpr Text NoReasonToGiveHimAnything = {
-    .es = "¿Regalarle algo? Quiso volarme por los aires. Como mucho, le dejo una mala reseña.",
-    .en = "Give him something? He tried to blow me up. At most he'll get a bad review.",
-    .pt = "Dar algo a ele? Ele quis me explodir. No máximo, deixo uma avaliação ruim.",
-    .fr = "Lui offrir quelque chose ? Elle a voulu me faire sauter. Au mieux, je lui laisse un mauvais avis.",
-    .de = "Ihm etwas schenken? Er wollte mich in die Luft jagen. Höchstens eine schlechte Bewertung.",
-    .it = "Regalargli qualcosa? Voleva farmi saltare in aria. Al massimo gli lascio una brutta recensione.",
-    .ru = "Подарить ему что-то? Он хотел меня взорвать. Разве что плохой отзыв.",
+constexpr Text FirstWeNeedToTalk = {
+    .es = "¿Regalarle algo? Quiso volarme por los aires. Antes de darle algo más que una mala reseña, tenemos que hablar.",
+    .en = "Give him something? He tried to blow me up. Before he gets more than a bad review, we need to talk.",
+    .pt = "Dar algo a ele? Ele quis me explodir. Antes de ganhar mais do que uma avaliação ruim, ele tem que falar comigo.",
+    .fr = "Lui offrir quelque chose ? Il a voulu me faire sauter. Pour avoir mieux qu'un mauvais avis, il devra d'abord me parler.",
+    .de = "Ihm etwas schenken? Er wollte mich in die Luft jagen. Bevor er mehr bekommt als eine schlechte Bewertung, müssen wir reden.",
+    .it = "Regalargli qualcosa? Voleva farmi saltare in aria. Prima di dargli più di una brutta recensione, dobbiamo parlare.",
+    .ru = "Подарить ему что-то? Он хотел меня взорвать. Пока с меня только плохой отзыв. Сначала поговорим.",
 };
 
 constexpr Text NotMyBirthday = {
