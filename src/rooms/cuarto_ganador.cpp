@@ -62,7 +62,7 @@ void CuartoGanador(RoomScript& room) {
         .start(decide("DECIDE_PIDIO_HAMSTER").when("HAVE@PIDIO_HAMSTER", "ENTREGA").otherwise("MSJ_WENDRALMAN"))
         .named(
             queue("ENTREGA", "GANADOR", "HAMSTER"),
-            say("MSJ_WENDRALMAN", FirstAskTheOwnerOfTheWheel));
+            say("MSJ_WENDRALMAN", NoRoomForAFriendYet));
 
     room.exit("IZQUIERDA",
         enter("CUARTO_DUMMY", "mcFlechaDerecha.mcTarget").facing("LEFT"));
