@@ -16,6 +16,7 @@ void CuartoRake(RoomScript& room) {
             show("FLECHA_IZQUIERDA_CUARTO_RAKE"),
             nothing("DUMMY_2"))
         .after("DUMMY_2",
+            allowOnly("MOUSE_DISABLED"),
             hide("OCULTA_CURRENT_CHARACTER_2", "CURRENT_CHARACTER"),
             pose("RAKE_GSTOP_ENTRA", "RAKE", "Entra"),
             nothing("DUMMY_3").wait(12))
