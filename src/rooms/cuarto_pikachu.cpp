@@ -73,6 +73,7 @@ void CuartoPikachu(RoomScript& room) {
             setFlag("DERROTO_PIKACHU"),
             setFlag("HINT_DERROTA_PIKACHU"),
             crossOut("SHOW_X_CUARTO_PIKACHU", "CUARTO_PIKACHU"),
+            hideClip("OCULTA_CORRIENTE", "Main.Root.mcCuartoDespuesPikachu.mcCorriente"),
             show("FLECHA_IZQUIERDA_CUARTO_PIKACHU"),
             show("FLECHA_ABAJO_CUARTO_PIKACHU"),
             allowAll("MOUSE_ENABLED_2"),
