@@ -29,6 +29,7 @@ void CuartoPrevioSonic(RoomScript& room) {
             allowAll("MOUSE_ENABLED_2"),
             face("ORIENTA_RIGHT", "RIGHT"),
             hideClip("OCULTA_SONIC_ATACA", "mcSonicAtaca2"),
+            hideClip("OCULTA_FAROS", "mcFaros"),
             show("MUESTRA_CURRENT_CHARACTER_2", "CURRENT_CHARACTER"),
             put("MUEVE_CURRENT_CHARACTER_SEMILLA", "CURRENT_CHARACTER", "mcGuiaSemilla"),
             show("PLANTA"),
