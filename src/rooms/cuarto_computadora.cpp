@@ -49,6 +49,9 @@ void CuartoComputadora(RoomScript& room) {
     };
 
     Thing drive = room.thing("AUX_DISQUETERA", "mcAuxDisquetera").ignoresTaps();
+    drive.onUse("ESPEJO")
+        .start(decide("DECIDE_PERDIO_PERRO").when("HAVE@PERDIO_PERRO", "MSJ_PANEL").otherwise("NADA"))
+        .named(say("MSJ_PANEL", ThenThereWouldBeTwoDogs));
     drive.onUse("DISKETTERA_VERDE")
         .start(decide("DECIDE_PRENDIO_COMPUTADORA")
                    .when("HAVE@DEJO_DISKETTE_VERDE", "MSJ_WENDRALMAN")

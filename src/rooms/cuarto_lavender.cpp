@@ -139,6 +139,7 @@ void CuartoLavender(RoomScript& room) {
     };
     refuse("CABLE", ThisCableHasNoPlug);
     refuse("ENCHUFE", ThisCableIsForComputers);
+    spotlight.onUse("MASCARA1").start(say("MSJ_PANEL", ItSmilesButGivesNoLight));
 
     Thing placed = room.thing("BATERIA_LAVENDER", "mcBateriaLavender").ignoresTaps();
     placed.onUse("CABLE2")

@@ -54,7 +54,8 @@ void CuartoMouse(RoomScript& room) {
 
     room.floor();
     room.hero();
-    room.thing("AUX_POLVORA", "mcAuxPolvora").remark(ANonSmokingRoom);
+    Thing gunpowder = room.thing("AUX_POLVORA", "mcAuxPolvora").remark(ANonSmokingRoom);
+    for (const char* fire : {"FOSFORO", "CAJA_FOSFORO"}) gunpowder.onUse(fire).start(say("MSJ_PANEL", TheRocketsAreAsleep));
     room.thing("AUX_CUBETA", "mcAuxCubeta").remark(AFireBucketFullOfMatches);
     room.thing("AUX_HILO_MOUSE", "mcAuxHilo").remark(CorvaskListens);
     room.thing("HEROBRINE_MURO", "mcHerobrineMuro").with(&Item::AlwaysBackward, true).remark(ALikenessBurntIntoTheWall);

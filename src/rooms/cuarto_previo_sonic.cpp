@@ -105,7 +105,10 @@ void CuartoPrevioSonic(RoomScript& room) {
             setFlag("CRECIO_PLANTA"),
             setFlag("HINT_RIEGA_SEMILLA"));
 
-    room.thing("SONIC_MUERTO", "mcSonicMuerto").remark(HeHadEverythingButBrakes);
+    room.thing("SONIC_MUERTO", "mcSonicMuerto")
+        .remark(HeHadEverythingButBrakes)
+        .onUse("POKEBOLA")
+        .start(say("MSJ_PANEL", AnybodyCouldCatchHimNow));
 
     room.exit("DERECHA",
             decide("DECIDE_HINT_ENTRA_SONIC").when("DONTHAVE@HINT_ENTRA_SONIC;HAVE@HINT_RIEGA_SEMILLA", "ADD_HINT_ENTRA_SONIC").otherwise("NADA"))

@@ -33,7 +33,8 @@ void CuartoTeletubie(RoomScript& room) {
     room.floor();
     room.hero();
     room.thing("AUX_GIRASOL", "mcAuxGirasol").remark(SomebodyWhoDoesNotStare);
-    room.thing("AUX_CLAVIJA", "mcAuxClavija").remark(FresherThanMeEvenUnplugged);
+    Thing plug = room.thing("AUX_CLAVIJA", "mcAuxClavija").remark(FresherThanMeEvenUnplugged);
+    for (const char* cable : {"CABLE", "CABLE2", "ENCHUFE"}) plug.onUse(cable).start(say("MSJ_PANEL", NeitherOfThemHasAnyPower));
     room.thing("AUX_ENANOS", "mcAuxEnanos").remark(AMomentAgoThereWereThree);
     room.thing("AUX_SOL", "mcAuxSol").remark(TheSunHangsOnAChain);
     room.thing("AUX_HILO_TELETUBIE", "mcAuxHilo").remark(MoreThreadsThanBefore);

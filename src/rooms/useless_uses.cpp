@@ -76,4 +76,6 @@ void AlmostUsefulUses(RoomScript& room) {
     pair("ILUMINADOR", "CABLE2", NobodyInMyPocketFearsTheLight);
     for (const char* part : {"ENCHUFE", "DISKETTERA_VERDE"}) pair("DISKETTERA_NARANJA", part, TheyOnlyTalkThroughAComputer);
     for (const char* mask : {"MASCARA1", "MASCARA2"}) pair("ESPEJO", mask, NobodyVainCouldResist);
+    for (const char* tool : {"PALETA", "PINCEL"}) pair(tool, "MARCO", OneDoesNotCorrectALady);
+    pair("AGUA_BENDITA", "MASCARA2", ItIsWetEnoughFromCrying);
 }

@@ -24,6 +24,16 @@ constexpr Text AShieldOnTheScreen = {
     .ru = "Щит. Мне бы такой же, только на спину.",
 };
 
+constexpr Text ThenThereWouldBeTwoDogs = {
+    .es = "Entonces habría dos perros. Y los virus ya se multiplican bastante solos.",
+    .en = "Then there'd be two dogs. And viruses multiply quite enough as it is.",
+    .pt = "Aí seriam dois cachorros. E vírus já se multiplica bem sozinho.",
+    .fr = "Ça ferait deux chiens. Et les virus se multiplient déjà très bien tout seuls.",
+    .de = "Dann gäbe es zwei Hunde. Und Viren vermehren sich auch so schon genug.",
+    .it = "Così i cani sarebbero due. E i virus si moltiplicano già benissimo da soli.",
+    .ru = "Тогда собак станет две. А вирусы и так отлично размножаются.",
+};
+
 constexpr Text TheComputerIsOff = {
     .es = "La computadora está apagada. La envidio.",
     .en = "The computer is switched off. I envy it.",

@@ -24,6 +24,16 @@ constexpr Text ThisCableIsForComputers = {
     .ru = "Это кабель от компьютера. С прожекторами он не разговаривает.",
 };
 
+constexpr Text ItSmilesButGivesNoLight = {
+    .es = "Sonríe como el sol, pero no alumbra. Como el personal de recepción.",
+    .en = "It smiles like the sun, but it gives no light. Like the staff at reception.",
+    .pt = "Sorri como o sol, mas não ilumina. Igual ao pessoal da recepção.",
+    .fr = "Il sourit comme le soleil, mais n'éclaire rien. Comme le personnel de la réception.",
+    .de = "Sie lächelt wie die Sonne, gibt aber kein Licht. Wie das Personal am Empfang.",
+    .it = "Sorride come il sole, ma non fa luce. Come il personale della reception.",
+    .ru = "Улыбка солнечная, а света никакого. Как у портье.",
+};
+
 constexpr Text TheSpotlightNeedsPower = {
     .es = "Gira, pero sigue a oscuras: necesita corriente. A mí tampoco se me prende el foco.",
     .en = "It turns, but it stays dark: it needs power. So does every villain I know.",

@@ -186,6 +186,16 @@ constexpr Text ANonSmokingRoom = {
     .ru = "Порох бочками. А ведь я просил номер для некурящих.",
 };
 
+constexpr Text TheRocketsAreAsleep = {
+    .es = "Los cohetes duermen. Y yo prefiero salir de aquí por la puerta.",
+    .en = "The rockets are asleep. And I'd rather leave by the door.",
+    .pt = "Os foguetes estão dormindo. E eu prefiro sair pela porta.",
+    .fr = "Les fusées dorment. Et moi, je préfère sortir par la porte.",
+    .de = "Die Raketen schlafen. Und ich gehe lieber durch die Tür hinaus.",
+    .it = "I razzi dormono. E io preferisco uscire dalla porta.",
+    .ru = "Ракеты спят. А я предпочитаю выходить через дверь.",
+};
+
 constexpr Text AFireBucketFullOfMatches = {
     .es = "Un balde contra incendios, lleno de fósforos. Pensaron en todo.",
     .en = "A fire bucket, full of matches. They've thought of everything.",

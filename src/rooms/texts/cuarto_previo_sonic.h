@@ -54,6 +54,16 @@ constexpr Text HeHadEverythingButBrakes = {
     .ru = "У него было всё: ракета, доска, зубы. Не было только тормозов.",
 };
 
+constexpr Text AnybodyCouldCatchHimNow = {
+    .es = "Ahora lo atrapa cualquiera. ¿Dónde está el mérito?",
+    .en = "Now anybody could catch him. Where's the sport in that?",
+    .pt = "Agora qualquer um o pega. Cadê a graça?",
+    .fr = "Maintenant, n'importe qui peut l'attraper. Où est le mérite ?",
+    .de = "Jetzt könnte ihn jeder fangen. Wo bleibt da der Sport?",
+    .it = "Adesso lo prenderebbe chiunque. Dov'è il merito?",
+    .ru = "Теперь его поймает кто угодно. Это неспортивно.",
+};
+
 constexpr Text FromBeanToRoadblock = {
     .es = "De frijol a bloqueo de carretera en una noche. Eso es hacer carrera.",
     .en = "From bean to roadblock in one evening. That's what I call a career.",

@@ -104,6 +104,16 @@ constexpr Text FresherThanMeEvenUnplugged = {
     .ru = "Подсолнух не включён в розетку. А выглядит всё равно свежее меня.",
 };
 
+constexpr Text NeitherOfThemHasAnyPower = {
+    .es = "Ninguno de los dos tiene corriente. He estado en reuniones así.",
+    .en = "Neither of them has any power. I've been to meetings like that.",
+    .pt = "Nenhum dos dois tem energia. Já estive em reuniões assim.",
+    .fr = "Aucun des deux n'a de courant. J'ai connu des réunions comme ça.",
+    .de = "Von den beiden hat keiner Strom. Solche Sitzungen kenne ich.",
+    .it = "Nessuno dei due ha corrente. Conosco riunioni così.",
+    .ru = "Тока нет ни там, ни там. Бывал я на таких совещаниях.",
+};
+
 constexpr Text OnlyTheFrontIsLovely = {
     .es = "La fachada es preciosa. Conozco hoteles así.",
     .en = "The front is lovely. I know hotels like that.",

@@ -290,3 +290,23 @@ constexpr Text NobodyVainCouldResist = {
     .it = "Una maschera e uno specchio: nessun vanitoso resisterebbe. Io, per un pelo.",
     .ru = "Маска и зеркало: ни один щёголь не устоит. Я и сам еле держусь.",
 };
+
+constexpr Text OneDoesNotCorrectALady = {
+    .es = "A una dama no se la retoca. Y menos con pincel.",
+    .en = "One doesn't correct a lady. Least of all with a brush.",
+    .pt = "Não se retoca uma dama. Muito menos com pincel.",
+    .fr = "On ne retouche pas une dame. Encore moins au pinceau.",
+    .de = "Eine Dame verbessert man nicht. Schon gar nicht mit dem Pinsel.",
+    .it = "Una signora non si ritocca. Men che meno con il pennello.",
+    .ru = "Даму не подправляют. Тем более кистью.",
+};
+
+constexpr Text ItIsWetEnoughFromCrying = {
+    .es = "Ya está bastante mojada de tanto llorar. Le hace falta un pañuelo.",
+    .en = "It's wet enough from crying. What it needs is a handkerchief.",
+    .pt = "Ela já está bem molhada de tanto chorar. Precisa é de um lenço.",
+    .fr = "À force de pleurer, il est déjà bien mouillé. Il lui faut plutôt un mouchoir.",
+    .de = "Die ist vom Weinen schon nass genug. Sie braucht eher ein Taschentuch.",
+    .it = "È già abbastanza bagnata di lacrime. Le serve piuttosto un fazzoletto.",
+    .ru = "Она и так вся в слезах. Ей бы платок.",
+};
