@@ -29,7 +29,7 @@ constexpr Text PremiseAndPlea = {
 
 constexpr Text WholePremise = {
     .es = "El malvado Corvask ha secuestrado a Wendral Guy para obligarlo a jugar su juego perverso, rodeado de peligrosas creepypastas. ¡Ayúdalo a escapar!",
-    .en = "The evil Corvask has kidnapped Wendral Guy to make him play his wicked game among dangerous creepypastas. Help him escape!",
+    .en = "The evil Corvask has kidnapped Wendral Guy to make him play a wicked game full of dangerous creepypastas. Help him escape!",
     .pt = "O malvado Corvask sequestrou Wendral Guy para obrigá-lo a jogar seu jogo perverso, cercado de creepypastas perigosas. Ajude-o a escapar!",
     .fr = "L'infâme Corvask a enlevé Wendral Guy pour le forcer à jouer à son jeu cruel, au milieu de dangereuses creepypastas. Aide-le à s'échapper !",
     .de = "Der finstere Corvask hat Wendral Guy entführt und zwingt ihn zu seinem bösen Spiel, mitten unter gefährlichen Creepypastas. Hilf ihm zu entkommen!",
