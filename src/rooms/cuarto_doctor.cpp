@@ -64,7 +64,7 @@ void CuartoDoctor(RoomScript& room) {
         .named(
             say("MSJ_ESTUVO", RoomyIfOneMakesOneselfSmall).facing("FRONT"),
             say("MSJ_WENDRALMAN", SmallerThanMyRoom).facing("FRONT"));
-    room.thing("AUX_BATAS", "mcAuxBatas").remark(NobodyThinksOfMyArms);
+    room.thing("AUX_BATAS", "mcAuxBatas").remark(ThePatientNeverGetsOne);
     room.thing("AUX_MEDIDAS", "mcAuxMedidas").remark(IAmStandingInTheMedicine);
     room.thing("AUX_SOMBRERO", "mcAuxSombrero").remark(SomebodysHatIsStillThere);
     room.thing("AUX_HILO_DOCTOR", "mcAuxHilo").remark(CorvaskListens);
@@ -133,7 +133,7 @@ void CuartoDoctor(RoomScript& room) {
 
         repeatChoice("OPC_3").aside(-44, 0).then("OPC_3_1"),
         line("OPC_3_1", "DOCTOR_MESA", ItCannotBeUndone).wider(80).heroLooks("Enojado").then("OPC_3_2"),
-        line("OPC_3_2", "MAIN", ThenIKeepTheArms).aside(-44, 0).ends(),
+        line("OPC_3_2", "MAIN", IllKeepWhatIsLeftOfMe).aside(-44, 0).ends(),
 
         repeatChoice("OPC_4").aside(-44, 0).then("OPC_4_1"),
         line("OPC_4_1", "DOCTOR_MESA", AVolunteerWasDue).heroLooks("Asusta").then("OPC_4_2"),

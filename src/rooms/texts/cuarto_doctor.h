@@ -288,14 +288,14 @@ constexpr Text MaybeHeIsOnlyPlaying = {
     .ru = "Успокойся. Может, он просто играет. Прятки могут длиться годами, уж я-то знаю.",
 };
 
-constexpr Text ThenIKeepTheArms = {
-    .es = "Entiendo. Me quedo con los brazos, entonces.",
-    .en = "I understand. Then I'll keep the arms.",
-    .pt = "Entendo. Então fico com os braços.",
-    .fr = "Je comprends. Je garde les bras, alors.",
-    .de = "Verstehe. Dann behalte ich die Arme.",
-    .it = "Capisco. Allora mi tengo le braccia.",
-    .ru = "Понимаю. Тогда руки оставлю себе.",
+constexpr Text IllKeepWhatIsLeftOfMe = {
+    .es = "Entiendo. Prefiero conservar lo que queda de mí.",
+    .en = "I understand. I'd rather keep what's left of me.",
+    .pt = "Entendo. Prefiro ficar com o que sobrou de mim.",
+    .fr = "Je comprends. Je préfère garder ce qui reste de moi.",
+    .de = "Verstehe. Was von mir übrig ist, behalte ich lieber.",
+    .it = "Capisco. Preferisco tenermi quello che resta di me.",
+    .ru = "Понимаю. То, что от меня осталось, я лучше поберегу.",
 };
 
 constexpr Text ItSeemsToBeInTheScript = {
@@ -358,14 +358,14 @@ constexpr Text NowIMustLookTouched = {
     .ru = "Снова вместе. Теперь надо выглядеть растроганным.",
 };
 
-constexpr Text NobodyThinksOfMyArms = {
-    .es = "Dos batas: una de doctor y una de ratón. En mis brazos no piensa nadie.",
-    .en = "Two coats: one for the doctor, one for a mouse. Nobody ever thinks of my arms.",
-    .pt = "Dois jalecos: um de doutor e um de rato. Nos meus braços ninguém pensa.",
-    .fr = "Deux blouses : une de docteur, une de souris. Personne ne pense jamais à mes bras.",
-    .de = "Zwei Kittel: einer für den Doktor, einer für eine Maus. An meine Arme denkt nie jemand.",
-    .it = "Due camici: uno da dottore, uno da topo. Alle mie braccia non pensa mai nessuno.",
-    .ru = "Два халата: докторский и мышиный. О моих руках никто никогда не думает.",
+constexpr Text ThePatientNeverGetsOne = {
+    .es = "Dos batas: una de doctor y una de ratón. Para el paciente nunca hay.",
+    .en = "Two coats: one for the doctor, one for a mouse. The patient never gets one.",
+    .pt = "Dois jalecos: um de doutor e um de rato. Para o paciente nunca tem.",
+    .fr = "Deux blouses : une de docteur, une de souris. Pour le patient, jamais rien.",
+    .de = "Zwei Kittel: einer für den Doktor, einer für eine Maus. Der Patient geht immer leer aus.",
+    .it = "Due camici: uno da dottore, uno da topo. Per il paziente non ce n'è mai.",
+    .ru = "Два халата: докторский и мышиный. А пациенту, как всегда, ничего.",
 };
 
 constexpr Text IAmStandingInTheMedicine = {

@@ -207,13 +207,13 @@ constexpr Text TooManyAdvantages = {
 };
 
 constexpr Text ITookThemAway = {
-    .es = "Así que te quité los tentáculos y el teletransporte.",
-    .en = "So I took away your tentacles and your power to teleport.",
-    .pt = "Então tirei seus tentáculos e seu teletransporte.",
-    .fr = "Alors je t'ai pris tes tentacules et ta téléportation.",
-    .de = "Also habe ich dir die Tentakel und das Teleportieren weggenommen.",
-    .it = "Così ti ho tolto i tentacoli e il teletrasporto.",
-    .ru = "Поэтому я забрал твои щупальца и телепортацию.",
+    .es = "Así que te quité los tentáculos, los brazos largos y el teletransporte.",
+    .en = "So I took away your tentacles, your long arms and your power to teleport.",
+    .pt = "Então tirei seus tentáculos, seus braços longos e seu teletransporte.",
+    .fr = "Alors je t'ai pris tes tentacules, tes longs bras et ta téléportation.",
+    .de = "Also habe ich dir die Tentakel, die langen Arme und das Teleportieren weggenommen.",
+    .it = "Così ti ho tolto i tentacoli, le braccia lunghe e il teletrasporto.",
+    .ru = "Поэтому я забрал твои щупальца, длинные руки и телепортацию.",
 };
 
 constexpr Text HelplessAsAVictim = {
