@@ -58,7 +58,8 @@ std::vector<int> BlockAdmin::offered(const Block& choice) {
     return numbers;
 }
 
-// Options that can be chosen only once stay visible afterwards, but faded.
+// What has been said before has paler letters. Options that can be chosen only once stay visible afterwards,
+// but faded.
 void BlockAdmin::ShowOptions() {
     HideOptions();
     Block& choice = *curBlock;
@@ -66,9 +67,9 @@ void BlockAdmin::ShowOptions() {
     bool any = false;
     for (const int number : offered(choice)) {
         const DialogOption& option = choice.Options[number];
-        Clip line = lineOf(DialogWindow, ++shown);
-        line.child("txtOpcion")
-            .setText(std::to_string(shown) + ". " + engine.languages.choose(option.Messages));
+        Clip line = lineOf(DialogWindow, ++shown), words = line.child("txtOpcion");
+        words.setText(std::to_string(shown) + ". " + engine.languages.choose(option.Messages));
+        words.setAlpha(option.Used && !option.WhenAllHeard ? 0.6 : 1);
         line.setAlpha(option.isSpent() ? 0.4 : 1);
         line.set("OptionIndex", number);
         line.show();
