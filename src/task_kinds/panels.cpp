@@ -52,12 +52,12 @@ void EndPanel(Speaking& task) {
 
 static Clip typewriter(const Typewriter& task) { return task.engine.stage.root().child("mcXFiles"); }
 
-// What has been typed is the beginning of the text; a letter takes one to four bytes.
-static void typeNextLetter(Clip field, const std::string& text) {
-    const size_t from = field.text().size();
-    size_t to = from + 1;
-    while (to < text.size() && (text[to] & 0xC0) == 0x80) ++to;
-    field.appendText(text.substr(from, to - from));
+// A letter takes one to four bytes.
+static std::string_view firstLetters(std::string_view text, int letters) {
+    size_t end = 0;
+    for (; end < text.size(); ++end)
+        if ((text[end] & 0xC0) != 0x80 && letters-- <= 0) break;
+    return text.substr(0, end);
 }
 
 void RunXFilesText(Typewriter& task) {
@@ -75,12 +75,16 @@ void ProcessXFilesText(Typewriter& task) {
     const std::string text = task.engine.names.words(task.Message(), &task);
     if (task.curCharXFiles == -1) panel.setAlpha(1);
 
-    if (task.curCharXFiles < characterCount(text)) {
-        if (task.CharXFileCurDelay++ < task.CharXFileDelay) return;
+    const bool types = task.curCharXFiles < characterCount(text);
+    if (types && task.CharXFileCurDelay++ >= task.CharXFileDelay) {
         task.CharXFileCurDelay = 0;
-        if (task.curCharXFiles >= 0) typeNextLetter(panel.child("txtTexto1"), text);
         ++task.curCharXFiles;
-    } else if (task.TextoXFilesCurDelay < task.XFilesHoldFrames) {
+    }
+    // All of it, as a saved game may go on in another language.
+    panel.child("txtTexto1").setText(firstLetters(text, task.curCharXFiles));
+    if (types) return;
+
+    if (task.TextoXFilesCurDelay < task.XFilesHoldFrames) {
         ++task.TextoXFilesCurDelay;
     } else {
         const double left = task.XFilesFadeOut ? panel.alpha() - task.DeltaAlpha / 100 : 0;

@@ -224,4 +224,19 @@ TEST(Typewriter, WritesHoldsAndEnds) {
     }
 }
 
+// A saved game that goes on in another language can be further on in the text than that has bytes.
+TEST(Typewriter, GoesOnInAnotherLanguage) {
+    Cell game;
+    auto& task = game.task<Typewriter>("XFILESTEXT", "", "");
+    task.Messages = {"Ёжик", "Igel!"};
+    game.engine.languages.LanguageIndex = 1;
+    game.engine.scheduler.Start(task.Friend);
+    const Clip words = game.root.child("mcXFiles").child("txtTexto1");
+    game.stage.run(4);
+    EXPECT_EQ(words.text(), "Ёжи");
+    game.engine.languages.LanguageIndex = 2;
+    game.stage.run(1);
+    EXPECT_EQ(words.text(), "Igel");
+}
+
 }  // namespace
