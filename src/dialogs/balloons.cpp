@@ -204,8 +204,9 @@ void Balloons::DrawAsSaved() {
         if (!shown.drawn.visible) continue;
         writePopUp(shown.popUp, shown.drawn);
         SetPopUpStyle(shown.popUp, shown.drawn, engine.document.Morvelte);
+        translatePanel(freeFlow);
     }
-    if (engine.document.Morvelte) engine.inventory.RefreshBoxCaption();
+    if (engine.document.Morvelte || LastPopUpSource == "INV") engine.inventory.RefreshBoxCaption();
 }
 
 void Balloons::HidePopUp(std::string_view source, bool freeFlow) {

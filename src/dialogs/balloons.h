@@ -27,11 +27,13 @@ public:
     void HideNameInHand();                   // unless the balloon shows another text by now
     void RefreshCaption();                   // shows the name of the item in hand, hides other names
     void ArrangePopUpOverButtons();
-    void DrawAsSaved();  // after a load, as they were last drawn
+    void DrawAsSaved();  // after a load, as they were last drawn, but in the current language
 
     // --- panels: texts of tasks, which stay until they have been read (panels.cpp)
     void ShowPanel(Speaking& task);
     void ClosePanel(bool freeFlow = false);
+    // True if the balloon shows another text from that source: the game was saved in another language.
+    bool IsOutdated(std::string_view source, std::string_view text, bool freeFlow);
     void TickPanelTimer();                           // counts one frame; not called during a conversation
     void PanelTimer();                               // closes the panels whose time is up
     int PanelDuration(std::string_view text) const;  // frames that it takes to read
@@ -73,6 +75,8 @@ private:
         bool speaks() const { return panel && source == "PANEL" && popUp.visible(); }
     };
     Flow flow(bool freeFlow);
+    void writePanel(Speaking& task);
+    void translatePanel(bool freeFlow);
     Window nameInHand();  // in the publisher's edition, names have a balloon of their own:
     std::string sourceOfName;
 };

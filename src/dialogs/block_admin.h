@@ -126,6 +126,7 @@ private:
     void SayNextAnswer(DialogOption& option);
     void endAnswer();
     void showBalloon(const Item* speaker, const std::string& text);
+    void translateChoice(Block& choice);
     void GoNextBlock(const std::string& name);
     std::string blockAfter(const Block& line) const;
     std::string EvalRedirect(const std::string& redirect, const std::string& target) const;

@@ -73,16 +73,30 @@ void BlockAdmin::SetDialogsLocked(bool locked) {
     DialogWindow.child("mcDialogHelp").setVisible(!locked);
 }
 
-// The options appear in the current language.
+// What is said, and what can be said, appears in the current language.
 void BlockAdmin::GoOnAfterLoad() {
     SetDialogsLocked(DialogsLocked);
-    if (!LastOptionBlock)
+    if (LastOptionBlock)
+        translateChoice(*LastOptionBlock);
+    else
         for (Block* block : Blocks) block->EmptyMessage = false;
     const bool choosing = std::exchange(DialogWindowVisible, false);
-    if (!engine.tasks.DialogTask)
-        BlockName.clear();
-    else if (choosing && curBlock)
-        ShowOptions();
+    const Conversing* dialog = engine.tasks.DialogTask;
+    if (!dialog) return BlockName.clear();
+    if (!curBlock) return;
+    if (choosing) return ShowOptions();
+    if (curBlock->BlockKind != "B") return;
+    if (!engine.balloons.IsOutdated("DIALOG", textOf(*curBlock), dialog->Friend->FreeFlow)) return;
+    ComputeTalkDelay(*curBlock);
+    showBalloon(speakerOf(*curBlock), textOf(*curBlock));
+}
+
+void BlockAdmin::translateChoice(Block& choice) {
+    for (const DialogOption& option : choice.Options)
+        if (option.Messages.find(choice.MessageSelected)) {
+            choice.MessageSelected = engine.languages.choose(option.Messages);
+            return;
+        }
 }
 
 // --- the work of a frame

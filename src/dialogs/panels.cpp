@@ -2,6 +2,7 @@
 
 #include "characters/characters.h"
 #include "dialogs/balloons.h"
+#include "dialogs/phrases.h"
 #include "engine/document.h"
 #include "engine/engine.h"
 #include "engine/settings.h"
@@ -48,6 +49,15 @@ Clip Balloons::SpeakerMark(bool freeFlow) {
 }
 
 void Balloons::ShowPanel(Speaking& task) {
+    const bool freeFlow = task.Friend->FreeFlow;
+    ClosePanel(freeFlow);
+    const Flow shown = flow(freeFlow);
+    shown.panel = &task;
+    shown.count = 0;
+    writePanel(task);
+}
+
+void Balloons::writePanel(Speaking& task) {
     const Scene& scene = *engine.world.curScene;
     Item* speaker = nullptr;
     Clip anchor = markOf(task);
@@ -59,13 +69,9 @@ void Balloons::ShowPanel(Speaking& task) {
     if (!task.PanelSpeaker.empty()) letter = task.PanelSpeaker;
 
     const bool freeFlow = task.Friend->FreeFlow;
-    ClosePanel(freeFlow);
-    const Flow shown = flow(freeFlow);
     const std::string& text = task.Message();
     const int frames = int(readNumber(task.Action).value_or(0));
-    shown.panel = &task;
-    shown.count = 0;
-    shown.limit = text.empty() ? 0 : frames == 0 ? PanelDuration(text) : frames;
+    flow(freeFlow).limit = text.empty() ? 0 : frames == 0 ? PanelDuration(text) : frames;
 
     if (!anchor) anchor = scene.Movie;
     if (task.PanelAsInventoryText)
@@ -73,6 +79,22 @@ void Balloons::ShowPanel(Speaking& task) {
     else
         ShowPopUp(text, anchor, "PANEL", letter, freeFlow, balloonPosition(task.PopUpPosition, speaker),
                   &task);
+}
+
+bool Balloons::IsOutdated(std::string_view source, std::string_view text, bool freeFlow) {
+    const Flow shown = flow(freeFlow);
+    return shown.drawn.visible && shown.source == source && !text.empty() &&
+           shown.drawn.texto != engine.names.words(text, shown.panel);
+}
+
+// A saved game doesn't tell which phrase of a group the hero is saying; its words do.
+void Balloons::translatePanel(bool freeFlow) {
+    const Flow shown = flow(freeFlow);
+    if (!shown.panel) return;
+    if (!shown.panel->PanelTemplate.empty())
+        if (const Phrase* phrase = engine.phrases.FindPhrase(shown.drawn.texto))
+            shown.panel->Messages = phrase->Messages;
+    if (IsOutdated("PANEL", shown.panel->Message(), freeFlow)) writePanel(*shown.panel);
 }
 
 // The task may have ended before its text, or its friend restarted: then there is nothing to finish.

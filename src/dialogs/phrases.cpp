@@ -42,6 +42,13 @@ const Phrase& Phrases::NextPhrase(PhraseGroup& group) {
     return phrase;
 }
 
+const Phrase* Phrases::FindPhrase(const std::string& words) const {
+    for (const PhraseGroup& group : groups)
+        for (const Phrase& phrase : group.Phrases)
+            if (phrase.Messages.find(words)) return &phrase;
+    return nullptr;
+}
+
 void savedFields(Phrases& phrases, SavedFields& visit) {
     visit.ofEach("PhraseIndexes", phrases.groups, &PhraseGroup::Index);
     for (PhraseGroup& group : phrases.groups)  // another version may have had more phrases

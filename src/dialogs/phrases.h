@@ -48,6 +48,7 @@ public:
     PhraseGroup& AddPhraseGroup(std::string name);
     PhraseGroup* FindPhraseGroup(std::string_view name);
     const Phrase& NextPhrase(PhraseGroup& group);
+    const Phrase* FindPhrase(const std::string& words) const;  // in any language
 
     FailedAttempts attempts;
     bool TrackAttempts = false;   // attempts are counted,

@@ -2,7 +2,9 @@
 
 #include "cell.h"
 #include "dialogs/balloon_place.h"
+#include "dialogs/phrases.h"
 #include "engine/languages.h"
+#include "one_room.h"
 #include "world/variables.h"
 
 namespace {
@@ -237,6 +239,44 @@ TEST(Typewriter, GoesOnInAnotherLanguage) {
     game.engine.languages.LanguageIndex = 2;
     game.stage.run(1);
     EXPECT_EQ(words.text(), "Igel");
+}
+
+constexpr Text greeting = {"¡Hola!", "Hello!", "Oi!", "Salut !", "Hallo!", "Ciao!", "Привет!"};
+constexpr Text question = {"¿Quién?", "Who?", "Quem?", "Qui ?", "Wer?", "Chi?", "Кто?"};
+
+TEST(Balloons, SpeakTheLanguageInWhichASavedGameGoesOn) {
+    const auto furnish = [](RoomScript& room) {
+        room.engine.phrases.AddPhraseGroup("GREETINGS").Phrases = {{greeting.all()}};
+        room.thing("DOOR", "mcDoor").onTap().start(say("SAY", greeting));
+        room.thing("KEY", "mcKey")
+            .onTap()
+            .start(task("SAY", "PANEL", "0").with(&Speaking::PanelTemplate, "GREETINGS"));
+        room.thing("COIN", "mcCoin")
+            .description(greeting)
+            .onTap()
+            .start(take("COIN"))
+            .after("GANA_COIN", task("HAND", "INV_DRAG", "ITEM").with(&Task::ItemName, "COIN"));
+        room.thing("WINDOW", "mcWindow").onTap().start(converse("TALK", "LINE"));
+        room.thing("ROPE", "mcRope").onTap().start(converse("TALK", "CHOICE"));
+        room.conversation(line("LINE", "MAIN", greeting).ends(), choice("CHOICE").option(question, "REPEAT"),
+                          repeatChoice("REPEAT").ends());
+    };
+    for (const auto& [tapped, said] : {std::pair("DOOR", greeting),
+                                       {"KEY", greeting},
+                                       {"COIN", greeting},
+                                       {"WINDOW", greeting},
+                                       {"ROPE", question}}) {
+        OneRoom before("Spanish", furnish);
+        before.engine.scheduler.Start(before.item(tapped).MouseFriend);
+        before.stage.run(5);
+        if (before.engine.DialogManager.DialogWindowVisible)
+            before.engine.DialogManager.ChooseDialogOption(1);
+        before.stage.run(5);
+        EXPECT_EQ(before.stage.root().child("mcPopUp").child("txtPopUp").text(), said.es.text) << tapped;
+        before.save();
+        OneRoom after("English", furnish, &before.stage.files());
+        EXPECT_EQ(after.stage.root().child("mcPopUp").child("txtPopUp").text(), said.en.text) << tapped;
+    }
 }
 
 }  // namespace
