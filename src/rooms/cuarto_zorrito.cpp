@@ -21,7 +21,13 @@ void CuartoZorrito(RoomScript& room) {
             hide("ZORRO_CUARTO_ZORRITO"));
 
     room.floor();
-    room.thing("ZORRO_CUARTO_ZORRITO", "mcZorro");
+    // The remote control used on the fox does the same as "Steer the fox" in its menu.
+    room.thing("ZORRO_CUARTO_ZORRITO", "mcZorro")
+        .onUse("CONTROL_COLITAS")
+        .start(task("CONTROLA", "JUMP_FRIEND")
+                   .with(&Jumping::JumpItemName, "CONTROL_COLITAS")
+                   .with(&Jumping::JumpFriendName, "InventoryCuartoSonic")
+                   .with(&Jumping::JumpStartTask, "DECIDE_CUARTO_ZORRITO"));
     room.hero();
     room.thing("AUX_HILO_ZORRITO", "mcAuxHilo").onTap().start(say("MSJ_PANEL", MoreThreadsThanBefore).over("mcGuiaPanel").byHero());
     room.thing("AUX_BANCAS", "mcAuxBancas").onTap().start(say("MSJ_PANEL", TheyAllTurnedRound).over("mcGuiaPanel").byHero());
