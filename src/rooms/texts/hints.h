@@ -48,13 +48,13 @@ constexpr Text WaterTheBean = {
 };
 
 constexpr Text VisitZonic = {
-    .es = "Con ese árbol en medio de la carretera, ya puedes visitar a Zonic.exe. Vive a la derecha, dentro del caparazón.",
-    .en = "With that tree in the road you can pay Zonic.exe a visit. He lives on the right, inside the shell.",
-    .pt = "Com essa árvore no meio da estrada, já dá para visitar o Zonic.exe. Ele mora à direita, dentro da concha.",
-    .fr = "Avec cet arbre au milieu de la route, tu peux rendre visite à Zonic.exe. Il habite à droite, dans la coquille.",
-    .de = "Jetzt, wo ein Baum auf der Straße steht, kannst du Zonic.exe besuchen. Er wohnt rechts, im Schneckenhaus.",
-    .it = "Con quell'albero in mezzo alla strada puoi far visita a Zonic.exe. Abita a destra, nel guscio.",
-    .ru = "Раз посреди дороги стоит дерево, можно навестить Zonic.exe. Он живёт справа, в ракушке.",
+    .es = "Con ese árbol en la carretera, ya puedes visitar a Zonic.exe, en el caparazón de la derecha. Entra y sal corriendo enseguida.",
+    .en = "With that tree in the road you can pay Zonic.exe a visit, in the shell on the right. Go in, and run straight out again.",
+    .pt = "Com essa árvore na estrada, já dá para visitar o Zonic.exe, na concha à direita. Entre e saia correndo na mesma hora.",
+    .fr = "Avec cet arbre sur la route, tu peux rendre visite à Zonic.exe, dans la coquille de droite. Entre, et ressors aussitôt en courant.",
+    .de = "Jetzt, wo ein Baum auf der Straße steht, kannst du Zonic.exe rechts im Schneckenhaus besuchen. Geh hinein und renn sofort wieder hinaus.",
+    .it = "Con quell'albero sulla strada puoi far visita a Zonic.exe, nel guscio a destra. Entra e scappa subito fuori.",
+    .ru = "Раз посреди дороги стоит дерево, можно навестить Zonic.exe в ракушке справа. Зайди и сразу беги обратно.",
 };
 
 constexpr Text LeaveZonicAtOnce = {
