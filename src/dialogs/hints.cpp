@@ -9,6 +9,7 @@
 #include "engine/words.h"
 #include "inventory/inventario.h"
 #include "tasks/kinds.h"
+#include "tasks/task_slots.h"
 #include "world/flags.h"
 #include "world/world.h"
 
@@ -86,15 +87,24 @@ static std::string sourceOf(const Item& item, const World& world) {
     return (source ? source : item.Scene)->Name;
 }
 
+// An item also counts as carried while the hero puts it in its place: the step is done a little later.
+static bool isCarried(const Item& item, const Friend* running) {
+    const auto putsItDown = [&](const Task* task) {
+        return task->Tipo == "INVENTORY" && task->ItemName == item.ID && task->val.text() != "ADD";
+    };
+    return item.InInventory || (running && std::ranges::any_of(running->Tasks, putsItDown));
+}
+
 // True if the hero doesn't have all items that the step needs.
 bool Hints::drawWay(const Hint& hint, Clip scrap) {
+    const Friend* running = engine.tasks.curFlowFriend;
     Item* thing = nullptr;  // the first item that isn't carried, else the last one
     for (const std::string& name : split(hint.Thing, ';'))
-        if (!thing || thing->InInventory) thing = engine.world.FindItemByName(name);
+        if (!thing || isCarried(*thing, running)) thing = engine.world.FindItemByName(name);
     Clip slip = scrap.child("mcCosa");  // only on the second page
 
     // The second page shows where to get a missing item.
-    const bool missing = thing && !thing->InInventory;
+    const bool missing = thing && !isCarried(*thing, running);
     std::string room = hint.Room;
     if (missing && (slip || room.empty())) room = sourceOf(*thing, engine.world);
     LayMap(engine, scrap, room);
