@@ -1,6 +1,8 @@
 #include "dialogs/map_scrap.h"
 
 #include <algorithm>
+#include <cmath>
+#include <numbers>
 
 #include "engine/engine.h"
 #include "world/world.h"
@@ -23,9 +25,21 @@ static void copyMap(Clip map, Clip own) {
     map.stopAll();
 }
 
+// Puts the hero's head on his room, or at the edge if the scrap doesn't reach that far, with an arrow to the
+// ring.
+static void showWay(Clip head, Point hero, Point ring, const Rect& page) {
+    constexpr double margin = 12;
+    const Point way{hero.x - ring.x, hero.y - ring.y};
+    const double across = way.x < 0 ? page.left + margin - ring.x : page.right - margin - ring.x,
+                 down = way.y < 0 ? page.top + margin - ring.y : page.bottom - margin - ring.y;
+    const double part = std::min({1.0, way.x == 0 ? 1 : across / way.x, way.y == 0 ? 1 : down / way.y});
+    head.setPlace({ring.x + part * way.x, ring.y + part * way.y});
+    head.child("mcFlecha").setRotation(std::atan2(-way.y, -way.x) * 180 / std::numbers::pi);
+}
+
 void LayMap(Engine& engine, Clip scrap, const std::string& room) {
     const Clip own = engine.stage.root().child("mcCuartoMapa");
-    Clip paper = scrap.child("mcPapel"), ring = scrap.child("mcMarca");
+    Clip paper = scrap.child("mcPapel"), ring = scrap.child("mcMarca"), head = scrap.child("mcDesde");
     if (!own || !paper) return;
     paper.remove(paper.child(own.name()));  // of the last hint
     const Rect hole = paper.bounds(paper);
@@ -47,6 +61,7 @@ void LayMap(Engine& engine, Clip scrap, const std::string& room) {
     map.setScaleX(scale);
     map.setScaleY(scale);
     ring.setVisible(bool(marked));
+    head.hide();
     if (!marked) return;
 
     // The ring is drawn on the paper, not beside it. It is wider than a room, and so still surrounds it.
@@ -54,4 +69,8 @@ void LayMap(Engine& engine, Clip scrap, const std::string& room) {
     const Point at = marked.convert({}, scrap);
     ring.setPlace({std::clamp(at.x, page.left - line.left, page.right - line.right),
                    std::clamp(at.y, page.top - line.top, page.bottom - line.bottom)});
+    if (!hero || hero == marked) return;
+    hero.hide();
+    head.show();
+    showWay(head, hero.convert({}, scrap), at, page);
 }
