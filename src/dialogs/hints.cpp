@@ -97,22 +97,37 @@ static bool isCarried(const Item& item, const Friend* running) {
 
 // True if the hero doesn't have all items that the step needs.
 bool Hints::drawWay(const Hint& hint, Clip scrap) {
-    const Friend* running = engine.tasks.curFlowFriend;
-    Item* thing = nullptr;  // the first item that isn't carried, else the last one
+    std::vector<Item*> things;
     for (const std::string& name : split(hint.Thing, ';'))
-        if (!thing || isCarried(*thing, running)) thing = engine.world.FindItemByName(name);
+        if (Item* item = engine.world.FindItemByName(name)) things.push_back(item);
+    const auto lacking = std::ranges::find_if(
+        things, [&](const Item* item) { return !isCarried(*item, engine.tasks.curFlowFriend); });
+    const bool missing = lacking != things.end();
+    Item* thing = missing ? *lacking : things.empty() ? nullptr : things.back();
     Clip slip = scrap.child("mcCosa");  // only on the second page
 
     // The second page shows where to get a missing item.
-    const bool missing = thing && !isCarried(*thing, running);
     std::string room = hint.Room;
     if (missing && (slip || room.empty())) room = sourceOf(*thing, engine.world);
+    const bool inBar = thing && room.empty();
+    scrap.child("mcPapel").setVisible(!inBar);
     LayMap(engine, scrap, room);
 
-    slip.remove(slip.childAt(1));  // the item of the last hint
-    slip.setVisible(thing);
-    if (slip && thing) engine.inventory.Draw(thing, slip);
+    // A step in the bar needs no map: the scrap shows the items that belong together.
+    Clip together = scrap.child("mcJuntos");
+    together.setVisible(inBar);
+    if (inBar) {
+        together.goTo(int(things.size()), Then::stop);
+        for (size_t i = 0; i < things.size(); ++i) drawThing(*things[i], together.childAt(int(i)));
+    }
+    slip.setVisible(thing && !inBar);
+    if (slip && thing) drawThing(*thing, slip);
     return missing;
+}
+
+void Hints::drawThing(Item& thing, Clip place) {
+    place.remove(place.childAt(1));  // the item of the last hint
+    engine.inventory.Draw(&thing, place);
 }
 
 void Hints::HideHint() {

@@ -8,6 +8,7 @@
 #include "stage/clip.h"
 
 class Engine;
+struct Item;
 
 // What to do next, for players who are stuck: a list of steps, each done when the flag of its name is set.
 class Hints {
@@ -42,4 +43,5 @@ public:
 private:
     bool conditionHolds(const Hint& hint) const;
     bool drawWay(const Hint& hint, Clip scrap);
+    void drawThing(Item& thing, Clip place);
 };

@@ -2,10 +2,13 @@
 
 #include "dialogs/map_scrap.h"
 #include "engine/progress.h"
+#include "engine/words.h"
 #include "game.h"
 #include "inventory/inventario.h"
 #include "task_kinds/scheduler.h"
+#include "tasks/task_slots.h"
 #include "world/flags.h"
+#include "world/friend.h"
 
 namespace {
 
@@ -112,6 +115,34 @@ TEST(Hints, ShowWhereToUseAnItemAndThenWhereToGetIt) {
             ASSERT_TRUE(curtain);
             EXPECT_FALSE(curtain.visible()) << room;
         }
+    }
+}
+
+TEST(Hints, ShowAMapOnlyIfTheHeroHasToGoSomewhere) {
+    const struct {
+        const char *what, *step, *carried;
+        const char* running;  // friend of the room Lavender
+        bool map, missing;
+    } cases[] = {
+        {"both items are in the bar", "HINT_JUNTA_PINCEL", "PALETA;PINCEL", "", false, false},
+        {"one is missing", "HINT_JUNTA_PINCEL", "PALETA", "", true, true},
+        {"the battery is missing", "HINT_BATERIA_REFLECTOR", "", "", true, true},
+        {"he is just putting it down", "HINT_BATERIA_REFLECTOR", "", "DELAY_CUARTO_LAVENDER_BATERIA", true,
+         false},
+    };
+    for (const auto& c : cases) {
+        LoadedGame game;
+        Hints& hints = game.engine.hints;
+        for (int step = 1; step < hints.HintIndex(c.step); ++step)
+            game.engine.flags.SetFlag(hints.all[step].Name);
+        for (const std::string& name : split(c.carried, ';'))
+            if (Item* item = game.engine.world.FindItemByName(name)) game.engine.inventory.AddItem(item);
+        game.engine.tasks.curFlowFriend =
+            game.engine.world.GetItem("DELAY_CUARTO_LAVENDER")->FindFriend(c.running);
+        hints.ShowHint();
+        const Clip window = game.stage.root().child("mcViewHint");
+        EXPECT_EQ(window.child("mcHints").childAt(0).child("mcPapel").visible(), c.map) << c.what;
+        EXPECT_EQ(window.child("mcMas").visible(), c.missing) << c.what;
     }
 }
 
