@@ -569,7 +569,7 @@ constexpr Text ThenTheOrangeDiskette = {
 
 constexpr Text OpenThePasswords = {
     .es = "En el disquete naranja hay dos archivos. Abre las claves y deja al perro en paz. Anota la clave antes de tocar otra cosa.",
-    .en = "There are two files on the orange floppy disk. Open the passwords and let the sleeping dog lie. Note the code before you tap anything else.",
+    .en = "There are two files on the orange floppy disk. Open the passwords and let the sleeping dog lie. Note the code before you touch anything else.",
     .pt = "No disquete laranja há dois arquivos. Abra as senhas e deixe o cachorro em paz. Anote a senha antes de tocar em outra coisa.",
     .fr = "Il y a deux fichiers sur la disquette orange. Ouvre les mots de passe et laisse le chien tranquille. Note le code avant de toucher à autre chose.",
     .de = "Auf der orangen Diskette sind zwei Dateien. Öffne die Passwörter und weck keine schlafenden Hunde. Schreib den Code auf, bevor du weitertippst.",
@@ -688,13 +688,13 @@ constexpr Text WatchTheFox = {
 };
 
 constexpr Text SteerTheFoxYourself = {
-    .es = "Ese zorro no camina solo. Tú tienes su control remoto. Tócalo y elige manejar el zorro.",
-    .en = "That fox doesn't walk by itself. You have its remote control. Tap it, and choose to steer.",
-    .pt = "Essa raposa não anda sozinha. O controle remoto está com você. Toque nele e escolha pilotar.",
-    .fr = "Ce renard ne marche pas tout seul. Tu as sa télécommande. Touche-la et choisis de le piloter.",
-    .de = "Der Fuchs läuft nicht von allein. Du hast seine Fernbedienung. Tipp sie an und lenk ihn.",
-    .it = "Quella volpe non cammina da sola. Hai il suo telecomando. Toccalo e scegli di guidarla.",
-    .ru = "Сама лиса не пойдёт. Пульт от неё у тебя. Нажми на него и управляй.",
+    .es = "Ese zorro no camina solo. Tú tienes su control remoto. Apúntale con él.",
+    .en = "That fox doesn't walk by itself. You have its remote control. Point it at the fox.",
+    .pt = "Essa raposa não anda sozinha. O controle remoto está com você. Aponte para ela.",
+    .fr = "Ce renard ne marche pas tout seul. Tu as sa télécommande. Pointe-la sur lui.",
+    .de = "Der Fuchs läuft nicht von allein. Du hast seine Fernbedienung. Richte sie auf ihn.",
+    .it = "Quella volpe non cammina da sola. Hai il suo telecomando. Puntalo su di lei.",
+    .ru = "Сама лиса не пойдёт. Пульт от неё у тебя. Направь его на лису.",
 };
 
 constexpr Text FetchTheHolyWater = {
