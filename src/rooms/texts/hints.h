@@ -572,7 +572,7 @@ constexpr Text OpenThePasswords = {
     .en = "There are two files on the orange floppy disk. Open the passwords and let the sleeping dog lie. Note the code before you touch anything else.",
     .pt = "No disquete laranja há dois arquivos. Abra as senhas e deixe o cachorro em paz. Anote a senha antes de tocar em outra coisa.",
     .fr = "Il y a deux fichiers sur la disquette orange. Ouvre les mots de passe et laisse le chien tranquille. Note le code avant de toucher à autre chose.",
-    .de = "Auf der orangen Diskette sind zwei Dateien. Öffne die Passwörter und weck keine schlafenden Hunde. Schreib den Code auf, bevor du weitertippst.",
+    .de = "Auf der orangen Diskette sind zwei Dateien. Öffne die Passwörter und weck keine schlafenden Hunde. Schreib den Code sofort auf.",
     .it = "Sul dischetto arancione ci sono due file. Apri le password e non svegliare il can che dorme. Annota il codice prima di toccare altro.",
     .ru = "На оранжевой дискете два файла. Открой пароли, а пса не трогай: не буди лихо. Запиши код, прежде чем нажимать дальше.",
 };
