@@ -42,12 +42,6 @@ std::filesystem::path dataFolder() {
     return (data && *data ? std::filesystem::path(data) : homeFolder() / ".local/share") / "wendral";
 }
 
-// Its name depends on the language of the system.
-std::filesystem::path desktopFolder() {
-    const char* desktop = g_get_user_special_dir(G_USER_DIRECTORY_DESKTOP);
-    return desktop ? std::filesystem::path(desktop) : homeFolder() / "Desktop";
-}
-
 std::string language() {
     SDL_Locale* locales = SDL_GetPreferredLocales();
     const std::string first = locales && locales->language ? locales->language : "en";
@@ -84,7 +78,7 @@ int play(Window& window, bool forTests, bool& playsSaveBefore) {
         .art = artFolder(),
         .sounds = soundsFolder(),
         .files = dataFolder(),
-        .desktop = desktopFolder(),
+        .desktop = g_get_user_special_dir(G_USER_DIRECTORY_DESKTOP),  // named in the system's language
         .seed = std::random_device()(),
         .language = language(),
         .touchPoints = SDL_GetNumTouchDevices() > 0 ? 10 : 0,
