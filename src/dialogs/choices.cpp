@@ -70,7 +70,7 @@ void BlockAdmin::ShowOptions() {
         Clip line = lineOf(DialogWindow, ++shown), words = line.child("txtOpcion");
         words.setText(std::to_string(shown) + ". " + engine.languages.choose(option.Messages));
         words.setAlpha(option.Used && !option.WhenAllHeard ? 0.6 : 1);
-        line.setAlpha(option.isSpent() ? 0.4 : 1);
+        line.setAlpha(option.isSpent() ? 0.6 : 1);
         line.set("OptionIndex", number);
         line.show();
         buttonOf(DialogWindow, shown).setVisible(!option.isSpent());
