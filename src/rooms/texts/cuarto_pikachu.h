@@ -64,14 +64,14 @@ constexpr Text MyArmsAreTooShort = {
     .ru = "Вижу кисть. Моим собственным кистям до неё каких-то пять метров.",
 };
 
-constexpr Text RightIdeaWrongRoom = {
-    .es = "Buena idea, habitación equivocada.",
-    .en = "Right idea, wrong room.",
-    .pt = "Ideia certa, quarto errado.",
-    .fr = "Bonne idée, mauvaise chambre.",
-    .de = "Richtige Idee, falsches Zimmer.",
-    .it = "Idea giusta, camera sbagliata.",
-    .ru = "Мысль верная, номер не тот.",
+constexpr Text WaterButFromNextDoor = {
+    .es = "Agua, sí. Pero desde la habitación de al lado.",
+    .en = "Water, yes. But from next door.",
+    .pt = "Água, sim. Mas do quarto ao lado.",
+    .fr = "De l'eau, oui. Mais depuis la pièce d'à côté.",
+    .de = "Wasser, ja. Aber von nebenan.",
+    .it = "Acqua, sì. Ma dalla stanza accanto.",
+    .ru = "Вода — да. Но из соседней комнаты.",
 };
 
 constexpr Text TheLightningHadNowhereToGo = {
