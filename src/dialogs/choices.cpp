@@ -58,18 +58,19 @@ std::vector<int> BlockAdmin::offered(const Block& choice) {
     return numbers;
 }
 
-// What has been said before has paler letters. Options that can be chosen only once stay visible afterwards,
-// but faded.
+// Questions that have been asked before have paler letters, but not decisions, which have no option to leave.
+// Options that can be chosen only once stay visible afterwards, but faded.
 void BlockAdmin::ShowOptions() {
     HideOptions();
     Block& choice = *curBlock;
     int shown = 0;
     bool any = false;
+    const bool asks = std::ranges::any_of(choice.Options, &DialogOption::WhenAllHeard);
     for (const int number : offered(choice)) {
         const DialogOption& option = choice.Options[number];
         Clip line = lineOf(DialogWindow, ++shown), words = line.child("txtOpcion");
         words.setText(std::to_string(shown) + ". " + engine.languages.choose(option.Messages));
-        words.setAlpha(option.Used && !option.WhenAllHeard ? 0.6 : 1);
+        words.setAlpha(asks && option.Used && !option.WhenAllHeard ? 0.6 : 1);
         line.setAlpha(option.isSpent() ? 0.6 : 1);
         line.set("OptionIndex", number);
         line.show();
