@@ -55,6 +55,12 @@ void Hints::MarkInventoryHints() {
             engine.flags.SetFlag(hint.Name);
 }
 
+void Hints::RememberDefeat(const Scene& where) {
+    FindCurrentHint();
+    lostDuring = CurrentHint;
+    lostIn = where.Name;
+}
+
 // Each request shows the next page, up to the last one.
 void Hints::ShowHint() {
     FindCurrentHint();
@@ -67,10 +73,20 @@ void Hints::ShowHint() {
     hint.Page = std::min(hint.Page + 1, std::max(texts, pictures.frames()));
     pictures.goTo(hint.Page, Then::stop);
     const bool missing = drawWay(hint, pictures);
-    window.child("mcMas").setVisible(missing && hint.Page < pictures.frames());
-    words.setText(texts ? engine.languages.choose(hint.Pages[std::min(hint.Page, texts) - 1]) : "");
+    window.child("mcMas").setVisible(hint.Page < (missing ? pictures.frames() : texts));
+    const std::string text = texts ? engine.languages.choose(hint.Pages[std::min(hint.Page, texts) - 1]) : "";
+    words.setText(hint.Page == 1 ? aboutThePlace(hint) + text : text);
     words.setY(window.child("mcGlobo").bounds(window).centre().y - words.height() / 2);
     window.show();
+}
+
+// Tells players whether they have been trying in the right room.
+std::string Hints::aboutThePlace(const Hint& hint) const {
+    const std::string lost = lostDuring == CurrentHint ? lostIn : "";
+    if (!lost.empty() && lost != hint.Room) return engine.languages.choose(NotThereYet) + " ";
+    if (!hint.Room.empty() && (lost == hint.Room || RoomOfHero(engine.world) == hint.Room))
+        return engine.languages.choose(RightPlace) + " ";
+    return "";
 }
 
 // The room where a task adds the item to the bar. Some items are drawn only in the room where they are used.
@@ -104,19 +120,20 @@ bool Hints::drawWay(const Hint& hint, Clip scrap) {
         things, [&](const Item* item) { return !isCarried(*item, engine.tasks.curFlowFriend); });
     const bool missing = lacking != things.end();
     Item* thing = missing ? *lacking : things.empty() ? nullptr : things.back();
-    Clip slip = scrap.child("mcCosa");  // only on the second page
+    Clip slip = scrap.child("mcCosa");  // only on the last page
 
-    // The second page shows where to get a missing item.
+    // The last page shows where to get a missing item.
     std::string room = hint.Room;
     if (missing && (slip || room.empty())) room = sourceOf(*thing, engine.world);
     const bool inBar = thing && room.empty();
     scrap.child("mcPapel").setVisible(!inBar);
     LayMap(engine, scrap, room);
 
-    // A step in the bar needs no map: the scrap shows the items that belong together.
+    // A step in the bar needs no map: the scrap shows one item first, then all that belong together.
     Clip together = scrap.child("mcJuntos");
     together.setVisible(inBar);
     if (inBar) {
+        if (hint.Page == 1) things.resize(1);
         together.goTo(int(things.size()), Then::stop);
         for (size_t i = 0; i < things.size(); ++i) drawThing(*things[i], together.childAt(int(i)));
     }

@@ -7,8 +7,7 @@
 #include "engine/engine.h"
 #include "world/world.h"
 
-// The room that the hero is in, even while the map or the notes lie over it; "" if there is none.
-static std::string roomOfHero(const World& world) {
+std::string RoomOfHero(const World& world) {
     const Scene* scene = world.curScene;
     if (scene && (scene->Name == "CUARTO_MAPA" || scene->Name == "CUARTO_NOTAS")) scene = world.PrevScene;
     return scene ? scene->Name : "";
@@ -46,7 +45,7 @@ void LayMap(Engine& engine, Clip scrap, const std::string& room) {
     Clip map = paper.add(engine.stage.make(own.symbol(), own.name()));
     copyMap(map, own);
     map.child("mcSigno" + NameOnMap(room)).hide();
-    Clip hero = map.child("mc" + NameOnMap(roomOfHero(engine.world)));
+    Clip hero = map.child("mc" + NameOnMap(RoomOfHero(engine.world)));
     hero.show();
 
     const Rect rooms =

@@ -2,6 +2,7 @@
 
 #include <utility>
 
+#include "dialogs/hints.h"
 #include "engine/engine.h"
 #include "engine/progress.h"
 #include "tasks/kinds.h"
@@ -45,6 +46,7 @@ void Screens::finishTaskOf(const char* screen) {
 
 void Screens::SetupLoseScreen() {
     if (engine.progress.GameState != Progress::GameStatePlaying) return;
+    engine.hints.RememberDefeat(*engine.world.curScene);
     engine.music.StopAllSounds();
     loseSound = engine.music.PlaySound("Pierde", 1, 0, true);
 }

@@ -65,14 +65,47 @@ TEST(Hints, ShowTheLastStepOfAFinishedGame) {
 
 TEST(Hints, FitTheirBalloonInEveryLanguage) {
     LoadedGame game;
+    const Hints& hints = game.engine.hints;
     Clip window = game.stage.root().child("mcViewHint"), words = window.child("txtHint");
     const double room = window.child("mcGlobo").height() - 40;
-    for (const Hints::Hint& hint : game.engine.hints.all) {
-        ASSERT_EQ(hint.Pages.size(), 1) << hint.Name;
-        for (const std::string& text : hint.Pages[0]) {
-            words.setText(text);
-            EXPECT_LE(words.height(), room) << text;
+    const auto fits = [&](const std::string& text) {
+        words.setText(text);
+        EXPECT_LE(words.height(), room) << text;
+    };
+    for (const Hints::Hint& hint : hints.all) {
+        ASSERT_EQ(hint.Pages.size(), 2) << hint.Name;
+        for (int language = 1; language <= hint.Pages[0].count(); ++language) {
+            fits(hints.RightPlace[language] + " " + hint.Pages[0][language]);
+            fits(hints.NotThereYet[language] + " " + hint.Pages[0][language]);
+            fits(hint.Pages[1][language]);
         }
+    }
+}
+
+TEST(Hints, SayWhetherThePlayerTriesInTheRightRoom) {
+    const struct {
+        const char *what, *hero, *lostIn;
+        bool stepSince;                        // the player has done a step after the defeat
+        const List<std::string> Hints::*says;  // before the nudge
+    } cases[] = {
+        {"far away", "CUARTO_INICIO", "", false, nullptr},
+        {"there", "CUARTO_MOUSE", "", false, &Hints::RightPlace},
+        {"lost there", "CUARTO_INICIO", "CUARTO_MOUSE", false, &Hints::RightPlace},
+        {"lost elsewhere", "CUARTO_MOUSE", "CUARTO_JACK", false, &Hints::NotThereYet},
+        {"lost elsewhere long ago", "CUARTO_INICIO", "CUARTO_JACK", true, nullptr},
+    };
+    for (const auto& c : cases) {
+        LoadedGame game(wendral("CUARTO_INICIO"));
+        Hints& hints = game.engine.hints;
+        World& world = game.engine.world;
+        if (*c.lostIn) hints.RememberDefeat(*world.GetScene(c.lostIn));
+        if (c.stepSince) game.engine.flags.SetFlag(hints.all[1].Name);
+        world.curScene = world.GetScene(c.hero);
+        hints.ShowHint();
+        const std::string before = c.says ? (hints.*c.says)[1] + " " : "";
+        EXPECT_EQ(game.stage.root().child("mcViewHint").child("txtHint").text(),
+                  before + hints.all[hints.CurrentHint].Pages[0][1])
+            << c.what;
     }
 }
 
@@ -80,11 +113,11 @@ TEST(Hints, ShowMoreToPlayersWhoAskAgain) {
     LoadedGame game;
     const Clip pictures = game.stage.root().child("mcViewHint").child("mcHints").childAt(0);
     std::string shown;
-    for (int times = 0; times < 3; ++times) {
+    for (int times = 0; times < 4; ++times) {
         game.engine.hints.ShowHint();
         shown += std::to_string(pictures.frame());
     }
-    EXPECT_EQ(shown, "122");
+    EXPECT_EQ(shown, "1233");
 }
 
 TEST(Hints, ShowWhereToUseAnItemAndThenWhereToGetIt) {
@@ -108,6 +141,7 @@ TEST(Hints, ShowWhereToUseAnItemAndThenWhereToGetIt) {
         if (Item* item = game.engine.world.FindItemByName(c.takenFrom)) item->mc.hide();
         if (Item* item = game.engine.world.FindItemByName(c.putDown)) item->mc.show();
         const Clip pictures = game.stage.root().child("mcViewHint").child("mcHints").childAt(0);
+        hints.ShowHint();  // the nudge
         for (const char* room : c.rooms) {
             hints.ShowHint();
             const Clip map = pictures.child("mcPapel").child("mcCuartoMapa");
@@ -139,6 +173,7 @@ TEST(Hints, ShowAMapOnlyIfTheHeroHasToGoSomewhere) {
             if (Item* item = game.engine.world.FindItemByName(name)) game.engine.inventory.AddItem(item);
         game.engine.tasks.curFlowFriend =
             game.engine.world.GetItem("DELAY_CUARTO_LAVENDER")->FindFriend(c.running);
+        hints.ShowHint();  // the nudge
         hints.ShowHint();
         const Clip window = game.stage.root().child("mcViewHint");
         EXPECT_EQ(window.child("mcHints").childAt(0).child("mcPapel").visible(), c.map) << c.what;
@@ -182,9 +217,11 @@ TEST(Hints, AreToldDuringAPause) {
     EXPECT_EQ(game.engine.progress.GameState, Progress::GameStatePaused);
 
     const Clip more = window.child("mcMas");
+    EXPECT_TRUE(more.visible()) << "this is only the nudge";
+    tap(more);
     EXPECT_TRUE(more.visible()) << "the hero doesn't have the bellows";
     tap(more);
-    EXPECT_EQ(window.child("mcHints").childAt(0).frame(), 2);
+    EXPECT_EQ(window.child("mcHints").childAt(0).frame(), 3);
     EXPECT_FALSE(more.visible()) << "this is the last page";
     tap(window.child("mcAux"));
     EXPECT_FALSE(window.visible());

@@ -2,7 +2,7 @@
 
 #include "rooms/script.h"
 
-// What the last guest tells players who are stuck. He has been through the whole game, and sounds like it. Each text
+// What the last guest tells players who are still stuck after his nudge. He has been through the whole game, and sounds like it. Each text
 // names the next step, but doesn't give away the joke of the room. It has to be true wherever the player has been and
 // whatever he carries, so an item is named after its place: "the pitcher from the circus", never "the circus had a
 // pitcher". At most 170 letters.
