@@ -2,10 +2,10 @@
 
 #include "rooms/script.h"
 
-// What the last guest tells players who are still stuck after his nudge. He has been through the whole game, and sounds like it. Each text
-// names the next step, but doesn't give away the joke of the room. It has to be true wherever the player has been and
-// whatever he carries, so an item is named after its place: "the pitcher from the circus", never "the circus had a
-// pitcher". At most 170 letters.
+// What the last guest tells players who are still stuck after his nudge. He has been through the whole game, and sounds
+// like it. Each text names the next step, but doesn't give away the joke of the room. It has to be true wherever the
+// player has been and whatever he carries, so an item is named after its place: "the pitcher from the circus", never
+// "the circus had a pitcher". At most 170 letters.
 
 constexpr Text BlowOutTheMatches = {
     .es = "El ratón del polvorín no suelta los fósforos. Apágaselos uno por uno con el fuelle de la celda. Sin pensarlo mucho.",
