@@ -121,9 +121,8 @@ void CuartoGanador(RoomScript& room) {
         line("CONVERSAN_2_4", "GANADOR", GoldGoldGold).then("CONVERSAN_2_5"),
         line("CONVERSAN_2_5", "MAIN", AhemAhem).then("CONVERSAN_2_6"),
         line("CONVERSAN_2_6", "GANADOR", BronzeOhYesTheDisk).poses("Bronce", "Hamster").then("CONVERSAN_2_7"),
-        // The winner has rehearsed these two lines, so the player can't skip them.
-        line("CONVERSAN_2_7", "GANADOR", SilverAnAntivirus).poses("Plata", "Hamster").then("CONVERSAN_2_8").with(&Block::Skippable, false),
-        line("CONVERSAN_2_8", "GANADOR", GoldItCleansEveryDisk).poses("Oro", "Hamster").aside(0, -24).then("CONVERSAN_2_8_2").with(&Block::Skippable, false),
+        line("CONVERSAN_2_7", "GANADOR", SilverAnAntivirus).poses("Plata", "Hamster").then("CONVERSAN_2_8"),
+        line("CONVERSAN_2_8", "GANADOR", GoldItCleansEveryDisk).poses("Oro", "Hamster").aside(0, -24).then("CONVERSAN_2_8_2"),
         line("CONVERSAN_2_8_2", "MAIN", ThatSoundsGreat).then("CONVERSAN_2_9"),
         line("CONVERSAN_2_9", "GANADOR", BronzeYouAreWelcome).poses("Bronce", "Hamster").sets("HINT_CONSIGUE_ANTIVIRUS").ends());
 }
