@@ -54,7 +54,10 @@ void CuartoPikachu(RoomScript& room) {
                 .when("HAVE@DERROTO_PIKACHU", "MOUSE_DISABLED_2")
                 .when("HAVE@TIRO_AGUA;DONTHAVE@LLENO_JARRA", "MOUSE_DISABLED_2")
                 .otherwise("NADA"))
-        .named(allowOnly("MOUSE_DISABLED_2", "FLECHA_VOLVER_CUARTO_PIKACHU;AUX_TIRAR_AGUA;PIKACHU;PINCEL"));
+        .named(allowOnly("MOUSE_DISABLED_2", "FLECHA_VOLVER_CUARTO_PIKACHU;AUX_TIRAR_AGUA;PIKACHU;PINCEL"))
+        // With Pikachoo.exe gone, the player wants to climb through.
+        .after("MUESTRA_AUX_TIRAR_AGUA", decide("DECIDE_PASO").when("HAVE@DERROTO_PIKACHU", "MSJ_PANEL").otherwise("NADA"))
+        .named(say("MSJ_PANEL", OnlyMyHeadFits).by("AUX_TIRAR_AGUA").byHero());
 
     room.chase("PIKACHU", 5);
     // The hero's time is up, or the cable is in place.

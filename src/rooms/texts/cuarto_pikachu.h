@@ -125,13 +125,13 @@ constexpr Text HeSleepsBetterThanI = {
 };
 
 constexpr Text ExpressDelivery = {
-    .es = "Por el hueco se ve la oficina de paquetes. Se nota quién hacía el envío exprés.",
-    .en = "Through the hole one can see the parcel office. So that's how they did express delivery.",
-    .pt = "Pelo buraco se vê a agência de encomendas. Então era assim a entrega expressa.",
-    .fr = "Par le trou, on voit le bureau des colis. C'était donc ça, la livraison express.",
-    .de = "Durch das Loch sieht man ins Paketamt. So ging hier also die Eilzustellung.",
-    .it = "Dal buco si vede l'ufficio pacchi. Ecco come facevano le consegne espresse.",
-    .ru = "Через дыру видно отделение посылок. Вот, значит, какая у них экспресс-доставка.",
+    .es = "Por el hueco se ve la oficina de paquetes. Solo caben envíos exprés. Yo tengo que dar la vuelta, como el correo normal.",
+    .en = "That's the parcel office through there. Only express parcels fit. I have to go the long way round, like ordinary post.",
+    .pt = "Pelo buraco se vê a agência de encomendas. Só passa entrega expressa. Eu tenho que dar a volta, como carta comum.",
+    .fr = "Par le trou, on voit le bureau des colis. Seuls les colis express y passent. Moi, je dois faire le tour, comme le courrier ordinaire.",
+    .de = "Durch das Loch sieht man ins Paketamt. Hindurch passen nur Eilpakete. Ich muss außen herum, wie normale Post.",
+    .it = "Dal buco si vede l'ufficio pacchi. Ci passano solo i pacchi espressi. Io devo fare il giro, come la posta ordinaria.",
+    .ru = "Через дыру видно отделение посылок. Пролезет туда только экспресс-доставка. А мне в обход, как обычной почте.",
 };
 
 // --- things
