@@ -24,7 +24,18 @@ void CuartoPrevioRake(RoomScript& room) {
     room.thing("AUX_HILO_PREVIO_RAKE", "mcAuxHilo").remark(MoreThreadsThanBefore);
     room.thing("EYELESS_CUARTO_PREVIO_RAKE", "mcEyeless");
 
-    Thing vacuum = room.thing("ASPIRADORA_RAKE", "mcAspiradoraRake").remark(MumuChewsTheCud);
+    Thing vacuum = room.thing("ASPIRADORA_RAKE", "mcAspiradoraRake");
+    vacuum.onTap()
+        .start(lookAt("MIRA", "ASPIRADORA_RAKE").wait(10))
+        .after("MIRA",
+            decide("DECIDE_DERROTO_RAKE")
+                .when("HAVE@DERROTO_RAKE", "MSJ_WENDRALMAN")
+                .when("HAVE@PRENDIO_BATERIA", "MSJ_MUMU")
+                .otherwise("MSJ_SIN_BATERIA"))
+        .named(
+            say("MSJ_WENDRALMAN", MumuChewsTheCud).facing("FRONT"),
+            say("MSJ_MUMU", MumuWouldSwallowAir).facing("FRONT"),
+            say("MSJ_SIN_BATERIA", MumuHasNoBattery).facing("FRONT"));
     vacuum.onUse("BATERIA")
         .start(decide("DECIDE_COLOCO_TROMPA").when("HAVE@DERROTO_RAKE", "MSJ_PANEL").otherwise("CAMINAR"))
         .named(
@@ -172,7 +183,11 @@ void CuartoPrevioRake(RoomScript& room) {
             clearFlag("HINT_CONECTA_ASPIRADORA"),
             pose("ASPIRADORA_RAKE_GSTOP_DUERME2", "ASPIRADORA_RAKE", "Duerme2"),
             pose("ASPIRADORA_RAKE_GSTOP_TROMPA", "ASPIRADORA_RAKE", "Trompa"),
-            pose("ASPIRADORA_RAKE_GSTOP_NORMAL", "ASPIRADORA_RAKE", "Normal"));
+            pose("ASPIRADORA_RAKE_GSTOP_NORMAL", "ASPIRADORA_RAKE", "Normal"))
+        .after("ORIENTA_BACK", decide("DECIDE_DERROTO_RAKE").when("HAVE@DERROTO_RAKE", "MSJ_LIBRE").otherwise("MSJ_APAGADA"))
+        .named(
+            say("MSJ_LIBRE", ForSomebodyBrighter).facing("FRONT"),
+            say("MSJ_APAGADA", BatteryOutCowOut).facing("FRONT"));
 
     room.exit("ABAJO",
         enter("CUARTO_DUMMY2", "mcFlechaArriba.mcTarget").facing("FRONT"));

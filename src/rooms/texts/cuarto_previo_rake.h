@@ -44,6 +44,26 @@ constexpr Text MumuChewsTheCud = {
     .ru = "Муму жуёт жвачку. Чью — лучше не знать.",
 };
 
+constexpr Text BatteryOutCowOut = {
+    .es = "Sin batería, Mumu se quedó dormida. Así no se traga a nadie.",
+    .en = "Battery out, cow out cold. Without it she won't swallow anybody.",
+    .pt = "Tirei a bateria, e a Mumu apagou. Assim ela não engole ninguém.",
+    .fr = "Plus de batterie, plus d'appétit. Comme ça, Mumu n'avalera personne.",
+    .de = "Batterie raus, Kuh aus. Ohne Strom verschluckt Mumu niemanden.",
+    .it = "Via la batteria, e Mumù dorme in piedi. Così non ingoia nessuno.",
+    .ru = "Батарею вынул — Муму отключилась. Так она никого не проглотит.",
+};
+
+constexpr Text ForSomebodyBrighter = {
+    .es = "Para digerir, Mumu no necesita batería. Se la guardo a alguien con más luces.",
+    .en = "Mumu needs no battery to digest. I'll keep it for somebody brighter.",
+    .pt = "Para digerir, a Mumu não precisa de bateria. Vou guardá-la para alguém mais brilhante.",
+    .fr = "Mumu digère très bien sans batterie. Je la garde pour quelqu'un de plus brillant.",
+    .de = "Zum Verdauen braucht Mumu keine Batterie. Die hebe ich für eine hellere Leuchte auf.",
+    .it = "Per digerire, a Mumù la batteria non serve. La tengo per qualcuno di più brillante.",
+    .ru = "Переваривать Муму может и без батареи. Приберегу её для кого-нибудь поярче.",
+};
+
 constexpr Text TheTrunkFillsTheHole = {
     .es = "La trompa de Mumu tapa el agujero. Pero Rake tiene puerta principal. Atiende bastante rápido.",
     .en = "Mumu's trunk fills the hole. But Rake has a front door. He answers it rather quickly.",
