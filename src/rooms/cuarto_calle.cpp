@@ -44,6 +44,8 @@ void CuartoCalle(RoomScript& room) {
             say("GAME_OVER_EYELESS", LostToEyeless),
             say("GAME_OVER_RAKE", LostToRake),
             say("GAME_OVER_RAKE2", LostToRake2),
+            say("GAME_OVER_RAKE3", LostToRake3),
+            say("GAME_OVER_RAKE4", LostToRake4),
             say("TEXTO", PasswordFile),
             say("TEXTO", DogPicture),
             say("TEXTO", ComputerIsSafe),

@@ -88,12 +88,17 @@ void CuartoEyeless(RoomScript& room) {
                 show("CURRENT_CHARACTER"));
     };
     rakeAttacks(room.queued("DELAY_CUARTO_EYELESS_ATACA_RAKE"), "Rake");
-    // The Rake already had the ring, and gives it back.
-    rakeAttacks(room.queued("DELAY_CUARTO_EYELESS_ATACA2_RAKE"), "Rake2")
-        .after("REINICIA_JUEGO",
-            show("EYELESS_CABEZA"),
-            clearFlag("LANZA_ANILLO"),
-            take("ANILLO_ORO"));
+    // The Rake already had the ring, and gives it back. The picture says what the trap lacked.
+    const auto ringWasted = [&](const char* name, const char* defeatLabel) {
+        rakeAttacks(room.queued(name), defeatLabel)
+            .after("REINICIA_JUEGO",
+                show("EYELESS_CABEZA"),
+                clearFlag("LANZA_ANILLO"),
+                take("ANILLO_ORO"));
+    };
+    ringWasted("DELAY_CUARTO_EYELESS_ATACA2_RAKE", "Rake2");
+    ringWasted("DELAY_CUARTO_EYELESS_SIN_TROMPA", "Rake3");
+    ringWasted("DELAY_CUARTO_EYELESS_SIN_BATERIA", "Rake4");
 
     room.floor();
     room.thing("EYELESS_CUARTO_EYELESS", "mcEyeless");

@@ -16,17 +16,15 @@ TEST(LoseScreen, AdviceStaysOnItsBoardInEveryLanguage) {
     Clip screen = stage.root().add(stage.make("mcPerdiste", "mcPerdiste"));
     stage.run(1);
 
-    int advices = 0;
     for (const std::string& defeat : screen.labels()) {
         ASSERT_TRUE(screen.goTo(defeat, Then::stop));
         Clip advice = screen.child("mcConsejo");
+        EXPECT_EQ(advice.labels().size(), defeat == "Eyeless2" ? 0 : 7) << defeat;  // a picture says it there
         for (const std::string& language : advice.labels()) {
             advice.goTo(language, Then::stop);
             expectWithin(screen.child("mcTablero"), advice, defeat + ", " + language);
-            advices++;
         }
     }
-    EXPECT_EQ(advices, 18 * 7);  // "Eyeless2" gives its advice as a picture
 }
 
 TEST(TitlePages, WordsStayOnTheirButtonsInEveryLanguage) {

@@ -110,13 +110,13 @@ constexpr Text LostToTeletubie = {
 };
 
 constexpr Text LostToAspiradora = {
-    .es = "Mumu aspira todo lo que encuentra a su paso, y hoy te encontró a ti. ¡Ten más cuidado!",
-    .en = "Mumu vacuums up everything in her path, and today that was you. Be more careful!",
-    .pt = "Mumu aspira tudo o que encontra pela frente, e hoje encontrou você. Mais cuidado!",
-    .fr = "Mumu aspire tout sur son passage, et aujourd'hui, c'était toi. Fais plus attention !",
-    .de = "Mumu saugt alles auf, was im Weg steht. Heute warst du das. Pass besser auf!",
-    .it = "Mumù aspira tutto ciò che incontra, e oggi ha incontrato te. Fai più attenzione!",
-    .ru = "Муму засасывает всё на своём пути. Сегодня — тебя. Будь осторожнее!",
+    .es = "Mumu se traga todo lo que entra por la puerta. La ventana es más segura, y queda cerca de su enchufe.",
+    .en = "Mumu vacuums up whatever comes in by the door. The window is safer, and near her plug.",
+    .pt = "Mumu engole tudo o que entra pela porta. A janela é mais segura, e fica perto da tomada.",
+    .fr = "Mumu avale tout ce qui passe la porte. La fenêtre est plus sûre, et plus près de sa prise.",
+    .de = "Mumu schluckt alles, was durch die Tür kommt. Am Fenster ist es sicherer. Und näher an ihrem Stecker.",
+    .it = "Mumù ingoia tutto quello che entra dalla porta. La finestra è più sicura, e più vicina alla spina.",
+    .ru = "Муму глотает всех, кто входит в дверь. У окна безопаснее. И до розетки ближе.",
 };
 
 constexpr Text LostToSonic = {
@@ -210,23 +210,43 @@ constexpr Text LostToEyeless = {
 };
 
 constexpr Text LostToRake = {
-    .es = "Rake no ve la hora de rastrillarte. Pero una buena distracción puede ser su perdición.",
-    .en = "Rake can't wait to rake you in. But a good distraction may be his undoing.",
-    .pt = "Rake não vê a hora de passar o rastelo em você. Mas uma boa distração pode ser o fim dele.",
-    .fr = "Rake meurt d'envie de te ratisser. Mais une bonne diversion pourrait causer sa perte.",
-    .de = "Rake kann es kaum erwarten, dich zusammenzuharken. Aber die richtige Ablenkung könnte sein Ende sein.",
-    .it = "Rake non vede l'ora di rastrellarti. Ma una buona distrazione può essere la sua rovina.",
-    .ru = "Рейку не терпится сгрести тебя в кучку. Но если его отвлечь, ему конец.",
+    .es = "Rake no ve la hora de rastrillarte. Pero por algo que brille se olvida hasta de ti.",
+    .en = "Rake can't wait to rake you in. But he'd much rather rake in something that glitters.",
+    .pt = "Rake não vê a hora de passar o rastelo em você. Mas, por algo que brilhe, ele esquece até você.",
+    .fr = "Rake meurt d'envie de te ratisser. Mais pour quelque chose qui brille, il t'oublierait aussitôt.",
+    .de = "Rake kann es kaum erwarten, dich zusammenzuharken. Aber was glänzt, harkt er noch viel lieber.",
+    .it = "Rake non vede l'ora di rastrellarti. Ma per qualcosa che luccica si scorda perfino di te.",
+    .ru = "Рейку не терпится сгрести тебя в кучку. Но всё блестящее он сгребает ещё охотнее.",
 };
 
 constexpr Text LostToRake2 = {
-    .es = "La estrategia es buena, solo falta afinar algunos detalles. Seguir con vida, por ejemplo.",
-    .en = "The strategy is good, only a few details need fine-tuning. Staying alive, for instance.",
-    .pt = "A estratégia é boa, só falta acertar uns detalhes. Continuar com vida, por exemplo.",
-    .fr = "La stratégie est bonne, il ne reste que des détails à régler. Rester en vie, par exemple.",
-    .de = "Die Strategie ist gut, nur an den Details hapert es noch. Am Leben bleiben, zum Beispiel.",
-    .it = "La strategia è buona, restano solo dei dettagli da sistemare. Restare in vita, per esempio.",
-    .ru = "Стратегия хорошая, осталось отточить детали. Например, остаться в живых.",
+    .es = "Mumu es vaca, no adivina. Aprieta su control remoto mientras Rake se agacha.",
+    .en = "Mumu is a cow, not a mind reader. Press her remote control while Rake is bending down.",
+    .pt = "Mumu é vaca, não adivinha. Aperte o controle remoto dela enquanto Rake se abaixa.",
+    .fr = "Mumu est une vache, pas une voyante. Appuie sur sa télécommande pendant que Rake se penche.",
+    .de = "Mumu ist eine Kuh, keine Hellseherin. Drück auf ihre Fernsteuerung, während Rake sich bückt.",
+    .it = "Mumù è una mucca, non un'indovina. Premi il suo telecomando mentre Rake si china.",
+    .ru = "Муму — корова, а не ясновидящая. Жми на её пульт, пока Рейк нагибается.",
+};
+
+constexpr Text LostToRake3 = {
+    .es = "¡Buen tiro! Rake se agacha junto al agujero de la pared. Si alguien respirara hondo por ahí...",
+    .en = "A fine throw! Rake bends down beside the hole in the wall. If only somebody took a deep breath through it.",
+    .pt = "Belo arremesso! Rake se abaixa ao lado do buraco na parede. Se alguém respirasse fundo por ali...",
+    .fr = "Joli lancer ! Rake se penche à côté du trou dans le mur. Si seulement quelqu'un inspirait à fond par là...",
+    .de = "Schöner Wurf! Rake bückt sich neben dem Loch in der Wand. Da hindurch müsste nur jemand tief Luft holen.",
+    .it = "Bel lancio! Rake si china accanto al buco nel muro. Se solo qualcuno, da lì, facesse un respiro profondo...",
+    .ru = "Отличный бросок! Рейк нагнулся у дыры в стене. Вот бы кто-то вдохнул через неё поглубже.",
+};
+
+constexpr Text LostToRake4 = {
+    .es = "¡La trampa es perfecta! Pero Mumu se la pasó durmiendo. Sin batería no tiene apetito.",
+    .en = "A perfect trap! But Mumu slept right through it. Without a battery she has no appetite.",
+    .pt = "A armadilha é perfeita! Mas Mumu dormiu o tempo todo. Sem bateria, ela não tem apetite.",
+    .fr = "Le piège est parfait ! Mais Mumu a dormi tout du long. Sans batterie, elle n'a pas d'appétit.",
+    .de = "Die Falle ist perfekt! Nur hat Mumu alles verschlafen. Ohne Batterie hat sie keinen Appetit.",
+    .it = "La trappola è perfetta! Ma Mumù ha dormito tutto il tempo. Senza batteria non ha appetito.",
+    .ru = "Ловушка отличная! Но Муму всё проспала. Без батареи у неё нет аппетита.",
 };
 
 // --- labels on things
