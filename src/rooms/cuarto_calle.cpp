@@ -1,5 +1,6 @@
 #include "rooms/texts/cuarto_calle.h"
 #include "rooms/script.h"
+#include "rooms/texts/cuarto_inicio.h"
 
 // The street, where every new game begins. An old lady comes along, and the hero comes out and frightens her. The
 // player only watches.
@@ -69,7 +70,7 @@ void CuartoCalle(RoomScript& room) {
             nothing("DUMMY_BOLSO").wait(50))
         .after("DUMMY_BOLSO", sound("START_PIERDE", "Pierde"));
 
-    // If the player skips the intro, the cell is as its opening would have left it.
+    // If the player skips the intro, the cell is as its opening would have left it. The hero still says what he is after.
     room.queued("SKIP_INTRO")
         .with(&Friend::SkipIntro, true)
         .start(
@@ -89,7 +90,8 @@ void CuartoCalle(RoomScript& room) {
             pose("RAVIDA_GSTOP_NORMAL", "RAVIDA", "Normal"),
             show("FLECHA_DERECHA_CUARTO_INICIO"),
             showHintButton("HINT_BUTTON_SHOW"),
-            poseClip("REJA_ABIERTA", "Main.Root.mcCuartoInicio.mcReja", "Normal"));
+            poseClip("REJA_ABIERTA", "Main.Root.mcCuartoInicio.mcReja", "Normal"))
+        .after("ORIENTA_FRONT", say("MSJ_WENDRALMAN", EightNotesAndOut).wider(60));
 
     room.floor();
     room.thing("CORAJE_WALK_CUARTO_CALLE", "mcCorajeWalk");

@@ -74,7 +74,7 @@ Engine::Setup cell(std::string startScene) {
     return game;
 }
 constexpr const char* inTheCell =
-    "new game\nskip\nuntil free within 20\nassume have CUCHARA\nassume have FUELLE\n";
+    "new game\nskip\nuntil free within 200\nassume have CUCHARA\nassume have FUELLE\n";
 
 TEST(Player, TakesItemsInHandDespiteAMenuOrAComment) {
     for (const char* use : {"use CUCHARA on FUELLE\n", "use FUELLE on CUCHARA\n"})
