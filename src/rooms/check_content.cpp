@@ -163,7 +163,7 @@ private:
         if (const auto* branching = task.as<Branching>())
             for (const BranchCase& branch : branching->Conditions) {
                 next(task, branch.Target);
-                for (const std::string& piece : split(branch.Condition, ';')) condition(task, piece);
+                conditions(task, branch);
                 for (const std::string& name : {branch.ItemName, branch.CharacterName}) findItem(task, name);
                 for (const std::string& path : {branch.MovieName, branch.MatchMovie1, branch.MatchMovie2})
                     if (!path.empty()) find(task, nullptr, path);
@@ -185,6 +185,10 @@ private:
         }
         if (task.as<Conversing>()) line(task.at, task.val.text());
         if (const auto* approaching = task.as<Approaching>()) figure(task, approaching->TargetMovieCharacter);
+    }
+
+    void conditions(const Task& task, const BranchCase& branch) {
+        for (const std::string& piece : split(branch.Condition, ';')) condition(task, piece);
     }
 
     // One part of a condition: WORD@ARGUMENT. The argument may end in a comparison, which is cut off.
@@ -446,6 +450,11 @@ private:
                 fault(task.at, item->ID + " can't be carried: " + item->mc.symbol() + " has no frame Inventory");
         }
         if (clip && !shown.empty() && !isVariable(shown) && !readNumber(shown)) label(task, clip, shown);
+        if (const auto* screen = task.as<CoveringScreen>(); screen && clip)
+            for (const BranchCase& frame : screen->Frames) {
+                conditions(task, frame);
+                label(task, clip, frame.Target);
+            }
     }
 
     void label(const Task& task, Clip clip, const std::string& shown) {

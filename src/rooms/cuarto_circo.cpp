@@ -26,7 +26,7 @@ void CuartoCirco(RoomScript& room) {
             hide("CURRENT_CHARACTER"),
             playClip("GPLAY_RUEDA_LANZA", "mcRueda.mcGraph.mcVagon3", "Lanza"))
         .after("GPLAY_RUEDA_LANZA", nothing("DUMMY_2").wait(30))
-        .defeat("DUMMY_2", "Circo",
+        .defeat("DUMMY_2", {{"HAVE@RUEDA_ANTIHORARIA", "Circo2"}, {"ELSE", "Circo"}},
             show("CURRENT_CHARACTER"),
             enter("CUARTO_CIRCO", "mcGuiaStart").facing("FRONT"),
             call("CALL_RESETGAME", "Main.Root.mcCuartoCirco.ResetGame"));

@@ -39,7 +39,7 @@ void CuartoComputadora(RoomScript& room) {
         script.after(after, allowOnly("MOUSE_DISABLED"), pose("CHAR_GSTOP_ANIMA_LOCO", "CURRENT_CHARACTER", "AnimaLoco").wait(50))
             .after("CHAR_GSTOP_ANIMA_LOCO", pose("CHAR_GSTOP_CHANGO", "CURRENT_CHARACTER", "Chango").wait(50))
             .after("CHAR_GSTOP_CHANGO", pose("CHAR_GSTOP_ANIMA_LOCO_2", "CURRENT_CHARACTER", "AnimaLoco").wait(50))
-            .defeat("CHAR_GSTOP_ANIMA_LOCO_2", "Perro",
+            .defeat("CHAR_GSTOP_ANIMA_LOCO_2", {{"HAVE@DEJO_DISKETTE_VERDE", "Perro2"}, {"ELSE", "Perro"}},
                 allowAll("MOUSE_ENABLED"),
                 decide("DECIDE_DEJO_DISKETTE_NARANJA").when("HAVE@DEJO_DISKETTE_NARANJA", "GANA_DISKETTERA_NARANJA").otherwise("NADA"),
                 enter("CUARTO_COMPUTADORA", "mcGuiaStart").facing("FRONT"),

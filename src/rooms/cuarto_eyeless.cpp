@@ -68,7 +68,7 @@ void CuartoEyeless(RoomScript& room) {
             queue("DELAY_ENTRA_EYELESS", "DELAY_CUARTO_PREVIO_EYELESS", "DELAY_CUARTO_PREVIO_EYELESS_ENTRA_EYELESS"));
 
     // The Rake has chased the hero out of his hall, and catches him here.
-    const auto rakeAttacks = [](Script script, const char* defeatLabel) {
+    const auto rakeAttacks = [](Script script, std::initializer_list<BranchCase> cards) {
         return script.start(
                 enter("CUARTO_EYELESS"),
                 hide("CURRENT_CHARACTER"),
@@ -77,7 +77,7 @@ void CuartoEyeless(RoomScript& room) {
                 hide("FLECHA_IZQUIERDA_CUARTO_EYELESS"),
                 showClip("MUESTRA_RAKE_ATACA", "mcRakeAtaca"))
             .after("A_CUARTO_EYELESS", nothing("DUMMY_2").wait(35))
-            .defeat("DUMMY_2", defeatLabel,
+            .defeat("DUMMY_2", cards,
                 goTo("A_CUARTO_EYELESS_2", "CUARTO_EYELESS", "mcGuiaStart").facing("RIGHT"),
                 pose("RAKE_GSTOP_NORMAL", "RAKE", "Normal"),
                 show("FLECHA_ABAJO_CUARTO_EYELESS"),
@@ -87,18 +87,14 @@ void CuartoEyeless(RoomScript& room) {
                 allowAll("MOUSE_ENABLED"),
                 show("CURRENT_CHARACTER"));
     };
-    rakeAttacks(room.queued("DELAY_CUARTO_EYELESS_ATACA_RAKE"), "Rake");
-    // The Rake already had the ring, and gives it back. The picture says what the trap lacked.
-    const auto ringWasted = [&](const char* name, const char* defeatLabel) {
-        rakeAttacks(room.queued(name), defeatLabel)
-            .after("REINICIA_JUEGO",
-                show("EYELESS_CABEZA"),
-                clearFlag("LANZA_ANILLO"),
-                take("ANILLO_ORO"));
-    };
-    ringWasted("DELAY_CUARTO_EYELESS_ATACA2_RAKE", "Rake2");
-    ringWasted("DELAY_CUARTO_EYELESS_SIN_TROMPA", "Rake3");
-    ringWasted("DELAY_CUARTO_EYELESS_SIN_BATERIA", "Rake4");
+    rakeAttacks(room.queued("DELAY_CUARTO_EYELESS_ATACA_RAKE"), {{"ELSE", "Rake"}});
+    // The Rake already had the ring, and gives it back.
+    rakeAttacks(room.queued("DELAY_CUARTO_EYELESS_ATACA2_RAKE"),
+        {{"HAVE@COLOCO_TROMPA;HAVE@PRENDIO_BATERIA", "Rake4"}, {"HAVE@HINT_PONE_ASPIRADORA", "Rake3"}, {"ELSE", "Rake2"}})
+        .after("REINICIA_JUEGO",
+            show("EYELESS_CABEZA"),
+            clearFlag("LANZA_ANILLO"),
+            take("ANILLO_ORO"));
 
     room.floor();
     room.thing("EYELESS_CUARTO_EYELESS", "mcEyeless");

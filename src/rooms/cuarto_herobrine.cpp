@@ -19,6 +19,7 @@ void CuartoHerobrine(RoomScript& room) {
             changeLook(block + (k == "5" ? "_NORMAL" : "_NUM" + k), block.c_str(), number.c_str()));
     }
     begin.after("DUMMY",
+        hide("BLOQUES"),
         take("BOMBA_INV"),
         queue("DELAY_INTRO", "DELAY_CUARTO_HEROBRINE", "DELAY_CUARTO_HEROBRINE_INTRO"));
 
@@ -110,7 +111,7 @@ void CuartoHerobrine(RoomScript& room) {
             hide("CURRENT_CHARACTER"),
             pose("HEROBRINE_GSTOP_SENTADO", "HEROBRINE", "Sentado").wait(6))
         .after("HEROBRINE_GSTOP_SENTADO", play("HEROBRINE_GPLAY_GOLPEA", "HEROBRINE", "Golpea").wait(25))
-        .defeat("HEROBRINE_GPLAY_GOLPEA", "Herobrine",
+        .defeat("HEROBRINE_GPLAY_GOLPEA", {{"MOVIE_IS_VISIBLE@Main.Root.mcCuartoEyeless.mcBloques", "Herobrine"}, {"ELSE", "Herobrine2"}},
             pose("HEROBRINE_GSTOP_NORMAL", "HEROBRINE", "Normal"),
             show("PAPEL_NOTAS"),
             show("CURRENT_CHARACTER"),

@@ -57,10 +57,13 @@ void CuartoLavender(RoomScript& room) {
         .after("CAMINAR", holdUp("EN_MANO_BATERIA", "BATERIA"));
     lightUp(battery, "DUMMY_2");
 
+    const std::initializer_list<BranchCase> cards = {
+        {"HAVE@PRENDIO_LUZ", "Lavender4"}, {"HAVE@DEJO_BATERIA", "Lavender3"}, {"HAVE@DEJO_LUCES", "Lavender2"}, {"ELSE", "Lavender"}};
+
     // She has attacked although the spotlight is on: it was tilted the wrong way.
     const auto lightMissed = [](Script& script) {
         script.after("SCREEN_PERDISTE", decide("DECIDE_PRENDIO_LUZ_2").when("HAVE@PRENDIO_LUZ", "MSJ_WENDRALMAN").otherwise("NADA"))
-            .named(say("MSJ_WENDRALMAN", TheLightMissedMe).facing("FRONT"));
+            .named(say("MSJ_WENDRALMAN", StarsHavePeopleForThat).facing("FRONT"));
     };
 
     Script takePage = room.queued("DELAY_CUARTO_LAVENDER_GANAR_OBJETOS");
@@ -85,7 +88,7 @@ void CuartoLavender(RoomScript& room) {
             nothing("DUMMY_3").wait(6))
         .after("DUMMY_3", play("LAVENDER_GPLAY_APARECE", "LAVENDER", "Aparece").wait(8))
         .after("LAVENDER_GPLAY_APARECE", play("LAVENDER_GPLAY_ATACA1", "LAVENDER", "Ataca1").wait(25))
-        .defeat("LAVENDER_GPLAY_ATACA1", "Lavender",
+        .defeat("LAVENDER_GPLAY_ATACA1", cards,
             showOnMap("SHOW_MAP_CUARTO_LAVENDER_2", "CUARTO_LAVENDER"),
             showClip("MUESTRA_LAVENDER_MURO", "mcLavenderMuro"),
             show("FLECHA_ARRIBA_CUARTO_LAVENDER"),
@@ -235,7 +238,7 @@ void CuartoLavender(RoomScript& room) {
             put("MUEVE_LAVENDER_MOVE_LAVENDER", "LAVENDER", "mcGuiaMoveLavender"),
             play("LAVENDER_GPLAY_APARECE2", "LAVENDER", "Aparece2").wait(10))
         .after("LAVENDER_GPLAY_APARECE2", play("LAVENDER_GPLAY_ATACA2", "LAVENDER", "Ataca2").wait(25))
-        .defeat("LAVENDER_GPLAY_ATACA2", "Lavender",
+        .defeat("LAVENDER_GPLAY_ATACA2", cards,
             showOnMap("CUARTO_LAVENDER"),
             showClip("MUESTRA_LAVENDER_MURO", "mcLavenderMuro"),
             show("FLECHA_DERECHA_CUARTO_LAVENDER"),

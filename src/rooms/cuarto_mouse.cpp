@@ -37,7 +37,7 @@ void CuartoMouse(RoomScript& room) {
         .after("MOUSE_GPLAY_EXPLOTA_BOMBA",
             pose("CHAR_GSTOP_QUEMADO", "CURRENT_CHARACTER", "Quemado"),
             play("MOUSE_GPLAY_EXPLOTA_BOMBA2", "MOUSE", "ExplotaBomba2").wait(35))
-        .defeat("MOUSE_GPLAY_EXPLOTA_BOMBA2", "Mouse",
+        .defeat("MOUSE_GPLAY_EXPLOTA_BOMBA2", {{"HAVE@APAGO_FOSOFORO1", "Mouse2"}, {"ELSE", "Mouse"}},
             keepBehind("END_ALWAYS_BACKWARD", "CURRENT_CHARACTER", false),
             enter("CUARTO_DOCTOR", "mcGuiaStart2").facing("RIGHT"),
             pose("MOUSE_GSTOP_NORMAL", "MOUSE", "Normal"),

@@ -91,7 +91,7 @@ void CuartoPikachu(RoomScript& room) {
             hide("CURRENT_CHARACTER"),
             play("PIKACHU_GPLAY_ELEKTROCUTA1", "PIKACHU", "Elektrocuta1").wait(25))
         .after("PIKACHU_GPLAY_ELEKTROCUTA1", nothing("DUMMY_3"))
-        .defeat("DUMMY_3", "Pikachu",
+        .defeat("DUMMY_3", {{"HAVE@DEJO_CABLE", "Pikachu3"}, {"HAVE@PUSO_PARARRAYO", "Pikachu2"}, {"ELSE", "Pikachu"}},
             pose("PIKACHU_GSTOP_NORMAL", "PIKACHU", "Normal"),
             hide("PARARRAYOS_ESC"),
             enter("CUARTO_PREVIO_PIKACHU", "mcGuiaStart").facing("FRONT"),
@@ -109,8 +109,8 @@ void CuartoPikachu(RoomScript& room) {
             take("CABLE"),
             clearFlag("DEJO_CABLE"))
         .named(nothing("DUMMY_8"))
-        .afterAll({"DUMMY_8", "SCREEN_PERDISTE"}, say("MSJ_WENDRALMAN", TheLightningHadNowhereToGo).facing("FRONT"))
-        .afterAll({"DUMMY_7", "SCREEN_PERDISTE"}, say("MSJ_PISO_SECO", TheFloorWasTooDry).facing("FRONT"));
+        .afterAll({"DUMMY_8", "SCREEN_PERDISTE"}, say("MSJ_WENDRALMAN", IWasACable).facing("FRONT"))
+        .afterAll({"DUMMY_7", "SCREEN_PERDISTE"}, say("MSJ_PISO_SECO", IHaveFeetToo).facing("FRONT"));
 
     // The hero says this beside everything else: the clock is running, and the player must be able to act.
     room.queued("DELAY_CUARTO_PIKACHU_CHARCO").start(say("MSJ_WENDRALMAN", WaterButFromNextDoor));

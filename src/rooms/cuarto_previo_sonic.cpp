@@ -40,7 +40,7 @@ void CuartoPrevioSonic(RoomScript& room) {
         .after("ADD_DERROTO_SONIC", say("MSJ_PANEL", HeNeverSawTheTreeComing))
         .named(nothing("DUMMY_2").wait(7))
         .after("DUMMY_2", playClip("GPLAY_SONIC_ATACA2_ATACA", "mcSonicAtaca2", "Ataca").wait(30))
-        .defeat("GPLAY_SONIC_ATACA2_ATACA", "Sonic",
+        .defeat("GPLAY_SONIC_ATACA2_ATACA", {{"HAVE@DEJO_FREJOLES", "Sonic3"}, {"ELSE", "Sonic"}},
             poseClip("GSTOP_SONIC_ATACA_NORMAL", "Main.Root.mcCuartoSonic.mcSonicAtaca", "Normal"),
             poseClip("GSTOP_SONIC_ATACA2_NORMAL", "mcSonicAtaca2", "Normal"),
             hideClip("OCULTA_SONIC_ATACA2", "mcSonicAtaca2"),

@@ -54,13 +54,6 @@ void CuartoRake(RoomScript& room) {
             keepInFront("START_ALWAYS_FORWARD", "RAKE"),
             play("RAKE_GPLAY_SALTA2", "RAKE", "Salta2").wait(20))
         .after("RAKE_GPLAY_SALTA2",
-            decide("DECIDE_QUE_FALTO")
-                .when("DONTHAVE@COLOCO_TROMPA", "DELAY_SIN_TROMPA")
-                .when("DONTHAVE@PRENDIO_BATERIA", "DELAY_SIN_BATERIA")
-                .otherwise("DELAY_ATACA2_RAKE"))
-        .named(
-            queue("DELAY_SIN_TROMPA", "DELAY_CUARTO_EYELESS", "DELAY_CUARTO_EYELESS_SIN_TROMPA"),
-            queue("DELAY_SIN_BATERIA", "DELAY_CUARTO_EYELESS", "DELAY_CUARTO_EYELESS_SIN_BATERIA"),
             queue("DELAY_ATACA2_RAKE", "DELAY_CUARTO_EYELESS", "DELAY_CUARTO_EYELESS_ATACA2_RAKE"));
     room.queued("DELAY_CUARTO_RAKE_ABSORBBER")
         .start(

@@ -152,7 +152,7 @@ void CuartoSkullKid(RoomScript& room) {
         .after("MSJ_SKULL",
             hide("CURRENT_CHARACTER"),
             play("SKULL_KID_GPLAY_LANZA", "SKULL_KID", "Lanza").wait(25))
-        .defeat("SKULL_KID_GPLAY_LANZA", "Skull",
+        .defeat("SKULL_KID_GPLAY_LANZA", {{"DONTHAVE@PUSO_MASCARA1;DONTHAVE@PUSO_MASCARA2", "Skull"}, {"ELSE", "Skull2"}},
             enter("CUARTO_PREVIO_MASCARA", "mcGuiaStart").facing("RIGHT"),
             pose("SKULL_KID_GSTOP_NORMAL", "SKULL_KID", "Normal"));
 

@@ -31,7 +31,7 @@ void CuartoSonic(RoomScript& room) {
     room.queued("DELAY_ATRAPA_SONIC")
         .start(nothing("DUMMY"))
         .after("DUMMY", playClip("GPLAY_SONIC_ATACA_ATACA", "mcSonicAtaca", "Ataca").wait(30))
-        .defeat("GPLAY_SONIC_ATACA_ATACA", "Sonic",
+        .defeat("GPLAY_SONIC_ATACA_ATACA", {{"HAVE@CRECIO_PLANTA", "Sonic2"}, {"HAVE@DEJO_FREJOLES", "Sonic3"}, {"ELSE", "Sonic"}},
             poseClip("GSTOP_SONIC_ATACA_NORMAL", "mcSonicAtaca", "Normal"),
             enter("CUARTO_PREVIO_SONIC", "mcGuiaStart").facing("FRONT"),
             allowAll("MOUSE_ENABLED"));

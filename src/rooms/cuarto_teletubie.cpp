@@ -87,13 +87,13 @@ void CuartoTeletubie(RoomScript& room) {
             pose("TELETUBIE_GSTOP_AGACHADO", "TELETUBIE", "Agachado").wait(7))
         .after("TELETUBIE_GSTOP_AGACHADO", play("TELETUBIE_GPLAY_ATACA", "TELETUBIE", "Ataca").wait(15))
         .after("TELETUBIE_GPLAY_ATACA", play("TELETUBIE_GPLAY_ATACA2", "TELETUBIE", "Ataca2").wait(30))
-        .defeat("TELETUBIE_GPLAY_ATACA2", "Teletubie",
+        .defeat("TELETUBIE_GPLAY_ATACA2", {{"HAVE@CRECIO_LUPA", "Teletubie3"}, {"HAVE@DEJO_LUPA", "Teletubie2"}, {"ELSE", "Teletubie"}},
             pose("TELETUBIE_GSTOP_NORMAL", "TELETUBIE", "Normal"),
             enter("CUARTO_TELETUBIE", "mcGuiaStart").facing("FRONT"),
             show("CURRENT_CHARACTER"),
             decide("DECIDE_FALTA_AGRANDAR").when("HAVE@DEJO_LUPA;DONTHAVE@CRECIO_LUPA", "DUMMY_2").otherwise("NADA"))
         .named(nothing("DUMMY_2"))
-        .afterAll({"DUMMY_2", "SCREEN_PERDISTE"}, say("MSJ_WENDRALMAN", TheGlassWasOnlyTooSmall).facing("FRONT"));
+        .afterAll({"DUMMY_2", "SCREEN_PERDISTE"}, say("MSJ_WENDRALMAN", AScientistMakesThingsGrow).facing("FRONT"));
 
     room.thing("AUX_LUPA", "mcAuxLupa")
         .remark(SomethingBelongsOnTheCross)

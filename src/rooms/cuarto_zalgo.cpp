@@ -13,8 +13,8 @@ void CuartoZalgo(RoomScript& room) {
             queue("DELAY_INTRO", "DELAY_CUARTO_ZALGO", "DELAY_CUARTO_ZALGO_INTRO"));
 
     // Everything is as before, and the hero is in front of the opera.
-    const auto startsAgain = [](Script& script, const char* label) -> Script& {
-        return script.defeat("MSJ_IVY", label,
+    const auto startsAgain = [](Script& script, std::initializer_list<BranchCase> cards) -> Script& {
+        return script.defeat("MSJ_IVY", cards,
             setFlag("ZALGO_PREGUNTO"),
             pose("JAULA_ZALGO_GSTOP_NORMAL", "JAULA_ZALGO", "Normal"),
             poseClip("GSTOP_JAULA_IVVY_NORMAL", "mcJaulaIvvy", "Normal"),
@@ -50,7 +50,7 @@ void CuartoZalgo(RoomScript& room) {
         .after("APAGA_ZALGO", poseClip("GSTOP_JAULA_IVVY_MIRA_ARRIBA", "mcJaulaIvvy", "MiraArriba").wait(5))
         .after("GSTOP_JAULA_IVVY_MIRA_ARRIBA",
             say("MSJ_IVY", LaLaWelcomeToTheClub).over("mcGuiaIvvy").aside(0, -40).with(&Speaking::PanelClickClose, false).wait(5));
-    startsAgain(arrival, "Zalgo")
+    startsAgain(arrival, {{"ELSE", "Zalgo"}})
         .after("REINICIA_JUEGO", setFlag("HINT_PIERDE_ZALGO"))
         // Until Zalgo gloats, the hero can't use any item.
         .after("MUEVE_CURRENT_CHARACTER_START", allowOnly("MOUSE_DISABLED_2"))
@@ -67,7 +67,7 @@ void CuartoZalgo(RoomScript& room) {
             fadeOut("APAGA_ZALGO", "ZALGO", 30).wait(7))
         .after("APAGA_ZALGO",
             say("MSJ_IVY", LaLaWelcomeToTheClub).over("mcGuiaIvvy").aside(0, -40).with(&Speaking::PanelClickClose, false).wait(5));
-    startsAgain(gloats, "Zalgo2")
+    startsAgain(gloats, {{"ITEM_IN_INVENTORY@AGUA_BENDITA", "Zalgo2"}, {"ELSE", "Zalgo3"}})
         .after("REINICIA_JUEGO",
             clearFlag("GANO_ZALGO"),
             clearFlag("CONTESTO_ZALGO"),

@@ -65,10 +65,10 @@ Script& Script::noteFound(const Name& reach, const char* page, const Step& turn)
         .after(turn.name, queue({"DELAY_INTRO", reach.at}, "DELAY_CUARTO_NOTAS", "DELAY_CUARTO_NOTAS_INTRO"));
 }
 
-Script& Script::defeatAnd(const Name& caught, const char* label, std::initializer_list<Step> steps) {
+Script& Script::defeatAnd(const Name& caught, std::initializer_list<BranchCase> cards, std::initializer_list<Step> steps) {
     const Name restart{"REINICIA_JUEGO", caught.at}, picture{"SCREEN_PERDISTE", caught.at};
     after(caught, nothing(restart))
-        .after(restart, task(picture, "SCREEN").with(&Task::MovieName, "mcPerdiste").with(&Task::FrameLabel, label));
+        .after(restart, task(picture, "SCREEN").with(&Task::MovieName, "mcPerdiste").with(&CoveringScreen::Frames, cards));
     for (const Step& step : steps) after(restart, step);
     return after(picture, musicAgain({"REACTIVA_SONIDO", caught.at}));
 }

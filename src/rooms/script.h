@@ -158,12 +158,17 @@ public:
     }
     // The hero has reached for a page of notes: the page disappears, he turns, and it counts as found.
     Script& noteFound(const Name& reach, const char* page, const Step& turn);
-    // The hero has lost: after the task `caught`, a picture says why; `label` is its frame in mcPerdiste. Behind it
+    // The hero has lost: after the task `caught`, a card says why; `label` is its frame in mcPerdiste. Behind it
     // these tasks put everything back, all at once. When the player closes it, the music returns. Other tasks can
-    // follow "REINICIA_JUEGO", as the picture appears, and "SCREEN_PERDISTE", when it is closed.
+    // follow "REINICIA_JUEGO", as the card appears, and "SCREEN_PERDISTE", when it is closed.
     template <std::convertible_to<Step>... Steps>
     Script& defeat(const Name& caught, const char* label, const Steps&... steps) {
-        return defeatAnd(caught, label, {steps...});
+        return defeatAnd(caught, {{"ELSE", label}}, {steps...});
+    }
+    // The same with several cards, each with its condition: the first one that holds selects the card.
+    template <std::convertible_to<Step>... Steps>
+    Script& defeat(const Name& caught, std::initializer_list<BranchCase> cards, const Steps&... steps) {
+        return defeatAnd(caught, cards, {steps...});
     }
     // Shows an advert, in games that have them. Goes after a task "DUMMY_ANUNCIO", which marks a good moment for it.
     Script& advert();
@@ -176,7 +181,7 @@ public:
 private:
     Script& add(const Step& step, std::string_view after, std::source_location afterAt = {});
     Script& addAfter(const Step& step, std::initializer_list<Name> tasks, bool all);
-    Script& defeatAnd(const Name& caught, const char* label, std::initializer_list<Step> steps);
+    Script& defeatAnd(const Name& caught, std::initializer_list<BranchCase> cards, std::initializer_list<Step> steps);
 
     Friend* record;  // null if the game has been halted
 };

@@ -365,7 +365,7 @@ const Word* findWord(std::string_view name) {
 }
 
 // An unknown word halts the game.
-bool holds(Branching& task, BranchCase& branch, std::string_view text) {
+bool holds(Task& task, BranchCase& branch, std::string_view text) {
     Engine& engine = task.engine;
     const size_t at = text.find('@');
     const Word* word = findWord(text.substr(0, at));
@@ -382,7 +382,7 @@ bool holds(Branching& task, BranchCase& branch, std::string_view text) {
     return word->holds({engine, task, branch, argument});
 }
 
-bool holds(Branching& task, BranchCase& branch) {
+bool holds(Task& task, BranchCase& branch) {
     for (const std::string& piece : split(branch.Condition, ';'))
         if (!holds(task, branch, piece) || task.engine.GameOver) return false;
     return true;
@@ -404,15 +404,21 @@ std::optional<Named> namedBy(std::string_view word) {
     return known ? std::optional(known->named) : std::nullopt;
 }
 
+const BranchCase* firstThatHolds(Task& task, std::vector<BranchCase>& cases) {
+    for (BranchCase& branch : cases) {
+        if (holds(task, branch)) return &branch;
+        if (task.engine.GameOver) break;
+    }
+    return nullptr;
+}
+
 void RunConditional(Branching& task) {
-    for (BranchCase& branch : task.Conditions) {
-        const bool chosen = holds(task, branch);
-        if (task.engine.GameOver) return;
-        if (!chosen) continue;
-        task.startTaskByName(branch.Target);
-        if (!task.Friend->findTask(branch.Target)) refuseUse(task);
-        return task.Finish();
+    const BranchCase* chosen = firstThatHolds(task, task.Conditions);
+    if (task.engine.GameOver) return;
+    if (chosen) {
+        task.startTaskByName(chosen->Target);
+        if (!task.Friend->findTask(chosen->Target)) refuseUse(task);
     }
     task.Finish();
-    task.engine.HaltEngine("no condition holds in " + task.describe());
+    if (!chosen) task.engine.HaltEngine("no condition holds in " + task.describe());
 }

@@ -4,6 +4,7 @@
 #include "engine/engine.h"
 #include "inventory/inventario.h"
 #include "inventory/menus.h"
+#include "task_kinds/conditions.h"
 #include "task_kinds/handlers.h"
 #include "tasks/task_slots.h"
 #include "world/world.h"
@@ -23,6 +24,7 @@ void RunScreen(CoveringScreen& task) {
     engine.stage.setSystemPointer(true);
     engine.balloons.HidePopUp("PANEL");
     engine.menus.FinishInventoryMenu();
+    if (const BranchCase* frame = firstThatHolds(task, task.Frames)) task.FrameLabel = frame->Target;
     engine.screens.ShowScreen(task);
     engine.tasks.ScreenTask = &task;
     if (task.HideSceneOnScreen) engine.world.curScene->SaveView();

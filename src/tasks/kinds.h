@@ -289,6 +289,7 @@ struct CoveringScreen : Task {  // SCREEN
     bool HideSceneOnScreen = true, HideInventoryOnScreen = true, ShowScreenBackground = true;
     bool HideScreenOnFinish = true;
     int ScreenTimeout = 0, CurScreenDelay = 0;  // in frames; 0: no timeout
+    std::vector<BranchCase> Frames;             // the first one that holds replaces FrameLabel by its target
     Value KeypadPreset;
 };
 

@@ -373,7 +373,8 @@ void Doubtful(RoomScript& room) {
         .after("A", decide("I").when("MOVIE_IS_VISIBLE@mcNowhere", "NADA"))
         .after("A", decide("J").when("NOT_IN_SCENE@CUARTO_NADIE", "NADA"))
         .after("A", decide("K").when("CURDELAY_IS@NOBODY", "NADA"))
-        .after("A", queue("L", "DELAY_CUARTO_INICIO", "<NEXT>"), becomeHero("M", "<WHO>"));
+        .after("A", queue("L", "DELAY_CUARTO_INICIO", "<NEXT>"), becomeHero("M", "<WHO>"))
+        .defeat("A", {{"HAVE@GATE", "Jack"}, {"ELSE", "Jill"}});
     room.floor();
     room.thing("CUCHARA", "mcCuchara");
     room.conversation(choice("L").option(Hello, "L", "HAVE@DOOR;HAVENT@WINDOW"),
@@ -394,8 +395,10 @@ TEST(ContentCheck, FindsMistakesInConditions) {
         "7: there is no clip mcNowhere",
         "8: there is no room CUARTO_NADIE",
         "9: there is no friend NOBODY",
-        "13: there is no condition HAVENT here, only HAVE, DONTHAVE, ORIENTATION and DYNVAR",
-        "14: Q has no speaker: there is no item or clip mcNowhere",
+        "11: nothing sets the flag GATE",
+        "11: mcPerdiste has no label Jill",
+        "14: there is no condition HAVENT here, only HAVE, DONTHAVE, ORIENTATION and DYNVAR",
+        "15: Q has no speaker: there is no item or clip mcNowhere",
     };
     EXPECT_EQ(faultsOf<Doubtful>(firstDoubtful), expected);
 }

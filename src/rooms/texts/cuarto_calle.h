@@ -59,24 +59,44 @@ constexpr Text LostToMouse = {
     .ru = "Чокнутый мышонок мечтает взорвать свою бомбу. Ему не хватает свежего воздуха!",
 };
 
+constexpr Text LostToMouse2 = {
+    .es = "¡Buen soplido! Pero ese ratón tiene más de un fósforo. ¡No te quedes sin aire!",
+    .en = "Well blown! But that mouse has more than one match. Don't run out of puff!",
+    .pt = "Belo sopro! Mas esse rato tem mais de um fósforo. Não perca o fôlego!",
+    .fr = "Bien soufflé ! Mais cette souris a plus d'une allumette. Garde ton souffle !",
+    .de = "Gut gepustet! Aber die Maus hat mehr als ein Streichholz. Da braucht man einen langen Atem.",
+    .it = "Bella soffiata! Ma quel topo ha più di un fiammifero. Non restare senza fiato!",
+    .ru = "Отлично задуто! Но у мышонка не одна спичка. Тут нужно второе дыхание.",
+};
+
 constexpr Text LostToHerobrine = {
-    .es = "Quien abre bien los ojos descubre cómo librarse de Herobrine. Abrirlos de miedo no cuenta.",
-    .en = "Keep your eyes open and you'll find out how to get rid of Herobrine. Wide with terror doesn't count.",
-    .pt = "Quem abre bem os olhos descobre como se livrar do Herobrine. Arregalar de medo não vale.",
-    .fr = "Ouvre bien les yeux et tu sauras comment te débarrasser d'Herobrine. Les écarquiller de peur ne compte pas.",
-    .de = "Wer die Augen aufmacht, findet heraus, wie man Herobrine loswird. Vor Schreck aufreißen zählt nicht.",
-    .it = "Chi tiene gli occhi aperti scopre come liberarsi di Herobrine. Spalancarli dal terrore non vale.",
-    .ru = "Смотри в оба — и поймёшь, как избавиться от Херобрина. Вытаращить глаза от ужаса не считается.",
+    .es = "A Herobrine le faltan unos bloques, y se desquita contigo. Mira el patio: seis casillas están vacías.",
+    .en = "Herobrine isn't quite all there. Six squares in his playground are missing their blocks.",
+    .pt = "O Herobrine não bate bem, mas bate forte. Faltam blocos nos seis quadrados do pátio dele.",
+    .fr = "On dit qu'il manque une case à Herobrine. En fait, il manque un bloc à six cases de sa cour.",
+    .de = "Herobrine hat nicht alle Blöcke auf dem Hof. Sechs Felder sind leer, und das lässt er an dir aus.",
+    .it = "A Herobrine manca qualche blocco: sei caselle del suo cortile sono vuote. E lui se la prende con te.",
+    .ru = "У Херобрина не все блоки на месте: шесть клеток во дворе пусты. А срывается он на тебе.",
+};
+
+constexpr Text LostToHerobrine2 = {
+    .es = "¡Primero se ordena y después se toma la nota! Cada bloque tiene su casilla. Ante la duda, cuenta los puntos.",
+    .en = "Tidy up first, then take the note! Every block has a square of its own. If in doubt, count the dots.",
+    .pt = "Primeiro se arruma, depois se pega a nota! Cada bloco tem o seu quadrado. Na dúvida, conte os pontos.",
+    .fr = "On range d'abord, on prend la note après ! Chaque bloc a sa case. Dans le doute, compte les points.",
+    .de = "Erst aufräumen, dann die Notiz holen! Jeder Block hat sein eigenes Feld. Im Zweifel zählen die Punkte.",
+    .it = "Prima si riordina, poi si prende la pagina! Ogni blocco ha la sua casella. Nel dubbio, contano i punti.",
+    .ru = "Сначала уборка, потом записка! У каждого блока своя клетка. Сомневаешься — считай точки.",
 };
 
 constexpr Text LostToJack = {
-    .es = "A Laughing Jack solo se le gana con engaños. ¡Quien ríe último, ríe mejor!",
-    .en = "Only trickery beats Laughing Jack. He who laughs last, laughs best!",
-    .pt = "Só com malandragem se vence o Laughing Jack. Quem ri por último, ri melhor!",
-    .fr = "Seule la ruse vient à bout de Laughing Jack. Rira bien qui rira le dernier !",
-    .de = "Laughing Jack besiegt nur, wer zu täuschen versteht. Wer zuletzt lacht, lacht am besten!",
-    .it = "Laughing Jack si batte solo con l'inganno. Ride bene chi ride ultimo!",
-    .ru = "Смеющегося Джека можно взять только хитростью. Хорошо смеётся тот, кто смеётся последним!",
+    .es = "Laughing Jack le pega a todo lo que se le acerca. Menos a las pelotas: ¡por ellas se vuelve loco!",
+    .en = "Laughing Jack hits whatever comes near him. Except balls. He's a fool for a pretty ball.",
+    .pt = "Laughing Jack bate em tudo o que chega perto. Menos nas bolas: por elas, ele fica bobo!",
+    .fr = "Laughing Jack frappe tout ce qui s'approche. Sauf les ballons : il en est fou !",
+    .de = "Laughing Jack haut alles, was ihm zu nahe kommt. Nur Bälle nicht: In die ist er vernarrt.",
+    .it = "Laughing Jack colpisce tutto ciò che gli si avvicina. Tranne i palloni: per quelli va matto!",
+    .ru = "Смеющийся Джек бьёт всех, кто подходит близко. Кроме мячей: от мячей он без ума.",
 };
 
 constexpr Text LostToJack2 = {
@@ -90,23 +110,63 @@ constexpr Text LostToJack2 = {
 };
 
 constexpr Text LostToPikachu = {
-    .es = "Dale a Pikachoo.exe un poco de su propia medicina. Dicen que pone los pelos de punta.",
-    .en = "Give Pikachoo.exe a taste of his own medicine. They say it's shockingly good.",
-    .pt = "Dê ao Pikachoo.exe uma dose do próprio remédio. Dizem que é de arrepiar.",
-    .fr = "Rends à Pikachoo.exe la monnaie de sa pièce. Le courant passera entre vous.",
-    .de = "Schlag Pikachoo.exe mit seinen eigenen Waffen. Das wird spannend!",
-    .it = "Ripaga Pikachoo.exe con la sua stessa moneta. Dicono che dia la scossa.",
-    .ru = "Бей Pikachoo.exe его же оружием. Говорят, бодрит с первого разряда.",
+    .es = "Pikachoo.exe recibe a todos con un rayo. Las casas llevan algo en el techo para eso. Tú, solo pelo.",
+    .en = "Pikachoo.exe greets his guests with lightning. Houses have something on the roof for that. You only have hair.",
+    .pt = "Pikachoo.exe recebe todos com um raio. As casas têm algo no telhado para isso. Você, só cabelo.",
+    .fr = "Pikachoo.exe foudroie ses invités. Les maisons ont ce qu'il faut sur le toit. Toi, tu n'as que des cheveux.",
+    .de = "Bei Pikachoo.exe schlägt ständig der Blitz ein. Häuser haben dagegen etwas auf dem Dach. Du nur Haare.",
+    .it = "Pikachoo.exe accoglie tutti con un fulmine. Le case hanno il rimedio sul tetto. Tu hai solo i capelli.",
+    .ru = "Pikachoo.exe встречает гостей молнией. У домов от этого есть кое-что на крыше. А у тебя — только причёска.",
+};
+
+constexpr Text LostToPikachu2 = {
+    .es = "¡Bien pensado, el pararrayos! Pero el rayo tiene que seguir camino, y el único cable eras tú.",
+    .en = "A lightning rod, very good! But then the lightning has to go somewhere, and the only cable there was you.",
+    .pt = "Boa ideia, o para-raios! Mas o raio precisa seguir caminho, e o único cabo ali era você.",
+    .fr = "Bonne idée, le paratonnerre ! Mais la foudre doit bien repartir, et le seul câble, c'était toi.",
+    .de = "Ein Blitzableiter, sehr gut! Nur muss der Blitz dann auch irgendwohin, und das einzige Kabel warst du.",
+    .it = "Ottima idea, il parafulmine! Ma poi il fulmine deve andare da qualche parte, e l'unico cavo eri tu.",
+    .ru = "Громоотвод — отличная мысль! Но молнии нужен кабель. Без него она уходит через тебя.",
+};
+
+constexpr Text LostToPikachu3 = {
+    .es = "¡Pararrayos y cable, excelente! Pero a la corriente le gustan los pies mojados, y ese piso está sequísimo.",
+    .en = "Rod and cable: splendid! But current loves wet feet, and his floor is as dry as his humour.",
+    .pt = "Para-raios e cabo: excelente! Mas a corrente gosta de pé molhado, e aquele chão está sequinho.",
+    .fr = "Paratonnerre et câble : parfait ! Mais le courant aime les pieds mouillés, et ce sol est sec comme un biscuit.",
+    .de = "Blitzableiter und Kabel: perfekt! Aber Strom liebt nasse Füße, und der Boden dort ist staubtrocken.",
+    .it = "Parafulmine e cavo: perfetto! Ma la corrente ama i piedi bagnati, e lì il pavimento è secco come un grissino.",
+    .ru = "Громоотвод и кабель — блеск! Но ток любит мокрые ноги, а пол там сухой, как сухарь.",
 };
 
 constexpr Text LostToTeletubie = {
-    .es = "¿Dejarse atrapar con este sol tan lindo? Mala idea. ¡Ten una más brillante, y rápido!",
-    .en = "Getting caught on such a sunny day? Bad idea. Have a brighter one, and fast!",
-    .pt = "Deixar-se pegar num dia de sol tão lindo? Péssima ideia. Tenha uma mais brilhante, e rápido!",
-    .fr = "Te faire attraper par un si beau soleil ? Mauvaise idée. Trouves-en une plus brillante, et vite !",
-    .de = "An so einem sonnigen Tag gefangen werden? Schlechte Idee. Lass dir was Helleres einfallen, und zwar schnell!",
-    .it = "Farsi prendere con questo bel sole? Pessima idea. Fattene venire una più brillante, e in fretta!",
-    .ru = "Попасться в такой солнечный день? Плохая идея. Придумай что-нибудь поярче, и побыстрее!",
+    .es = "La piel de bebé se quema fácil, también la de un monstruo. Más sol en un solo punto, ¡y adiós apetito!",
+    .en = "Baby skin burns easily, even a monster's. A little more sun, all on one spot, and he'd forget his appetite.",
+    .pt = "Pele de bebê queima fácil, até a de monstro. Mais sol num ponto só, e adeus apetite!",
+    .fr = "Une peau de bébé, ça brûle vite, même chez un monstre. Plus de soleil en un seul point, et adieu l'appétit !",
+    .de = "Babyhaut verbrennt schnell, auch die von Monstern. Mehr Sonne auf einen Punkt, und der Appetit ist weg!",
+    .it = "La pelle dei bebè si scotta subito, anche quella dei mostri. Più sole in un solo punto, e addio appetito!",
+    .ru = "Кожа у малышей нежная, даже у монстров. Побольше солнца в одну точку — и аппетит пропадёт!",
+};
+
+constexpr Text LostToTeletubie2 = {
+    .es = "¡La lupa está justo donde va! Pero es talla hormiga. Para un monstruo, hace falta la extragrande.",
+    .en = "The magnifying glass is in the right place! But that's ant size. For a monster you need extra large.",
+    .pt = "A lupa está no lugar certo! Mas é tamanho formiga. Para monstro, só o extragrande.",
+    .fr = "La loupe est au bon endroit ! Mais c'est la taille fourmi. Pour un monstre, il faut du XXL.",
+    .de = "Die Lupe liegt genau richtig! Aber das ist Größe Ameise. Für Monster braucht es XXL.",
+    .it = "La lente è al posto giusto! Ma è taglia formica. Per un mostro ci vuole la XXL.",
+    .ru = "Лупа лежит где надо! Но это размер на муравья. Для монстра нужен побольше.",
+};
+
+constexpr Text LostToTeletubie3 = {
+    .es = "¡Qué lupa! Pero a la sombra no es más que una ventana. ¿Quién se puso delante del sol?",
+    .en = "What a magnifying glass! But in the shade it's only a window. Who's that standing in front of the sun?",
+    .pt = "Que lupa! Mas, na sombra, é só uma janela. Quem está na frente do sol?",
+    .fr = "Quelle loupe ! Mais à l'ombre, ce n'est qu'une fenêtre. Qui donc cache le soleil ?",
+    .de = "Was für eine Lupe! Aber im Schatten ist sie nur ein Fenster. Wer steht denn da der Sonne im Weg?",
+    .it = "Che lente! Ma all'ombra è solo una finestra. Chi è che copre il sole?",
+    .ru = "Вот это лупа! Но в тени она просто окно. Кто там загораживает солнце?",
 };
 
 constexpr Text LostToAspiradora = {
@@ -129,6 +189,26 @@ constexpr Text LostToSonic = {
     .ru = "Обогнать Zonic.exe не может никто. Но ловушке бегать не нужно: замани его туда!",
 };
 
+constexpr Text LostToSonic2 = {
+    .es = "¡El árbol está listo! Pero Zonic.exe tiene que correr detrás de ti. No desempaques: ¡sal enseguida!",
+    .en = "The tree is ready! But Zonic.exe has to chase you into it. So don't unpack: run straight out again!",
+    .pt = "A árvore está pronta! Mas o Zonic.exe só bate nela se perseguir você. Nem desfaça as malas: saia correndo!",
+    .fr = "L'arbre est prêt ! Mais Zonic.exe doit te courir après. Ne défais pas tes valises : ressors aussitôt !",
+    .de = "Der Baum steht bereit! Aber Zonic.exe muss dir nachrennen. Also nicht erst auspacken: gleich wieder raus!",
+    .it = "L'albero è pronto! Ma Zonic.exe deve correrti dietro. Non disfare le valigie: scappa subito fuori!",
+    .ru = "Дерево готово! Но Zonic.exe должен погнаться за тобой. Вещи не распаковывай: сразу беги назад!",
+};
+
+constexpr Text LostToSonic3 = {
+    .es = "¡Un frijol contra Zonic.exe, qué valentía! Pero primero tiene que crecer. Y para crecer hay que beber.",
+    .en = "A bean against Zonic.exe: how brave! But first it has to grow up. And to grow, one has to drink.",
+    .pt = "Um feijão contra o Zonic.exe, que coragem! Mas primeiro ele tem que crescer. E, para crescer, beber.",
+    .fr = "Un haricot contre Zonic.exe, quel courage ! Mais il doit d'abord grandir. Et pour grandir, il faut boire.",
+    .de = "Eine Bohne gegen Zonic.exe, wie mutig! Aber erst muss sie groß und stark werden. Und dafür viel trinken.",
+    .it = "Un fagiolo contro Zonic.exe, che coraggio! Ma prima deve crescere. E per crescere bisogna bere.",
+    .ru = "Боб против Zonic.exe — смело! Но сначала ему надо вырасти. А чтобы вырасти, надо пить.",
+};
+
 constexpr Text LostToCirco = {
     .es = "Cuidado con los cañones del circo de Laughing Jack. ¡Esa rueda necesita un giro de 180 grados!",
     .en = "Beware of the cannons in Laughing Jack's circus. One good turn deserves another direction!",
@@ -139,14 +219,34 @@ constexpr Text LostToCirco = {
     .ru = "Берегись пушек в цирке Смеющегося Джека! Пора колесу фортуны крутиться в другую сторону.",
 };
 
+constexpr Text LostToCirco2 = {
+    .es = "¡La dirección era la correcta! Pero quien jala de más recibe el cañón. Antes pasa algo más filoso.",
+    .en = "That was the right direction! But pull too often, and you get the cannon. Something sharper comes first.",
+    .pt = "A direção estava certa! Mas quem puxa demais ganha o canhão. Antes dele passa algo mais afiado.",
+    .fr = "C'était le bon sens ! Mais à trop tirer, on a droit au canon. Avant lui passe quelque chose de plus tranchant.",
+    .de = "Die Richtung stimmte! Aber wer zu oft zieht, kriegt die Kanone. Vorher kommt etwas Schärferes vorbei.",
+    .it = "La direzione era giusta! Ma chi tira troppo si becca il cannone. Prima passa qualcosa di più tagliente.",
+    .ru = "Направление верное! Но кто тянет слишком долго, дождётся пушки. До неё проезжает кое-что поострее.",
+};
+
 constexpr Text LostToPerro = {
-    .es = "Mirar a Smiley Dog vuelve loco a cualquiera. Un antivirus protege computadoras, no nervios.",
-    .en = "One look at Smiley Dog drives anyone mad. An antivirus protects computers, not nerves.",
-    .pt = "Olhar para o Smiley Dog enlouquece qualquer um. Um antivírus protege computadores, não nervos.",
-    .fr = "Regarder Smiley Dog rend fou n'importe qui. Un antivirus protège les ordinateurs, pas les nerfs.",
-    .de = "Wer Smiley Dog ansieht, verliert den Verstand. Ein Virenschutz rettet Computer, keine Nerven.",
-    .it = "Guardare Smiley Dog fa impazzire chiunque. Un antivirus protegge i computer, non i nervi.",
-    .ru = "Один взгляд на Улыбчивого Пса сведёт с ума любого. Антивирус бережёт компьютеры, а не нервы.",
+    .es = "Smiley Dog es un virus con muy buenos dientes. A los perros se los vacuna. A las computadoras, también.",
+    .en = "Smiley Dog is a virus with excellent teeth. Dogs can be vaccinated. So can computers.",
+    .pt = "Smiley Dog é um vírus com ótimos dentes. Cachorro a gente vacina. Computador também.",
+    .fr = "Smiley Dog est un virus aux dents longues. Un chien, ça se vaccine. Un ordinateur aussi.",
+    .de = "Smiley Dog ist ein Virus mit sehr guten Zähnen. Hunde kann man impfen. Computer auch.",
+    .it = "Smiley Dog è un virus con ottimi denti. I cani si vaccinano. I computer anche.",
+    .ru = "Улыбчивый Пёс — вирус с отличными зубами. Собакам делают прививки. Компьютерам тоже.",
+};
+
+constexpr Text LostToPerro2 = {
+    .es = "La computadora estaba protegida. Tú, no. Deja dormir al perro: el otro archivo no muerde.",
+    .en = "The computer was protected. You weren't. Let sleeping dogs lie! The other file doesn't bite.",
+    .pt = "O computador estava protegido. Você, não. Deixe o cachorro dormir: o outro arquivo não morde.",
+    .fr = "L'ordinateur était protégé. Toi, non. Ne réveille pas le chien qui dort : l'autre fichier ne mord pas.",
+    .de = "Der Computer war geschützt, du nicht. Schlafende Hunde weckt man nicht. Die andere Datei beißt nicht!",
+    .it = "Il computer era protetto, tu no. Non svegliare il can che dorme: l'altro file non morde.",
+    .ru = "Компьютер под защитой, а ты нет. Не буди спящего пса! Другой файл не кусается.",
 };
 
 constexpr Text LostToLink = {
@@ -169,6 +269,16 @@ constexpr Text LostToSkull = {
     .ru = "Скалл Гай нападает, едва увидит твоё лицо. Обмани его — и нападать будет не на кого.",
 };
 
+constexpr Text LostToSkull2 = {
+    .es = "¡Regalarle una máscara, qué buena idea! Pero no justo la que te tapa la cara.",
+    .en = "A mask as a present: splendid! Only not the very one that you're hiding behind.",
+    .pt = "Dar uma máscara de presente, que boa ideia! Só não aquela que esconde o seu rosto.",
+    .fr = "Lui offrir un masque : excellente idée ! Mais pas celui qui cache ton visage.",
+    .de = "Eine Maske als Geschenk: sehr gut! Nur nicht gerade die, hinter der du dich versteckst.",
+    .it = "Regalargli una maschera: ottima idea! Ma non proprio quella che ti copre la faccia.",
+    .ru = "Маска в подарок — прекрасная мысль! Только не та, за которой ты прячешь лицо.",
+};
+
 constexpr Text LostToLavender = {
     .es = "Lavender es casi invencible. Pero con una idea luminosa, ni siquiera te atacará.",
     .en = "Lavender can hardly be beaten. But with one bright idea, she won't even attack.",
@@ -179,14 +289,54 @@ constexpr Text LostToLavender = {
     .ru = "Лавендер почти непобедима. Но одна светлая мысль — и она даже не нападёт.",
 };
 
+constexpr Text LostToLavender2 = {
+    .es = "El reflector está en su sitio, pero a oscuras. No funciona con buena voluntad, sino con batería.",
+    .en = "The spotlight is up, but it's dark. It doesn't run on good will. It runs on a battery.",
+    .pt = "O refletor está no lugar, mas apagado. Ele não funciona com boa vontade, e sim com bateria.",
+    .fr = "Le projecteur est en place, mais éteint. Il ne marche pas à la bonne volonté : il lui faut une batterie.",
+    .de = "Der Scheinwerfer steht, aber er scheint nicht. Guter Wille genügt ihm nicht. Er läuft mit Batterie.",
+    .it = "Il riflettore è al suo posto, ma è spento. Non va a buona volontà: va a batteria.",
+    .ru = "Прожектор стоит, но не светит. На честном слове он не работает. Ему нужна батарея.",
+};
+
+constexpr Text LostToLavender3 = {
+    .es = "El reflector y la batería están juntos, pero no hay chispa. A esos dos les falta un cable.",
+    .en = "Spotlight and battery are so close, but there's no spark. What those two need is a wire.",
+    .pt = "O refletor e a bateria estão juntinhos, mas não rola faísca. Falta um fio entre os dois.",
+    .fr = "Entre le projecteur et la batterie, le courant ne passe pas. Il manque un fil entre ces deux-là.",
+    .de = "Zwischen Scheinwerfer und Batterie funkt es nicht. Den beiden fehlt die richtige Verbindung: ein Kabel.",
+    .it = "Tra il riflettore e la batteria non scocca la scintilla. A quei due manca un filo.",
+    .ru = "Прожектор и батарея рядом, а искры между ними нет. Этим двоим не хватает провода.",
+};
+
+constexpr Text LostToLavender4 = {
+    .es = "¡Qué linda luz! Lástima que alumbraba otra cosa. Un reflector se inclina. Lavender, jamás.",
+    .en = "Lovely light! A pity that it shone elsewhere. A spotlight can be tilted. Lavender can't.",
+    .pt = "Que luz linda! Pena que iluminava outra coisa. Um refletor se inclina. Lavender, jamais.",
+    .fr = "Belle lumière ! Dommage, elle éclairait ailleurs. Un projecteur s'incline. Lavender, jamais.",
+    .de = "Schönes Licht! Schade, dass es woandershin schien. Ein Scheinwerfer lässt sich neigen. Lavender nicht.",
+    .it = "Bella luce! Peccato che illuminasse altro. Un riflettore si inclina. Lavender mai.",
+    .ru = "Прекрасный свет! Жаль, что мимо. Прожектор можно наклонить. А Лавендер непреклонна.",
+};
+
 constexpr Text LostToZalgo2 = {
-    .es = "Zalgo nunca juega limpio, y menos cuando pierde. Pero hay una manera: ¡piensa rápido!",
-    .en = "Zalgo never plays fair, least of all when he's losing. But there is a way: think fast!",
-    .pt = "Zalgo nunca joga limpo, muito menos quando perde. Mas há um jeito: pense rápido!",
-    .fr = "Zalgo ne joue jamais franc jeu, surtout quand il perd. Mais il y a un moyen : réfléchis vite !",
-    .de = "Zalgo spielt nie fair, schon gar nicht, wenn er verliert. Aber es gibt einen Weg: Denk schnell!",
-    .it = "Zalgo non gioca mai pulito, men che meno quando perde. Ma un modo c'è: pensa in fretta!",
-    .ru = "Залго никогда не играет честно, особенно когда проигрывает. Но выход есть: соображай быстрее!",
+    .es = "Zalgo nunca juega limpio. Pero mientras presume, no vigila tus bolsillos. ¡Mano al bolsillo, rápido!",
+    .en = "Zalgo never plays fair. But while he gloats, he isn't watching your pockets. Reach into them, fast!",
+    .pt = "Zalgo nunca joga limpo. Mas, enquanto se gaba, não vigia os seus bolsos. Mão no bolso, rápido!",
+    .fr = "Zalgo ne joue jamais franc jeu. Mais pendant qu'il se vante, il oublie tes poches. Vite, fouille-les !",
+    .de = "Zalgo spielt nie fair. Aber solange er prahlt, achtet er nicht auf deine Taschen. Greif schnell hinein!",
+    .it = "Zalgo non gioca mai pulito. Ma mentre si vanta non bada alle tue tasche. Mano in tasca, in fretta!",
+    .ru = "Залго вечно играет нечестно. Но пока он хвастается, он не следит за твоими карманами. Скорее туда!",
+};
+
+constexpr Text LostToZalgo3 = {
+    .es = "Zalgo nunca juega limpio. Le haría bien una ducha. Bendita, si es posible.",
+    .en = "Zalgo always plays dirty. A shower would do him good. Preferably a holy one.",
+    .pt = "Zalgo nunca joga limpo. Um banho lhe faria bem. Bento, de preferência.",
+    .fr = "Zalgo joue toujours de sales tours. Une douche lui ferait du bien. Bénite, de préférence.",
+    .de = "Zalgo spielt nie sauber. Eine Dusche täte ihm gut. Am besten eine geweihte.",
+    .it = "Zalgo non gioca mai pulito. Una doccia gli farebbe bene. Benedetta, se possibile.",
+    .ru = "Залго вечно играет грязно. Ему не помешал бы душ. Желательно освящённый.",
 };
 
 constexpr Text LostToZalgo = {
@@ -210,43 +360,43 @@ constexpr Text LostToEyeless = {
 };
 
 constexpr Text LostToRake = {
-    .es = "Rake no ve la hora de rastrillarte. Pero por algo que brille se olvida hasta de ti.",
-    .en = "Rake can't wait to rake you in. But he'd much rather rake in something that glitters.",
-    .pt = "Rake não vê a hora de passar o rastelo em você. Mas, por algo que brilhe, ele esquece até você.",
-    .fr = "Rake meurt d'envie de te ratisser. Mais pour quelque chose qui brille, il t'oublierait aussitôt.",
-    .de = "Rake kann es kaum erwarten, dich zusammenzuharken. Aber was glänzt, harkt er noch viel lieber.",
-    .it = "Rake non vede l'ora di rastrellarti. Ma per qualcosa che luccica si scorda perfino di te.",
-    .ru = "Рейку не терпится сгрести тебя в кучку. Но всё блестящее он сгребает ещё охотнее.",
+    .es = "Rake rastrilla todo lo que encuentra, y hoy te encontró a ti. Habría preferido algo que brille.",
+    .en = "Rake rakes in whatever he finds, and today that was you. He'd rather have had something that glitters.",
+    .pt = "Rake passa o rastelo em tudo, e hoje foi em você. Ele teria preferido algo que brilhe.",
+    .fr = "Rake ratisse tout ce qui traîne, et aujourd'hui, c'était toi. Il aurait préféré quelque chose qui brille.",
+    .de = "Rake harkt zusammen, was er findet, und heute war das du. Etwas, das glitzert, wäre ihm lieber gewesen.",
+    .it = "Rake rastrella tutto ciò che trova, e oggi ha trovato te. Avrebbe preferito qualcosa che luccica.",
+    .ru = "Рейк сгребает всё подряд. Сегодня — тебя. Хотя он предпочёл бы что-нибудь блестящее.",
 };
 
 constexpr Text LostToRake2 = {
-    .es = "Mumu es vaca, no adivina. Aprieta su control remoto mientras Rake se agacha.",
-    .en = "Mumu is a cow, not a mind reader. Press her remote control while Rake is bending down.",
-    .pt = "Mumu é vaca, não adivinha. Aperte o controle remoto dela enquanto Rake se abaixa.",
-    .fr = "Mumu est une vache, pas une voyante. Appuie sur sa télécommande pendant que Rake se penche.",
-    .de = "Mumu ist eine Kuh, keine Hellseherin. Drück auf ihre Fernsteuerung, während Rake sich bückt.",
-    .it = "Mumù è una mucca, non un'indovina. Premi il suo telecomando mentre Rake si china.",
-    .ru = "Муму — корова, а не ясновидящая. Жми на её пульт, пока Рейк нагибается.",
+    .es = "Por oro, Rake se agacha justo frente al agujero de su pared. Lástima que detrás no esperaba nadie.",
+    .en = "For gold, Rake bends down, right by the hole in his wall. A pity that nobody was waiting behind it.",
+    .pt = "Por ouro, Rake se abaixa bem em frente ao buraco da parede. Pena que ninguém esperava atrás dele.",
+    .fr = "Pour de l'or, Rake se baisse juste devant le trou de son mur. Dommage, personne n'attendait derrière.",
+    .de = "Für Gold bückt sich Rake, direkt vor dem Loch in seiner Wand. Schade, dass dahinter niemand wartete.",
+    .it = "Per l'oro Rake si china, proprio davanti al buco nel muro. Peccato che dietro non aspettasse nessuno.",
+    .ru = "Ради золота Рейк нагибается, прямо у дыры в стене. Жаль, что за ней никто не ждал.",
 };
 
 constexpr Text LostToRake3 = {
-    .es = "¡Buen tiro! Rake se agacha junto al agujero de la pared. Si alguien respirara hondo por ahí...",
-    .en = "A fine throw! Rake bends down beside the hole in the wall. If only somebody took a deep breath through it.",
-    .pt = "Belo arremesso! Rake se abaixa ao lado do buraco na parede. Se alguém respirasse fundo por ali...",
-    .fr = "Joli lancer ! Rake se penche à côté du trou dans le mur. Si seulement quelqu'un inspirait à fond par là...",
-    .de = "Schöner Wurf! Rake bückt sich neben dem Loch in der Wand. Da hindurch müsste nur jemand tief Luft holen.",
-    .it = "Bel lancio! Rake si china accanto al buco nel muro. Se solo qualcuno, da lì, facesse un respiro profondo...",
-    .ru = "Отличный бросок! Рейк нагнулся у дыры в стене. Вот бы кто-то вдохнул через неё поглубже.",
+    .es = "Mumu estaba ahí, y con hambre. Pero necesita la batería en la panza y la trompa en el agujero.",
+    .en = "Mumu was there, and hungry. But she needs a battery in her belly and her trunk in the hole.",
+    .pt = "A Mumu estava lá, e com fome. Mas ela precisa da bateria na barriga e da tromba no buraco.",
+    .fr = "Mumu était là, et affamée. Mais il lui faut la batterie dans le ventre et la trompe dans le trou.",
+    .de = "Mumu war da, und hungrig. Aber sie braucht die Batterie im Bauch und den Rüssel im Loch.",
+    .it = "Mumù era lì, e affamata. Ma le servono la batteria nella pancia e la proboscide nel buco.",
+    .ru = "Муму была на месте, и голодная. Но ей нужны батарея в животе и хобот в дыре.",
 };
 
 constexpr Text LostToRake4 = {
-    .es = "¡La trampa es perfecta! Pero Mumu se la pasó durmiendo. Sin batería no tiene apetito.",
-    .en = "A perfect trap! But Mumu slept right through it. Without a battery she has no appetite.",
-    .pt = "A armadilha é perfeita! Mas Mumu dormiu o tempo todo. Sem bateria, ela não tem apetite.",
-    .fr = "Le piège est parfait ! Mais Mumu a dormi tout du long. Sans batterie, elle n'a pas d'appétit.",
-    .de = "Die Falle ist perfekt! Nur hat Mumu alles verschlafen. Ohne Batterie hat sie keinen Appetit.",
-    .it = "La trappola è perfetta! Ma Mumù ha dormito tutto il tempo. Senza batteria non ha appetito.",
-    .ru = "Ловушка отличная! Но Муму всё проспала. Без батареи у неё нет аппетита.",
+    .es = "Anillo, Rake, Mumu: todo listo. Solo faltó apretar un botón. Y él no se queda agachado todo el día.",
+    .en = "Ring, Rake, Mumu: all ready. Only nobody pressed the button. And he won't stay down there all day.",
+    .pt = "Anel, Rake, Mumu: tudo pronto. Só faltou apertar um botão. E ele não fica abaixado o dia todo.",
+    .fr = "L'anneau, Rake, Mumu : tout était prêt. Il ne manquait qu'un doigt sur le bouton. Et Rake se relève vite !",
+    .de = "Ring, Rake, Mumu: alles bereit. Nur auf den Knopf hat niemand gedrückt. Und ewig bückt er sich nicht.",
+    .it = "L'anello, Rake, Mumù: tutto pronto. Mancava solo un dito sul pulsante. E lui non resta chino per sempre.",
+    .ru = "Кольцо, Рейк, Муму — всё готово. Только кнопку никто не нажал. А нагибается он ненадолго.",
 };
 
 // --- labels on things

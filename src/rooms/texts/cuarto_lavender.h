@@ -44,14 +44,14 @@ constexpr Text TheSpotlightNeedsPower = {
     .ru = "Вертится, но не светит: ему нужно питание. Мне бы тоже не помешало.",
 };
 
-constexpr Text TheLightMissedMe = {
-    .es = "La luz estaba encendida, pero no donde estaba yo. El reflector se puede inclinar. Las estrellas de verdad tienen gente para eso.",
-    .en = "The light was on, but not where I was. That spotlight can be tilted. Real stars have people for that.",
-    .pt = "A luz estava acesa, mas não onde eu estava. Dá para inclinar o refletor. Estrelas de verdade têm gente para isso.",
-    .fr = "La lumière était allumée, mais pas là où j'étais. Ce projecteur s'incline. Les vraies stars ont des gens pour ça.",
-    .de = "Das Licht war an, nur nicht dort, wo ich war. Der Scheinwerfer lässt sich kippen. Echte Stars haben Leute dafür.",
-    .it = "La luce era accesa, ma non dov'ero io. Il riflettore si può inclinare. Le vere star hanno qualcuno che lo fa.",
-    .ru = "Свет горел, но не там, где был я. Прожектор можно наклонить. У настоящих звёзд для этого есть люди.",
+constexpr Text StarsHavePeopleForThat = {
+    .es = "Nunca supe encontrar mi luz. Las estrellas de verdad tienen gente para eso.",
+    .en = "I never could find my light. Real stars have people for that.",
+    .pt = "Nunca soube achar a minha luz. Estrelas de verdade têm gente para isso.",
+    .fr = "Je n'ai jamais su trouver ma lumière. Les vraies stars ont des gens pour ça.",
+    .de = "Ich stand noch nie im richtigen Licht. Echte Stars haben Leute dafür.",
+    .it = "Non ho mai saputo trovare la mia luce. Le vere star hanno qualcuno che lo fa.",
+    .ru = "Никогда не умел встать в нужном свете. У настоящих звёзд для этого есть люди.",
 };
 
 constexpr Text TheCableWantsABattery = {

@@ -74,24 +74,24 @@ constexpr Text WaterButFromNextDoor = {
     .ru = "Вода — да. Но из соседней комнаты.",
 };
 
-constexpr Text TheLightningHadNowhereToGo = {
-    .es = "El pararrayos estaba en su sitio, pero el rayo no tenía por dónde irse. Solo por mí. Falta un cable.",
-    .en = "The lightning rod was up, but the lightning had nowhere to go. Except through me. It needs a cable.",
-    .pt = "O para-raios estava no lugar, mas o raio não tinha por onde sair. Só por mim. Falta um cabo.",
-    .fr = "Le paratonnerre était en place, mais la foudre ne savait pas où aller. Elle est passée par moi. Il manque un câble.",
-    .de = "Der Blitzableiter stand, aber der Blitz wusste nicht, wohin. Also nahm er den Weg durch mich. Da fehlt ein Kabel.",
-    .it = "Il parafulmine c'era, ma il fulmine non sapeva dove andare. È passato da me. Manca un cavo.",
-    .ru = "Громоотвод стоял, но молнии некуда было деться. Разве что в меня. Не хватает кабеля.",
+constexpr Text IWasACable = {
+    .es = "Por un momento fui un cable. La próxima vez traigo uno grueso. Soy demasiado delgado para el puesto.",
+    .en = "For a moment I was a cable. Next time I'll bring a thick one. I'm too slim for the job.",
+    .pt = "Por um momento, fui um cabo. Da próxima vez, trago um grosso. Sou magro demais para o cargo.",
+    .fr = "Un instant, j'ai été un câble. La prochaine fois, j'en apporte un gros. Je suis trop mince pour le poste.",
+    .de = "Einen Moment lang war ich ein Kabel. Nächstes Mal bringe ich ein dickes mit. Ich bin zu schmal für die Stelle.",
+    .it = "Per un attimo sono stato un cavo. La prossima volta ne porto uno grosso. Io sono troppo magro per quel posto.",
+    .ru = "На миг я побывал кабелем. В следующий раз принесу потолще. Для этой должности я слишком худой.",
 };
 
-constexpr Text TheFloorWasTooDry = {
-    .es = "El pararrayos y el cable cumplieron. Pero el piso seco lo protegió. Hace falta agua, y prefiero echarla desde la habitación de al lado.",
-    .en = "The rod and the cable did their part, but the dry floor kept him safe. It needs water. I'd rather pour it from next door.",
-    .pt = "O para-raios e o cabo fizeram a parte deles. Mas o chão seco o protegeu. Falta água, e prefiro jogá-la do quarto ao lado.",
-    .fr = "Le paratonnerre et le câble ont fait leur travail. Mais le sol sec l'a protégé. Il faut de l'eau, et je préfère la verser de la pièce d'à côté.",
-    .de = "Blitzableiter und Kabel waren tadellos. Aber der trockene Boden hat ihn geschützt. Da muss Wasser hin, und das gieße ich lieber von nebenan.",
-    .it = "Parafulmine e cavo hanno fatto il loro dovere. Ma il pavimento asciutto lo ha protetto. Ci vuole acqua, e preferisco versarla dalla stanza accanto.",
-    .ru = "Громоотвод и кабель не подвели. Но сухой пол его спас. Нужна вода, и лить её я предпочту из соседней комнаты.",
+constexpr Text IHaveFeetToo = {
+    .es = "Hace falta agua, entonces. Pero la echaré desde la habitación de al lado. Yo también tengo pies.",
+    .en = "So it takes water. But I'll pour it from next door. I have feet, too.",
+    .pt = "Falta água, então. Mas vou jogá-la do quarto ao lado. Eu também tenho pés.",
+    .fr = "Il faut donc de l'eau. Mais je la verserai de la pièce d'à côté. Moi aussi, j'ai des pieds.",
+    .de = "Da muss also Wasser hin. Aber das gieße ich von nebenan. Ich habe auch Füße.",
+    .it = "Ci vuole acqua, dunque. Ma la verserò dalla stanza accanto. Anch'io ho i piedi.",
+    .ru = "Значит, нужна вода. Но лить её я буду из соседней комнаты. У меня тоже есть ноги.",
 };
 
 constexpr Text NowHeCouldBePocketed = {

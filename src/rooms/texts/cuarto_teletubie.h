@@ -184,14 +184,14 @@ constexpr Text IWouldNotStandBehindTheLens = {
     .ru = "В солнечный день я бы не стоял по ту сторону этого стекла.",
 };
 
-constexpr Text TheGlassWasOnlyTooSmall = {
-    .es = "La lupa era buena idea. Solo era demasiado chica. Como todas mis habitaciones.",
-    .en = "The magnifying glass was a good idea. It was only too small. Like all my rooms.",
-    .pt = "A lupa era uma boa ideia. Só era pequena demais. Como todos os meus quartos.",
-    .fr = "La loupe, c'était une bonne idée. Elle était juste trop petite. Comme toutes mes chambres.",
-    .de = "Die Lupe war eine gute Idee. Sie war nur zu klein. Wie alle meine Zimmer.",
-    .it = "La lente era una buona idea. Era solo troppo piccola. Come tutte le mie camere.",
-    .ru = "Лупа была хорошей мыслью. Только слишком маленькой. Как все мои номера.",
+constexpr Text AScientistMakesThingsGrow = {
+    .es = "Un científico sabría cómo agrandar una lupa. Y de paso, mis habitaciones.",
+    .en = "A scientist would know how to make a magnifying glass grow. And, while he's at it, my rooms.",
+    .pt = "Um cientista saberia como aumentar uma lupa. E, já que está aí, os meus quartos.",
+    .fr = "Un scientifique saurait agrandir une loupe. Et mes chambres, par la même occasion.",
+    .de = "Ein Wissenschaftler wüsste, wie man eine Lupe vergrößert. Und meine Zimmer gleich mit.",
+    .it = "Uno scienziato saprebbe come ingrandire una lente. E già che c'è, le mie camere.",
+    .ru = "Учёный придумал бы, как увеличить лупу. А заодно и мои комнаты.",
 };
 
 constexpr Text HeOverdidTheTan = {
