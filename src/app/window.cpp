@@ -223,7 +223,8 @@ void Window::hearKey(Stage& stage, const SDL_KeyboardEvent& event) {
         return;
     }
     const int code = keyCode(key);
-    if (!code) return;
+    // A held key counts once; only the back key needs its repeats.
+    if (!code || (event.repeat && code != Stage::escapeKey)) return;
     std::erase(heldKeys, code);
     if (event.type == SDL_KEYDOWN) heldKeys.push_back(code);
     stage.send(event.type == SDL_KEYDOWN ? On::keyDown : On::keyUp, {.key = code});
@@ -232,7 +233,10 @@ void Window::hearKey(Stage& stage, const SDL_KeyboardEvent& event) {
 void Window::hearWindow(Stage& stage, const SDL_WindowEvent& event) {
     if (event.event == SDL_WINDOWEVENT_SIZE_CHANGED) openCanvas();
     if (event.event == SDL_WINDOWEVENT_EXPOSED) uncovered = true;
-    if (event.event == SDL_WINDOWEVENT_FOCUS_LOST) letGo(stage);
+    if (event.event == SDL_WINDOWEVENT_FOCUS_LOST) {
+        letGo(stage);
+        stage.send(On::focusLost);
+    }
     if (event.event == SDL_WINDOWEVENT_LEAVE) stage.pointerMoved(stage.pointer());  // the mouse has left
     if (event.event == SDL_WINDOWEVENT_CLOSE) {
         if (!stage.mayClose || stage.mayClose()) return stage.exit(0);

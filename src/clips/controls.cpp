@@ -30,6 +30,11 @@ void Controls::forgetTaps() {
         std::erase_if(*presses, [](const auto& press) { return press.second.isOver; });
 }
 
+void Controls::forgetAll() {
+    keys.clear();
+    fingers.clear();
+}
+
 void Controls::move(Presses& presses, int which, Point to) {
     if (const auto found = presses.find(which); found != presses.end()) found->second.at = to;
 }

@@ -13,6 +13,7 @@ public:
 
     bool holds(Clip button, std::initializer_list<int> keysForIt) const;
     void forgetTaps();
+    void forgetAll();  // what is held down counts only once it is pressed again
 
 private:
     struct Press {

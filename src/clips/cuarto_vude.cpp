@@ -9,6 +9,7 @@
 #include "engine/document.h"
 #include "engine/engine.h"
 #include "engine/log.h"
+#include "engine/progress.h"
 #include "engine/words.h"
 #include "save/saved_games.h"
 #include "shell/minigames.h"
@@ -65,6 +66,11 @@ public:
     void SetUp() {
         registration = engine.minigames.AddMinigame("VUDE", room);
         controls.listen(engine.stage);
+        for (const On event : {On::keyDown, On::pointerDown, On::touchBegin})
+            engine.stage.root().listen(event, "fight", [this](const Event&) { beginIfAsked(); });
+        engine.stage.root().listen(On::focusLost, "fight", [this](const Event&) {
+            if (registration->State == Minigame::Running) Wait();
+        });
         hero = room.child("mcWendral");
         heroBar = room.child("mcEnergias").child("mcVidaWendral").child("movBarra");
         vudeBar = room.child("mcEnergias").child("mcVidaVude").child("movBarra");
@@ -81,8 +87,16 @@ public:
         registration->State = Minigame::Running;
     }
 
+    // After a pause, a load or another window, the player first has to find his keys. The fight stands still
+    // behind the board that shows them, as at the beginning.
+    void Wait() {
+        stop();
+        board().show();
+        board().toTop();
+    }
+
     void Reset() {
-        registration->State = Minigame::Stopped;
+        stop();
         now = {};
         for (int number = 1; number <= trees; ++number)
             for (const char* side : {"mcVude_I", "mcVude_D"}) {
@@ -96,17 +110,11 @@ public:
     }
 
     void FightStep() {
-        Clip right = room.child("mcRightButton"), left = room.child("mcLeftButton"),
-             strike = room.child("mcAttackButton");
-        if (!engine.stage.touchPoints())
-            for (Clip button : {right, left, strike}) button.hide();
-        const bool goesRight = controls.holds(right, {39, 'D', 'S'}),
-                   goesLeft = controls.holds(left, {37, 'A'});
-        const bool strikes = controls.holds(strike, {17, ' '});
+        const auto [way, strikes] = wish();
         controls.forgetTaps();
 
         // When the hero begins to strike, or a blow lands, nothing else moves in this step.
-        if (!moveHero(goesRight ? 1 : goesLeft ? -1 : 0, strikes) && !heroIsHit() && !vudeIsHit()) {
+        if (!moveHero(way, strikes) && !heroIsHit() && !vudeIsHit()) {
             suffer();
             if (registration->State == Minigame::Running) moveVude();
         }
@@ -125,10 +133,35 @@ public:
         engine.log.Trace("the fight can't be read: " + record);
         const bool wasFighting = registration->State != Minigame::Stopped;
         Reset();
-        if (wasFighting) room.child("mcBotonEmpezar").show();
+        if (wasFighting) Wait();
     }
 
 private:
+    // --- the player
+
+    struct Wish {
+        int way;  // -1: left, 1: right
+        bool strikes;
+    };
+    Wish wish() const {
+        Clip right = room.child("mcRightButton"), left = room.child("mcLeftButton"),
+             strike = room.child("mcAttackButton");
+        if (!engine.stage.touchPoints())
+            for (Clip button : {right, left, strike}) button.hide();
+        const bool goesRight = controls.holds(right, {39, 'D', 'S'}),
+                   goesLeft = controls.holds(left, {37, 'A'});
+        return {goesRight ? 1 : goesLeft ? -1 : 0, controls.holds(strike, {17, ' '})};
+    }
+
+    // Each key and button of the fight does the same as a tap on the board.
+    void beginIfAsked() {
+        if (!board().visible() || engine.progress.GameState != Progress::GameStatePlaying) return;
+        controls.forgetTaps();
+        if (const auto [way, strikes] = wish(); way || strikes)
+            engine.scheduler.Start(engine.world.GetItem("BOTON_EMPEZAR")->MouseFriend);
+    }
+    Clip board() const { return room.child("mcBotonEmpezar"); }
+
     // --- the hero
 
     // True if he begins to strike.
@@ -346,8 +379,12 @@ private:
         tree(owlsTree).child("mcCuenta").goTo(1 + now.vudeBlows, Then::stop);
     }
 
-    void end(const char* what) {
+    void stop() {
         registration->State = Minigame::Stopped;
+        controls.forgetAll();
+    }
+    void end(const char* what) {
+        stop();
         engine.scheduler.AbortAll();
         engine.scheduler.Start(engine.world.GetItem("DELAY_CUARTO_VUDE")->FindFriend(what));
     }
@@ -388,7 +425,8 @@ ClipClass CuartoVudeClip(Engine& engine, Clip room) {
     }
     ClipClass rules;
     rules.frames["1"] = [fight] { fight->SetUp(); };
-    rules.functions["Start"] = rules.functions["Restart"] = [fight] { fight->Start(); };
+    rules.functions["Start"] = [fight] { fight->Start(); };
+    rules.functions["Restart"] = [fight] { fight->Wait(); };
     rules.functions["Reset"] = [fight] { fight->Reset(); };
     rules.functions["Process"] = [fight] { fight->FightStep(); };
     return rules;

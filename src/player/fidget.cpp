@@ -94,9 +94,7 @@ std::string Fidget::complaint() {
     const TaskSlots& tasks = engine.tasks;
     const bool asked = tasks.DialogTask || tasks.ScreenTask || tasks.MenuSceneTask || tasks.MenuInvTask;
     const bool plays = engine.progress.GameState == Progress::GameStatePlaying && engine.world.curScene;
-    const bool fights = std::ranges::any_of(
-        engine.minigames.all, [](const Minigame* game) { return game->State == Minigame::Running; });
-    const bool mayAct = !plays || fights || (main ? asked : answersAnyTap(engine));
+    const bool mayAct = !plays || engine.minigames.IsPlayed() || (main ? asked : answersAnyTap(engine));
     waited = mayAct ? 0 : waited + 1;
     if (waited > aMinute)
         return main ? "the player has been waiting for " + main->Name + " for a minute"

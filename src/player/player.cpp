@@ -19,6 +19,7 @@
 #include "player/find.h"
 #include "player/state.h"
 #include "save/saved_games.h"
+#include "shell/minigames.h"
 #include "shell/pointer.h"
 #include "stage/files.h"
 #include "task_kinds/scheduler.h"
@@ -276,8 +277,11 @@ Player::Failure Player::run(int frames) {
 
 Player::Failure Player::reloadIfDue() {
     if (!reloadEvery || !inPlay() || framesSinceLoad < reloadEvery) return "";
-    const Failure failure = save({});
-    return failure.empty() ? load({}) : failure;
+    const bool fights = game->engine.minigames.IsPlayed();
+    if (const Failure failure = save({}); !failure.empty()) return failure;
+    if (const Failure failure = load({}); !failure.empty()) return failure;
+    if (fights) game->stage.key(' ');  // the fight waits for a key
+    return "";
 }
 
 Player::Failure Player::wait(Words given) {

@@ -121,7 +121,7 @@ void CuartoVude(RoomScript& room) {
         .onTap()
         .start(nothing("LUNCHER"))
         .after("LUNCHER",
-            hide("TARGET"),
+            hide("OCULTA_TARGET", "BOTON_EMPEZAR"),  // also if a key has started this
             call("CALL_START", "Main.Root.mcCuartoVude.Start"),
             music("CHANGE_MUSIC_LOOP_ACTION_FIGHT", "loop_action_fight"));
     room.thing("HIERBA", "mcHierba").ignoresTaps();

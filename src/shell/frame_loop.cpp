@@ -85,14 +85,15 @@ void FrameLoop::Play() {
     engine.balloons.ArrangePopUpOverButtons();
 }
 
-// Never during a chase; while a friend runs, only when a minute overdue. Never between two taps that belong
-// together: a pause would swallow the second one.
+// Never during a chase or a fight; while a friend runs, only when a minute overdue. Never between two taps
+// that belong together: a pause would swallow the second one.
 bool FrameLoop::isTimeToSave() const {
     const SavedGames& saves = engine.saves;
     if (!engine.storage.SavingAllowed || !engine.settings.AutoSaveEnabled) return false;
     if (saves.YieldsToOldGame()) return false;
     const double seconds = (engine.stage.now() - saves.AutoSaveClockStart) / 1000;
     if (seconds < SavedGames::AutoSaveInterval) return false;
+    if (engine.minigames.IsPlayed()) return false;
     if (engine.watchers.TimerRunning || !engine.tasks.FreeFlows.empty()) return false;
     if (engine.pointer.PointerIsDown || engine.menus.isOpen()) return false;
     if (engine.inventory.Dragging && !engine.inventory.keepsInHand()) return false;

@@ -1,5 +1,7 @@
 #include "shell/minigames.h"
 
+#include <algorithm>
+
 #include "engine/engine.h"
 #include "engine/saved_fields.h"
 
@@ -33,7 +35,11 @@ void Minigames::PauseMinigames() {
 
 void Minigames::RestartMinigames() {
     for (Minigame* game : all)
-        if (game->State == Minigame::Paused) game->Movie.call("Restart");  // the clip sets it running
+        if (game->State == Minigame::Paused) game->Movie.call("Restart");  // it may wait for the player
+}
+
+bool Minigames::IsPlayed() const {
+    return std::ranges::any_of(all, [](const Minigame* game) { return game->State == Minigame::Running; });
 }
 
 void savedFields(Minigame& game, SavedFields& visit) { visit("State", game.State); }

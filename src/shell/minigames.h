@@ -31,6 +31,7 @@ public:
     void ProcessMinigames();  // once a frame
     void PauseMinigames();
     void RestartMinigames();
+    bool IsPlayed() const;  // one of them is running
 
     Engine& engine;
     Records<Minigame> all;

@@ -26,6 +26,7 @@ enum class On {
     backKey,
     activate,
     deactivate,
+    focusLost,  // the player types in another window; this one may still be visible
     exiting,
 };
 

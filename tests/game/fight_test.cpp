@@ -1,8 +1,11 @@
 #include <cmath>
+#include <functional>
 
 #include "engine/progress.h"
 #include "game.h"
 #include "shell/minigames.h"
+#include "shell/pause.h"
+#include "task_kinds/scheduler.h"
 #include "tasks/task_slots.h"
 #include "world/friend.h"
 
@@ -69,6 +72,38 @@ TEST(FightWithVude, IsFoughtWithKeysMouseAndFingers) {
         game.stage.send(On::touchBegin, {.point = strike, .touch = 2});
         EXPECT_EQ(moved(), 0);
         EXPECT_EQ(game.hero.label(), touchPoints ? "Ataca" : "Parado");
+    }
+}
+
+// He may need a moment to find his keys again.
+TEST(FightWithVude, WaitsForThePlayerAfterAPauseOrAnotherWindow) {
+    for (const int touchPoints : {0, 10}) {
+        Fight game(touchPoints);
+        game.stage.run(10);
+        game.engine.scheduler.AbortAll();  // Vude's greeting
+        const Clip board = game.room.child("mcBotonEmpezar");
+        const Point left = game.room.child("mcLeftButton").stageBounds().centre();
+        const auto waits = [&] {
+            game.stage.run(5);
+            return board.visible() && game.state() == Minigame::Stopped;
+        };
+        const std::function<void()> interruptions[] = {
+            [&] { game.stage.send(On::focusLost); },
+            [&] {
+                game.engine.pause.PauseGame();
+                game.stage.key('A');
+                game.engine.pause.RestartGame();
+            },
+        };
+        for (const auto& interrupt : interruptions) {
+            EXPECT_FALSE(waits());
+            interrupt();
+            EXPECT_TRUE(waits());
+            game.stage.key('X');
+            EXPECT_TRUE(waits()) << "this key isn't on the board";
+            touchPoints ? game.stage.send(On::touchBegin, {.point = left, .touch = 1}) : game.stage.key('A');
+        }
+        EXPECT_FALSE(waits());
     }
 }
 
