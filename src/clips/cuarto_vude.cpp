@@ -209,8 +209,17 @@ private:
             else
                 fall();
         } else if (now.hero == State::Falling && runsOut(hero, now.heroWait)) {
+            giveAdvice();
             end("DELAY_CUARTO_VUDE_PIERDE");
         }
+    }
+
+    // Go near him, strike as soon as he looks out, or turn round after a hit; never the same twice running.
+    void giveAdvice() {
+        std::string advice = !now.vudeBlows ? "CERCA" : now.vudeBlows < 3 ? "ESPERA" : "ESPALDA";
+        if (engine.variables.GetVar("VUDE_CONSEJO") == advice)
+            advice = advice == "ESPERA" ? "ESPALDA" : "ESPERA";
+        engine.variables.SetVar("VUDE_CONSEJO", advice);
     }
 
     // He falls backwards; near an edge he turns first, or only his shoes would stay in the picture.

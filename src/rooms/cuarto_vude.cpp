@@ -55,8 +55,17 @@ void CuartoVude(RoomScript& room) {
     room.queued("DELAY_CUARTO_VUDE_PIERDE")
         .start(nothing("DUMMY").wait(20))
         .after("DUMMY", say("COMENTA_JAMAS", YouWillNeverBeatMe).over("mcGuiaPanelVude").with(&Speaking::PanelClickClose, false).wait(20))
-        .after("COMENTA_JAMAS", say("COMENTA_ESPERA", KeepWaitingUntilIStepOut).over("mcGuiaPanelVude"))
-        .after("COMENTA_ESPERA",
+        // He can't help giving away how to beat him. The fight has set this variable to what the hero lacked most.
+        .after("COMENTA_JAMAS",
+            decide("DECIDE_CONSEJO")
+                .when("DYNVAR@VUDE_CONSEJO=CERCA", "COMENTA_CERCA")
+                .when("DYNVAR@VUDE_CONSEJO=ESPALDA", "COMENTA_ESPALDA")
+                .otherwise("COMENTA_ESPERA"))
+        .named(
+            say("COMENTA_CERCA", YourScarfIsScratchy).over("mcGuiaPanelVude"),
+            say("COMENTA_ESPERA", KeepWaitingUntilIStepOut).over("mcGuiaPanelVude"),
+            say("COMENTA_ESPALDA", IComeOutBehindYourBack).over("mcGuiaPanelVude"))
+        .afterAny({"COMENTA_CERCA", "COMENTA_ESPERA", "COMENTA_ESPALDA"},
             call("CALL_RESET", "Main.Root.mcCuartoVude.Reset"),
             show("BOTON_EMPEZAR"),
             bringForward("BRING_FORWARD_BOTON_EMPEZAR", "BOTON_EMPEZAR"));

@@ -44,7 +44,18 @@ constexpr Text YouWillNeverBeatMe = {
     .ru = "УЭНДРАЛ ГАЙ НИКОГДА МЕНЯ НЕ ПОБЕДИТ!",
 };
 
-// The hero can hit him as soon as he looks out.
+// After a defeat Vude gives away one of these: the hero has to go near him, ...
+constexpr Text YourScarfIsScratchy = {
+    .es = "Gracias por mantener la bufanda lejos de mi árbol. De cerca pica muchísimo.",
+    .en = "Thank you for keeping your scarf away from my tree. Up close it's terribly scratchy.",
+    .pt = "Obrigado por manter o cachecol longe da minha árvore. De perto ele pinica demais.",
+    .fr = "Merci de garder ton écharpe loin de mon arbre. De près, elle pique horriblement.",
+    .de = "Danke, dass du deinen Schal von meinem Baum fernhältst. Aus der Nähe kratzt er fürchterlich.",
+    .it = "Grazie di tenere la sciarpa lontana dal mio albero. Da vicino punge da morire.",
+    .ru = "Спасибо, что держишь шарф подальше от моего дерева. Вблизи он ужасно кусается.",
+};
+
+// ... can hit him as soon as he looks out, ...
 constexpr Text KeepWaitingUntilIStepOut = {
     .es = "Tú sigue esperando a que salga del todo. Me encanta.",
     .en = "Do keep waiting until I've stepped right out. I love that.",
@@ -53,6 +64,17 @@ constexpr Text KeepWaitingUntilIStepOut = {
     .de = "Warte nur weiter, bis ich ganz draußen bin. Das liebe ich.",
     .it = "Tu continua ad aspettare che io esca del tutto. Lo adoro.",
     .ru = "Ты и дальше жди, пока я вылезу целиком. Обожаю.",
+};
+
+// ... and has to turn round after each hit.
+constexpr Text IComeOutBehindYourBack = {
+    .es = "Cada vez que me pegas, salgo a tu espalda. Tú sigue mirando el paisaje.",
+    .en = "Each time you hit me, I come out behind your back. Do go on admiring the view.",
+    .pt = "Cada vez que você me acerta, eu saio às suas costas. Continue admirando a paisagem.",
+    .fr = "Chaque fois que tu me touches, je ressors dans ton dos. Continue d'admirer le paysage.",
+    .de = "Nach jedem Treffer komme ich hinter deinem Rücken hervor. Genieß du nur weiter die Aussicht.",
+    .it = "Ogni volta che mi colpisci, rispunto alle tue spalle. Tu continua a goderti il panorama.",
+    .ru = "Стоит тебе попасть по мне, и я вылезаю у тебя за спиной. А ты любуйся пейзажем дальше.",
 };
 
 // --- Wendral
