@@ -162,7 +162,6 @@ void Balloons::ShowPopUp(std::string_view text, Clip anchor, std::string_view so
     Window shown = source == "INV" ? nameInHand() : flow(freeFlow);
     if (shown.source == "PANEL" && source != "PANEL") return;
     if (source == "DRAG" && engine.blocks.everythingBlocked()) return;
-    if (source == "PANEL") HidePopUp("SHOWPOPUP");
     shown.source = source;
 
     Wishes wishes;

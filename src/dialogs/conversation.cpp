@@ -85,7 +85,6 @@ void BlockAdmin::GoOnAfterLoad() {
     if (!dialog) return BlockName.clear();
     if (!curBlock) return;
     if (choosing) return ShowOptions();
-    if (curBlock->BlockKind != "B") return;
     if (!engine.balloons.IsOutdated("DIALOG", textOf(*curBlock), dialog->Friend->FreeFlow)) return;
     ComputeTalkDelay(*curBlock);
     showBalloon(speakerOf(*curBlock), textOf(*curBlock));

@@ -54,6 +54,7 @@ void Balloons::ShowPanel(Speaking& task) {
     const Flow shown = flow(freeFlow);
     shown.panel = &task;
     shown.count = 0;
+    HidePopUp("SHOWPOPUP");  // the names of items give way to it
     writePanel(task);
 }
 

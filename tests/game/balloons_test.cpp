@@ -258,15 +258,19 @@ TEST(Balloons, SpeakTheLanguageInWhichASavedGameGoesOn) {
             .after("GANA_COIN", task("HAND", "INV_DRAG", "ITEM").with(&Task::ItemName, "COIN"));
         room.thing("WINDOW", "mcWindow").onTap().start(converse("TALK", "LINE"));
         room.thing("ROPE", "mcRope").onTap().start(converse("TALK", "CHOICE"));
+        room.queued("BESIDE").start(say("SAY", question).by("BOX"));
         room.conversation(line("LINE", "MAIN", greeting).ends(), choice("CHOICE").option(question, "REPEAT"),
                           repeatChoice("REPEAT").ends());
     };
+    // In each case the box speaks as well.
     for (const auto& [tapped, said] : {std::pair("DOOR", greeting),
                                        {"KEY", greeting},
                                        {"COIN", greeting},
                                        {"WINDOW", greeting},
                                        {"ROPE", question}}) {
         OneRoom before("Spanish", furnish);
+        before.engine.scheduler.StartFreeFlow(before.item("DELAY_CUARTO_A").FindFriend("BESIDE"));
+        before.stage.run(2);
         before.engine.scheduler.Start(before.item(tapped).MouseFriend);
         before.stage.run(5);
         if (before.engine.DialogManager.DialogWindowVisible)
@@ -275,7 +279,11 @@ TEST(Balloons, SpeakTheLanguageInWhichASavedGameGoesOn) {
         EXPECT_EQ(before.stage.root().child("mcPopUp").child("txtPopUp").text(), said.es.text) << tapped;
         before.save();
         OneRoom after("English", furnish, &before.stage.files());
-        EXPECT_EQ(after.stage.root().child("mcPopUp").child("txtPopUp").text(), said.en.text) << tapped;
+        for (const auto& [name, text] : {std::pair("mcPopUp", said), {"mcPopUp2", question}}) {
+            const Clip balloon = after.stage.root().child(name);
+            EXPECT_TRUE(balloon.visible()) << tapped;
+            EXPECT_EQ(balloon.child("txtPopUp").text(), text.en.text) << tapped;
+        }
     }
 }
 
