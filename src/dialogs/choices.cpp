@@ -49,7 +49,7 @@ std::vector<int> BlockAdmin::offered(const Block& choice) {
         } else if (int(numbers.size()) < lines) {
             numbers.push_back(number);
             const Block* answer = FindBlock(option.NextBlock);
-            allHeard &= answer ? answer->Used : option.Used;
+            allHeard &= option.Used || (answer && answer->Used);  // older saved games know only the answer
         }
     }
     if (!leaves || !allHeard) return numbers;
@@ -58,7 +58,7 @@ std::vector<int> BlockAdmin::offered(const Block& choice) {
     return numbers;
 }
 
-// Questions that have been asked before have paler letters, but not decisions, which have no option to leave.
+// Questions that have been asked before have paler letters. Decisions, which have no option to leave, don't.
 // Options that can be chosen only once stay visible afterwards, but faded.
 void BlockAdmin::ShowOptions() {
     HideOptions();
@@ -70,7 +70,7 @@ void BlockAdmin::ShowOptions() {
         const DialogOption& option = choice.Options[number];
         Clip line = lineOf(DialogWindow, ++shown), words = line.child("txtOpcion");
         words.setText(std::to_string(shown) + ". " + engine.languages.choose(option.Messages));
-        words.setAlpha(asks && option.Used && !option.WhenAllHeard ? 0.6 : 1);
+        words.setAlpha(asks && option.Used && !option.OnceOnly && !option.WhenAllHeard ? 0.6 : 1);
         line.setAlpha(option.isSpent() ? 0.6 : 1);
         line.set("OptionIndex", number);
         line.show();

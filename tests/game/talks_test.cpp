@@ -229,6 +229,15 @@ TEST(Talks, AnswerOptionsThatLeadNowhere) {
     EXPECT_EQ(tap('1', 100), "(1. Why?) 2. Who? 3. Good bye..");
 }
 
+TEST(Talks, CanBeLeftAfterAnotherAnswerThanUsual) {
+    Talk talk({choice("A").option(why, "SAY").leave(bye), repeatChoice("SAY"), repeatChoice("ASK")});
+    DialogOption& option = talk.engine.DialogManager.FindBlock("A")->Options[1];
+    option.EndRedirect = "HAVE@RAIN";
+    option.EndRedirectTarget = "ASK";
+    talk.engine.flags.SetFlag("RAIN");
+    EXPECT_EQ(talk.hear("1"), "1. Why? | hero: Why? | 1. Why? 2. Good bye..");
+}
+
 TEST(Talks, EndAndLetTheirFriendGoOn) {
     const struct {
         const char* what;
