@@ -27,7 +27,7 @@ constexpr std::string_view nothingNext[] = {"", "NADA"};
 constexpr std::string_view flagsOfOthers[] = {
     "ADS_RETURNED", "DIALOG_CANCELED", "NOT_WALKABLE", "WALK_CHARACTER_", "BLOQUE_ACTUAL", "HINT_JALA_MUNECO", "PUEDE_GANAR_OBJETO"};
 
-// The same for scripts that no task starts.
+// The same for scripts that are started by the engine or a drawing's own code.
 constexpr std::string_view startedByOthers[] = {
     "NOFRIEND_HANDLE", "SKIP_INTRO", "DELAY_CUARTO_HEROBRINE_", "DELAY_CUARTO_CIRCO_LANZA_CANON", "DELAY_CUARTO_VUDE_"};
 
@@ -113,8 +113,8 @@ private:
             const Item* used = engine.world.GetItem(record->Name);
             if (!used && item.Tipo == "W") fault(placeOf(*record), "there is no item " + record->Name + " to use on " + item.ID);
             if (const Friend* first = *std::ranges::find(item.Friends, record->Name, &Friend::Name); first != record)
-                fault(placeOf(*record), item.ID + " has another script for the same event, in " + PlaceOf(placeOf(*first)) + ": join them, or one never runs");
-            if (item.Tipo == "D" && record->StartingTask && !isStarted(*record)) fault(placeOf(*record), "nothing starts " + record->Name);
+                fault(placeOf(*record), item.ID + " has another script for the same event, in " + PlaceOf(placeOf(*first)) + ": join them, or one may never run");
+            if (item.Tipo == "D" && record->StartingTask && !isStarted(*record)) fault(placeOf(*record), "nothing starts " + record->Name + ": no queue() or startBeside() names it");
             if (used && record->StartingTask && used->Tipo != "M" && used->Tipo != "I" && item.mc && !item.mc.draws("mcDrag"))
                 fault(record->StartingTask->at, used->ID + " can't be used on " + item.ID + ", which has no mcDrag");
         }
@@ -124,7 +124,7 @@ private:
         const auto begins = [&](std::string_view beginning) { return record.Name.starts_with(beginning); };
         const auto mayStart = [&](const Task* task) {
             const auto* other = task->as<Launching>();
-            return starts(*task, record) || (other && isVariable(other->FriendToLunch));
+            return starts(*task, record) || (other && other->ItemName == record.Item->ID && isVariable(other->FriendToLunch));
         };
         return std::ranges::any_of(startedByOthers, begins) || std::ranges::any_of(engine.world.Tasks, mayStart);
     }
@@ -421,7 +421,7 @@ private:
     }
     static bool starts(const Task& task, const Friend& next) {
         if (const auto* jump = task.as<Jumping>()) return jump->JumpItemName == next.Item->ID && jump->JumpFriendName == next.Name;
-        const auto* other = isOneOf(task.Tipo, "DELAY", "FREE_FLOW", "CHECK_EVENT") && task.Action != "END" ? task.as<Launching>() : nullptr;
+        const auto* other = task.Action != "END" ? task.as<Launching>() : nullptr;
         return other && other->ItemName == next.Item->ID && other->FriendToLunch == next.Name;
     }
 

@@ -467,13 +467,19 @@ void FarReaching(RoomScript& room) {
     room.floor();
     room.hero();
     room.thing("CUCHARA", "mcCuchara").onTapInBar().startInBar(walkTo("E", "mcPikachuMuro"));
-    room.thing("FUELLE", "mcFuelle").onTap().start(queue("F", "DELAY_CUARTO_INICIO", "THERE"));
+    room.thing("FUELLE", "mcFuelle")
+        .onTap()
+        .start(queue("F", "DELAY_CUARTO_INICIO", "THERE"))
+        .after("F", task("H", "ITEM_RESTRICTION", "START")
+                        .with(&Task::ItemName, "DELAY_CUARTO_INICIO")
+                        .with(&Launching::FriendToLunch, "INSTEAD"));
     room.queued("THERE").start(walk("G"));
+    room.queued("INSTEAD").start(nothing("I"));
 }
 
 }  // namespace
 
-TEST(ContentCheck, FindsClipsInOtherRooms) {
+TEST(ContentCheck, FindsClipsInOtherRoomsAndScriptsThatOthersStart) {
     EXPECT_EQ(faultsOf<FarReaching>(0), std::vector<std::string>{});
 }
 
