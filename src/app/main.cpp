@@ -78,7 +78,7 @@ int play(Window& window, bool forTests, bool& playsSaveBefore) {
         .art = artFolder(),
         .sounds = soundsFolder(),
         .files = dataFolder(),
-        .desktop = g_get_user_special_dir(G_USER_DIRECTORY_DESKTOP),  // named in the system's language
+        .desktop = g_get_user_special_dir(G_USER_DIRECTORY_DESKTOP),  // never null
         .seed = std::random_device()(),
         .language = language(),
         .touchPoints = SDL_GetNumTouchDevices() > 0 ? 10 : 0,
