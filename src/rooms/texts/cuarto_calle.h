@@ -63,7 +63,7 @@ constexpr Text LostToMouse2 = {
     .es = "¡Buen soplido! Pero ese ratón tiene más de un fósforo. ¡No te quedes sin aire!",
     .en = "Well blown! But that mouse has more than one match. Don't run out of puff!",
     .pt = "Belo sopro! Mas esse rato tem mais de um fósforo. Não perca o fôlego!",
-    .fr = "Bien soufflé ! Mais cette souris a plus d'une allumette. Garde ton souffle !",
+    .fr = "Bien soufflé ! Mais cette souris a plus d'une allumette. Garde du souffle !",
     .de = "Gut gepustet! Aber die Maus hat mehr als ein Streichholz. Da braucht man einen langen Atem.",
     .it = "Bella soffiata! Ma quel topo ha più di un fiammifero. Non restare senza fiato!",
     .ru = "Отлично задуто! Но у мышонка не одна спичка. Тут нужно второе дыхание.",
@@ -73,10 +73,10 @@ constexpr Text LostToHerobrine = {
     .es = "A Herobrine le faltan unos bloques, y se desquita contigo. Mira el patio: seis casillas están vacías.",
     .en = "Herobrine isn't quite all there. Six squares in his playground are missing their blocks.",
     .pt = "O Herobrine não bate bem, mas bate forte. Faltam blocos nos seis quadrados do pátio dele.",
-    .fr = "On dit qu'il manque une case à Herobrine. En fait, il manque un bloc à six cases de sa cour.",
+    .fr = "On dit qu'il manque une case à Herobrine. Faux : il en a six dans sa cour. Ce sont les blocs qui manquent.",
     .de = "Herobrine hat nicht alle Blöcke auf dem Hof. Sechs Felder sind leer, und das lässt er an dir aus.",
     .it = "A Herobrine manca qualche blocco: sei caselle del suo cortile sono vuote. E lui se la prende con te.",
-    .ru = "У Херобрина не все блоки на месте: шесть клеток во дворе пусты. А срывается он на тебе.",
+    .ru = "У Херобрина не все дома: шесть клеток во дворе остались без блоков. А срывается он на тебе.",
 };
 
 constexpr Text LostToHerobrine2 = {
@@ -90,13 +90,13 @@ constexpr Text LostToHerobrine2 = {
 };
 
 constexpr Text LostToJack = {
-    .es = "Laughing Jack le pega a todo lo que se le acerca. Menos a las pelotas: ¡por ellas se vuelve loco!",
+    .es = "Laughing Jack le pega a todo lo que se le acerca. Menos a una linda pelota: ¡por ella se vuelve loco!",
     .en = "Laughing Jack hits whatever comes near him. Except balls. He's a fool for a pretty ball.",
-    .pt = "Laughing Jack bate em tudo o que chega perto. Menos nas bolas: por elas, ele fica bobo!",
+    .pt = "Laughing Jack bate em tudo o que chega perto. No fundo, só quer que alguém lhe dê bola!",
     .fr = "Laughing Jack frappe tout ce qui s'approche. Sauf les ballons : il en est fou !",
     .de = "Laughing Jack haut alles, was ihm zu nahe kommt. Nur Bälle nicht: In die ist er vernarrt.",
     .it = "Laughing Jack colpisce tutto ciò che gli si avvicina. Tranne i palloni: per quelli va matto!",
-    .ru = "Смеющийся Джек бьёт всех, кто подходит близко. Кроме мячей: от мячей он без ума.",
+    .ru = "Смеющийся Джек бьёт всё, что подходит близко. Кроме мячей: от мячей он без ума.",
 };
 
 constexpr Text LostToJack2 = {
@@ -113,7 +113,7 @@ constexpr Text LostToPikachu = {
     .es = "Pikachoo.exe recibe a todos con un rayo. Las casas llevan algo en el techo para eso. Tú, solo pelo.",
     .en = "Pikachoo.exe greets his guests with lightning. Houses have something on the roof for that. You only have hair.",
     .pt = "Pikachoo.exe recebe todos com um raio. As casas têm algo no telhado para isso. Você, só cabelo.",
-    .fr = "Pikachoo.exe foudroie ses invités. Les maisons ont ce qu'il faut sur le toit. Toi, tu n'as que des cheveux.",
+    .fr = "Avec Pikachoo.exe, c'est le coup de foudre. Les maisons ont ce qu'il faut sur le toit. Toi, tu n'as que des cheveux.",
     .de = "Bei Pikachoo.exe schlägt ständig der Blitz ein. Häuser haben dagegen etwas auf dem Dach. Du nur Haare.",
     .it = "Pikachoo.exe accoglie tutti con un fulmine. Le case hanno il rimedio sul tetto. Tu hai solo i capelli.",
     .ru = "Pikachoo.exe встречает гостей молнией. У домов от этого есть кое-что на крыше. А у тебя — только причёска.",
@@ -130,7 +130,7 @@ constexpr Text LostToPikachu2 = {
 };
 
 constexpr Text LostToPikachu3 = {
-    .es = "¡Pararrayos y cable, excelente! Pero a la corriente le gustan los pies mojados, y ese piso está sequísimo.",
+    .es = "¡Pararrayos y cable, excelente! Pero a la corriente le gustan los pies mojados, y ese piso es tan seco como su dueño.",
     .en = "Rod and cable: splendid! But current loves wet feet, and his floor is as dry as his humour.",
     .pt = "Para-raios e cabo: excelente! Mas a corrente gosta de pé molhado, e aquele chão está sequinho.",
     .fr = "Paratonnerre et câble : parfait ! Mais le courant aime les pieds mouillés, et ce sol est sec comme un biscuit.",
@@ -141,9 +141,9 @@ constexpr Text LostToPikachu3 = {
 
 constexpr Text LostToTeletubie = {
     .es = "La piel de bebé se quema fácil, también la de un monstruo. Más sol en un solo punto, ¡y adiós apetito!",
-    .en = "Baby skin burns easily, even a monster's. A little more sun, all on one spot, and he'd forget his appetite.",
+    .en = "Baby skin burns easily, even a monster's. A little more sun, all on one spot, and he'd lose his appetite.",
     .pt = "Pele de bebê queima fácil, até a de monstro. Mais sol num ponto só, e adeus apetite!",
-    .fr = "Une peau de bébé, ça brûle vite, même chez un monstre. Plus de soleil en un seul point, et adieu l'appétit !",
+    .fr = "Une peau de bébé, ça brûle vite, même chez un monstre. Un peu plus de soleil, tout au même endroit, et adieu l'appétit !",
     .de = "Babyhaut verbrennt schnell, auch die von Monstern. Mehr Sonne auf einen Punkt, und der Appetit ist weg!",
     .it = "La pelle dei bebè si scotta subito, anche quella dei mostri. Più sole in un solo punto, e addio appetito!",
     .ru = "Кожа у малышей нежная, даже у монстров. Побольше солнца в одну точку — и аппетит пропадёт!",
@@ -174,7 +174,7 @@ constexpr Text LostToAspiradora = {
     .en = "Mumu vacuums up whatever comes in by the door. The window is safer, and near her plug.",
     .pt = "Mumu engole tudo o que entra pela porta. A janela é mais segura, e fica perto da tomada.",
     .fr = "Mumu avale tout ce qui passe la porte. La fenêtre est plus sûre, et plus près de sa prise.",
-    .de = "Mumu schluckt alles, was durch die Tür kommt. Am Fenster ist es sicherer. Und näher an ihrem Stecker.",
+    .de = "Mumu schluckt alles, was durch die Tür kommt. Am Fenster bist du sicherer. Und näher an ihrem Stecker.",
     .it = "Mumù ingoia tutto quello che entra dalla porta. La finestra è più sicura, e più vicina alla spina.",
     .ru = "Муму глотает всех, кто входит в дверь. У окна безопаснее. И до розетки ближе.",
 };
@@ -191,7 +191,7 @@ constexpr Text LostToSonic = {
 
 constexpr Text LostToSonic2 = {
     .es = "¡El árbol está listo! Pero Zonic.exe tiene que correr detrás de ti. No desempaques: ¡sal enseguida!",
-    .en = "The tree is ready! But Zonic.exe has to chase you into it. So don't unpack: run straight out again!",
+    .en = "The tree is ready! But Zonic.exe has to come after you. So don't unpack: run straight out again!",
     .pt = "A árvore está pronta! Mas o Zonic.exe só bate nela se perseguir você. Nem desfaça as malas: saia correndo!",
     .fr = "L'arbre est prêt ! Mais Zonic.exe doit te courir après. Ne défais pas tes valises : ressors aussitôt !",
     .de = "Der Baum steht bereit! Aber Zonic.exe muss dir nachrennen. Also nicht erst auspacken: gleich wieder raus!",
@@ -202,7 +202,7 @@ constexpr Text LostToSonic2 = {
 constexpr Text LostToSonic3 = {
     .es = "¡Un frijol contra Zonic.exe, qué valentía! Pero primero tiene que crecer. Y para crecer hay que beber.",
     .en = "A bean against Zonic.exe: how brave! But first it has to grow up. And to grow, one has to drink.",
-    .pt = "Um feijão contra o Zonic.exe, que coragem! Mas primeiro ele tem que crescer. E, para crescer, beber.",
+    .pt = "Um feijão contra o Zonic.exe, que coragem! Mas primeiro ele tem que crescer. E crescer dá sede.",
     .fr = "Un haricot contre Zonic.exe, quel courage ! Mais il doit d'abord grandir. Et pour grandir, il faut boire.",
     .de = "Eine Bohne gegen Zonic.exe, wie mutig! Aber erst muss sie groß und stark werden. Und dafür viel trinken.",
     .it = "Un fagiolo contro Zonic.exe, che coraggio! Ma prima deve crescere. E per crescere bisogna bere.",
@@ -220,12 +220,12 @@ constexpr Text LostToCirco = {
 };
 
 constexpr Text LostToCirco2 = {
-    .es = "¡La dirección era la correcta! Pero quien jala de más recibe el cañón. Antes pasa algo más filoso.",
+    .es = "¡La dirección era la correcta! Pero quien jala de más viaja en cañón. Antes pasa algo más filoso.",
     .en = "That was the right direction! But pull too often, and you get the cannon. Something sharper comes first.",
     .pt = "A direção estava certa! Mas quem puxa demais ganha o canhão. Antes dele passa algo mais afiado.",
     .fr = "C'était le bon sens ! Mais à trop tirer, on a droit au canon. Avant lui passe quelque chose de plus tranchant.",
     .de = "Die Richtung stimmte! Aber wer zu oft zieht, kriegt die Kanone. Vorher kommt etwas Schärferes vorbei.",
-    .it = "La direzione era giusta! Ma chi tira troppo si becca il cannone. Prima passa qualcosa di più tagliente.",
+    .it = "La direzione era giusta! Ma chi tira troppo finisce nel cannone. Prima passa qualcosa di più tagliente.",
     .ru = "Направление верное! Но кто тянет слишком долго, дождётся пушки. До неё проезжает кое-что поострее.",
 };
 
@@ -271,7 +271,7 @@ constexpr Text LostToSkull = {
 
 constexpr Text LostToSkull2 = {
     .es = "¡Regalarle una máscara, qué buena idea! Pero no justo la que te tapa la cara.",
-    .en = "A mask as a present: splendid! Only not the very one that you're hiding behind.",
+    .en = "A mask as a present: splendid! Just not the one that you're hiding behind.",
     .pt = "Dar uma máscara de presente, que boa ideia! Só não aquela que esconde o seu rosto.",
     .fr = "Lui offrir un masque : excellente idée ! Mais pas celui qui cache ton visage.",
     .de = "Eine Maske als Geschenk: sehr gut! Nur nicht gerade die, hinter der du dich versteckst.",
@@ -310,11 +310,11 @@ constexpr Text LostToLavender3 = {
 };
 
 constexpr Text LostToLavender4 = {
-    .es = "¡Qué linda luz! Lástima que alumbraba otra cosa. Un reflector se inclina. Lavender, jamás.",
-    .en = "Lovely light! A pity that it shone elsewhere. A spotlight can be tilted. Lavender can't.",
+    .es = "¡Qué linda luz! Lástima que alumbrara otra cosa. Un reflector se inclina. Lavender, jamás.",
+    .en = "Lovely light! A pity that it shone elsewhere. A spotlight can be tilted. Lavender isn't so inclined.",
     .pt = "Que luz linda! Pena que iluminava outra coisa. Um refletor se inclina. Lavender, jamais.",
     .fr = "Belle lumière ! Dommage, elle éclairait ailleurs. Un projecteur s'incline. Lavender, jamais.",
-    .de = "Schönes Licht! Schade, dass es woandershin schien. Ein Scheinwerfer lässt sich neigen. Lavender nicht.",
+    .de = "Schönes Licht! Schade, dass es woandershin schien. Ein Scheinwerfer lässt sich neigen. Lavender bleibt abgeneigt.",
     .it = "Bella luce! Peccato che illuminasse altro. Un riflettore si inclina. Lavender mai.",
     .ru = "Прекрасный свет! Жаль, что мимо. Прожектор можно наклонить. А Лавендер непреклонна.",
 };
@@ -326,7 +326,7 @@ constexpr Text LostToZalgo2 = {
     .fr = "Zalgo ne joue jamais franc jeu. Mais pendant qu'il se vante, il oublie tes poches. Vite, fouille-les !",
     .de = "Zalgo spielt nie fair. Aber solange er prahlt, achtet er nicht auf deine Taschen. Greif schnell hinein!",
     .it = "Zalgo non gioca mai pulito. Ma mentre si vanta non bada alle tue tasche. Mano in tasca, in fretta!",
-    .ru = "Залго вечно играет нечестно. Но пока он хвастается, он не следит за твоими карманами. Скорее туда!",
+    .ru = "Залго вечно играет нечестно. Но пока он хвастается, он не следит за твоими карманами. Скорее сунь туда руку!",
 };
 
 constexpr Text LostToZalgo3 = {
@@ -362,17 +362,17 @@ constexpr Text LostToEyeless = {
 constexpr Text LostToRake = {
     .es = "Rake rastrilla todo lo que encuentra, y hoy te encontró a ti. Habría preferido algo que brille.",
     .en = "Rake rakes in whatever he finds, and today that was you. He'd rather have had something that glitters.",
-    .pt = "Rake passa o rastelo em tudo, e hoje foi em você. Ele teria preferido algo que brilhe.",
+    .pt = "Rake passa o rastelo em tudo, e hoje foi em você. Ele teria preferido algo que brilhasse.",
     .fr = "Rake ratisse tout ce qui traîne, et aujourd'hui, c'était toi. Il aurait préféré quelque chose qui brille.",
-    .de = "Rake harkt zusammen, was er findet, und heute war das du. Etwas, das glitzert, wäre ihm lieber gewesen.",
+    .de = "Rake harkt zusammen, was er findet, und heute warst du das. Etwas, das glitzert, wäre ihm lieber gewesen.",
     .it = "Rake rastrella tutto ciò che trova, e oggi ha trovato te. Avrebbe preferito qualcosa che luccica.",
     .ru = "Рейк сгребает всё подряд. Сегодня — тебя. Хотя он предпочёл бы что-нибудь блестящее.",
 };
 
 constexpr Text LostToRake2 = {
-    .es = "Por oro, Rake se agacha justo frente al agujero de su pared. Lástima que detrás no esperaba nadie.",
+    .es = "Por oro, Rake se agacha justo frente al agujero de su pared. Lástima que detrás no esperara nadie.",
     .en = "For gold, Rake bends down, right by the hole in his wall. A pity that nobody was waiting behind it.",
-    .pt = "Por ouro, Rake se abaixa bem em frente ao buraco da parede. Pena que ninguém esperava atrás dele.",
+    .pt = "Por ouro, Rake se abaixa bem em frente ao buraco da parede. Pena que ninguém esperava do outro lado.",
     .fr = "Pour de l'or, Rake se baisse juste devant le trou de son mur. Dommage, personne n'attendait derrière.",
     .de = "Für Gold bückt sich Rake, direkt vor dem Loch in seiner Wand. Schade, dass dahinter niemand wartete.",
     .it = "Per l'oro Rake si china, proprio davanti al buco nel muro. Peccato che dietro non aspettasse nessuno.",
@@ -386,13 +386,13 @@ constexpr Text LostToRake3 = {
     .fr = "Mumu était là, et affamée. Mais il lui faut la batterie dans le ventre et la trompe dans le trou.",
     .de = "Mumu war da, und hungrig. Aber sie braucht die Batterie im Bauch und den Rüssel im Loch.",
     .it = "Mumù era lì, e affamata. Ma le servono la batteria nella pancia e la proboscide nel buco.",
-    .ru = "Муму была на месте, и голодная. Но ей нужны батарея в животе и хобот в дыре.",
+    .ru = "Муму была на месте, да ещё и голодная. Но ей нужны батарея в животе и хобот в дыре.",
 };
 
 constexpr Text LostToRake4 = {
     .es = "Anillo, Rake, Mumu: todo listo. Solo faltó apretar un botón. Y él no se queda agachado todo el día.",
     .en = "Ring, Rake, Mumu: all ready. Only nobody pressed the button. And he won't stay down there all day.",
-    .pt = "Anel, Rake, Mumu: tudo pronto. Só faltou apertar um botão. E ele não fica abaixado o dia todo.",
+    .pt = "Anel, Rake, Mumu: tudo pronto. Só faltou apertar um botão. E o Rake não fica abaixado o dia todo.",
     .fr = "L'anneau, Rake, Mumu : tout était prêt. Il ne manquait qu'un doigt sur le bouton. Et Rake se relève vite !",
     .de = "Ring, Rake, Mumu: alles bereit. Nur auf den Knopf hat niemand gedrückt. Und ewig bückt er sich nicht.",
     .it = "L'anello, Rake, Mumù: tutto pronto. Mancava solo un dito sul pulsante. E lui non resta chino per sempre.",

@@ -25,7 +25,7 @@ constexpr Text AShieldOnTheScreen = {
 };
 
 constexpr Text ThenThereWouldBeTwoDogs = {
-    .es = "Entonces habría dos perros. Y los virus ya se multiplican bastante solos.",
+    .es = "Entonces habría dos perros. Y los virus ya se multiplican muy bien solos.",
     .en = "Then there'd be two dogs. And viruses multiply quite enough as it is.",
     .pt = "Aí seriam dois cachorros. E vírus já se multiplica bem sozinho.",
     .fr = "Ça ferait deux chiens. Et les virus se multiplient déjà très bien tout seuls.",

@@ -317,9 +317,9 @@ constexpr Text IgnoreTheSqueaking = {
 };
 
 constexpr Text WhyGiveHimMyHamster = {
-    .es = "¿Y por qué le daría mi hámster? Apenas empezamos a ser amigos. Él tendría que tener algo que me haga falta.",
-    .en = "Why would I give him my hamster? We've only just become friends. He'd have to have something I need.",
-    .pt = "E por que eu daria meu hamster? Mal ficamos amigos. Ele teria que ter algo de que eu precise.",
+    .es = "¿Y por qué le daría mi hámster? Apenas empezamos a ser amigos. Tendría que ofrecerme algo que me haga falta.",
+    .en = "Why would I give him my hamster? We've only just become friends. Unless he has something I need.",
+    .pt = "E por que eu daria meu hamster? Mal ficamos amigos. Só se ele tivesse algo de que eu preciso.",
     .fr = "Pourquoi lui donner mon hamster ? On vient à peine de devenir amis. Il faudrait qu'il ait quelque chose dont j'ai besoin.",
     .de = "Warum sollte ich ihm meinen Hamster geben? Wir sind gerade erst Freunde geworden. Da müsste er schon etwas haben, das ich brauche.",
     .it = "E perché dovrei dargli il mio criceto? Siamo appena diventati amici. Dovrebbe avere qualcosa che mi serve.",
@@ -327,10 +327,10 @@ constexpr Text WhyGiveHimMyHamster = {
 };
 
 constexpr Text NoRoomForAFriendYet = {
-    .es = "La rueda es justo de su tamaño. Pero no dejo aquí a un amigo mientras no necesite nada del dueño.",
-    .en = "It's just his size. But I won't check a friend in here as long as I need nothing from the owner.",
+    .es = "La rueda es justo de su tamaño. Pero no alojo aquí a un amigo mientras no necesite nada del dueño.",
+    .en = "It's just his size. But I won't check a friend in here until I need something from the owner.",
     .pt = "A roda é do tamanho dele. Mas não hospedo um amigo aqui enquanto não precisar de nada do dono.",
-    .fr = "Elle est juste à sa taille. Mais je n'installe pas un ami ici tant que je n'ai besoin de rien chez le propriétaire.",
+    .fr = "Elle est juste à sa taille. Mais je n'installe pas un ami ici tant que je n'attends rien du propriétaire.",
     .de = "Das Rad hat genau seine Größe. Aber ich quartiere hier keinen Freund ein, solange ich vom Besitzer nichts brauche.",
     .it = "È proprio della sua misura. Ma non alloggio qui un amico finché non mi serve niente dal proprietario.",
     .ru = "Как раз его размер. Но друга я сюда не заселю, пока мне ничего не нужно от хозяина.",

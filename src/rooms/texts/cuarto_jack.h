@@ -7,7 +7,7 @@
 constexpr Text HaWhatAPrettyBall = {
     .es = "¡Ja, ja! ¡Qué pelota tan bonita! ¡Me encantan las pelotas! ¡Ja, ja! ¡Y esta hasta silba!",
     .en = "Ha ha! What a pretty ball! I do love a ball! Ha ha! And this one even fizzes!",
-    .pt = "Ha, ha! Que bola bonita! Eu adoro bolas! Ha, ha! E esta até assobia!",
+    .pt = "Ha, ha! Que bola bonita! Eu adoro bola! Ha, ha! E esta até assobia!",
     .fr = "Ha, ha ! Quel joli ballon ! J'adore les ballons ! Ha, ha ! Et celui-ci siffle, en plus !",
     .de = "Ha ha! So ein hübscher Ball! Ich liebe Bälle! Ha ha! Und der hier pfeift sogar!",
     .it = "Ah ah! Che bel pallone! Adoro i palloni! Ah ah! E questo fischia pure!",

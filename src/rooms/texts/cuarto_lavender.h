@@ -48,9 +48,9 @@ constexpr Text StarsHavePeopleForThat = {
     .es = "Nunca supe encontrar mi luz. Las estrellas de verdad tienen gente para eso.",
     .en = "I never could find my light. Real stars have people for that.",
     .pt = "Nunca soube achar a minha luz. Estrelas de verdade têm gente para isso.",
-    .fr = "Je n'ai jamais su trouver ma lumière. Les vraies stars ont des gens pour ça.",
+    .fr = "Je n'ai jamais su prendre la lumière. Les vraies stars ont des gens pour ça.",
     .de = "Ich stand noch nie im richtigen Licht. Echte Stars haben Leute dafür.",
-    .it = "Non ho mai saputo trovare la mia luce. Le vere star hanno qualcuno che lo fa.",
+    .it = "Non ho mai saputo trovare la mia luce. Le vere star hanno gente apposta.",
     .ru = "Никогда не умел встать в нужном свете. У настоящих звёзд для этого есть люди.",
 };
 

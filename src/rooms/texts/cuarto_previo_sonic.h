@@ -57,9 +57,9 @@ constexpr Text HeHadEverythingButBrakes = {
 constexpr Text AnybodyCouldCatchHimNow = {
     .es = "Ahora lo atrapa cualquiera. ¿Dónde está el mérito?",
     .en = "Now anybody could catch him. Where's the sport in that?",
-    .pt = "Agora qualquer um o pega. Cadê a graça?",
+    .pt = "Agora até eu consigo pegá-lo. Cadê a graça?",
     .fr = "Maintenant, n'importe qui peut l'attraper. Où est le mérite ?",
-    .de = "Jetzt könnte ihn jeder fangen. Wo bleibt da der Sport?",
+    .de = "Jetzt könnte ihn jeder fangen. Das wäre unsportlich.",
     .it = "Adesso lo prenderebbe chiunque. Dov'è il merito?",
     .ru = "Теперь его поймает кто угодно. Это неспортивно.",
 };

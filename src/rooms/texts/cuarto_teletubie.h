@@ -109,9 +109,9 @@ constexpr Text NeitherOfThemHasAnyPower = {
     .en = "Neither of them has any power. I've been to meetings like that.",
     .pt = "Nenhum dos dois tem energia. Já estive em reuniões assim.",
     .fr = "Aucun des deux n'a de courant. J'ai connu des réunions comme ça.",
-    .de = "Von den beiden hat keiner Strom. Solche Sitzungen kenne ich.",
+    .de = "Von den beiden hat keiner Energie. Solche Sitzungen kenne ich.",
     .it = "Nessuno dei due ha corrente. Conosco riunioni così.",
-    .ru = "Тока нет ни там, ни там. Бывал я на таких совещаниях.",
+    .ru = "Ни тока, ни толку. Бывал я на таких совещаниях.",
 };
 
 constexpr Text OnlyTheFrontIsLovely = {
@@ -187,11 +187,11 @@ constexpr Text IWouldNotStandBehindTheLens = {
 constexpr Text AScientistMakesThingsGrow = {
     .es = "Un científico sabría cómo agrandar una lupa. Y de paso, mis habitaciones.",
     .en = "A scientist would know how to make a magnifying glass grow. And, while he's at it, my rooms.",
-    .pt = "Um cientista saberia como aumentar uma lupa. E, já que está aí, os meus quartos.",
+    .pt = "Um cientista saberia como aumentar uma lupa. E, de quebra, os meus quartos.",
     .fr = "Un scientifique saurait agrandir une loupe. Et mes chambres, par la même occasion.",
     .de = "Ein Wissenschaftler wüsste, wie man eine Lupe vergrößert. Und meine Zimmer gleich mit.",
     .it = "Uno scienziato saprebbe come ingrandire una lente. E già che c'è, le mie camere.",
-    .ru = "Учёный придумал бы, как увеличить лупу. А заодно и мои комнаты.",
+    .ru = "Учёный придумал бы, как увеличить лупу. А заодно и мой номер.",
 };
 
 constexpr Text HeOverdidTheTan = {

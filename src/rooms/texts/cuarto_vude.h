@@ -68,11 +68,11 @@ constexpr Text KeepWaitingUntilIStepOut = {
 
 // ... and has to turn round after each hit.
 constexpr Text IComeOutBehindYourBack = {
-    .es = "Cada vez que me pegas, salgo a tu espalda. Tú sigue mirando el paisaje.",
+    .es = "Cada vez que me pegas, salgo a tus espaldas. Tú sigue mirando el paisaje.",
     .en = "Each time you hit me, I come out behind your back. Do go on admiring the view.",
-    .pt = "Cada vez que você me acerta, eu saio às suas costas. Continue admirando a paisagem.",
+    .pt = "Cada vez que você me acerta, apareço atrás de você. Continue admirando a paisagem.",
     .fr = "Chaque fois que tu me touches, je ressors dans ton dos. Continue d'admirer le paysage.",
-    .de = "Nach jedem Treffer komme ich hinter deinem Rücken hervor. Genieß du nur weiter die Aussicht.",
+    .de = "Nach jedem Treffer tauche ich hinter deinem Rücken auf. Genieß du nur weiter die Aussicht.",
     .it = "Ogni volta che mi colpisci, rispunto alle tue spalle. Tu continua a goderti il panorama.",
     .ru = "Стоит тебе попасть по мне, и я вылезаю у тебя за спиной. А ты любуйся пейзажем дальше.",
 };

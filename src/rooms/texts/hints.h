@@ -200,7 +200,7 @@ constexpr Text LightTheBomb = {
 constexpr Text OfferJackTheBall = {
     .es = "A Laughing Jack le encantan las pelotas. Tú tienes una muy colorida. Ofrécesela, pero no te acerques demasiado.",
     .en = "Laughing Jack never says no to a ball. You have a very colourful one. Offer it to him, but don't go too near.",
-    .pt = "Laughing Jack adora bolas. Você tem uma bem colorida. Ofereça a ele, mas não chegue perto demais.",
+    .pt = "Laughing Jack não resiste a uma bola. Você tem uma bem colorida. Ofereça a ele, mas não chegue perto demais.",
     .fr = "Laughing Jack adore les ballons. Tu en as un très coloré. Offre-le-lui, mais ne t'approche pas trop.",
     .de = "Laughing Jack liebt Bälle, und du hast einen sehr bunten. Biete ihm den ruhig an, aber geh nicht zu nah ran.",
     .it = "Laughing Jack adora i palloni. Tu ne hai uno molto colorato. Offriglielo, ma non avvicinarti troppo.",
@@ -644,7 +644,7 @@ constexpr Text GiveLinnkTheMask = {
     .fr = "Linnk.exe pose depuis des siècles sur la place enneigée. Donne-lui le masque magique de Skull Guy, celui de Mayora. Rien d'autre ne le remue.",
     .de = "Linnk.exe steht seit Ewigkeiten auf dem verschneiten Platz. Gib ihm die Zaubermaske von Skull Guy, die Maske von Mayora. Nichts anderes bewegt ihn.",
     .it = "Linnk.exe posa da secoli nella piazza innevata. Dagli la maschera magica di Skull Guy, quella di Mayora. Nient'altro lo smuove.",
-    .ru = "Linnk.exe веками позирует на заснеженной площади. Дай ему волшебную маску Скалл Гая, маску Майоры. Больше его ничем не проймёшь.",
+    .ru = "Linnk.exe веками позирует на заснеженной площади. Дай ему волшебную маску Скалла Гая, маску Майоры. Больше его ничем не проймёшь.",
 };
 
 constexpr Text EatTheSpinach = {

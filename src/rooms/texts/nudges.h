@@ -51,7 +51,7 @@ constexpr Text WhatEveryPlantWants = {
     .es = "Ahí abajo está lo que toda planta quiere.",
     .en = "Down there is what every plant wants.",
     .pt = "Lá no fundo está o que toda planta quer.",
-    .fr = "Tout au fond, il y a ce que veut chaque plante.",
+    .fr = "Tout au fond, il y a de quoi faire rêver n'importe quelle plante.",
     .de = "Da unten ist, was jede Pflanze will.",
     .it = "Laggiù in fondo c'è quello che ogni pianta vuole.",
     .ru = "Там, внизу, есть то, чего хочет каждое растение.",
@@ -68,22 +68,22 @@ constexpr Text SomebodySmallIsThirsty = {
 };
 
 constexpr Text SomebodyFastShouldMeetIt = {
-    .es = "Ahora hay algo en medio de la carretera. Alguien muy rápido debería conocerlo.",
+    .es = "Ahora hay algo en medio de la carretera. Alguien muy rápido debería conocerlo de cerca.",
     .en = "There's something in the road now. Somebody very fast should meet it.",
-    .pt = "Agora há uma coisa no meio da estrada. Alguém muito rápido devia conhecê-la.",
-    .fr = "Il y a du nouveau sur la route. Quelqu'un de très rapide devrait faire sa connaissance.",
+    .pt = "Agora há uma coisa no meio da estrada. Alguém muito rápido devia dar de cara com ela.",
+    .fr = "Il y a quelque chose au milieu de la route. Quelqu'un de très rapide devrait tomber dessus.",
     .de = "Auf der Straße steht jetzt etwas. Jemand sehr Schnelles sollte es kennenlernen.",
-    .it = "Adesso in mezzo alla strada c'è qualcosa. Qualcuno di molto veloce dovrebbe conoscerlo.",
+    .it = "Ora in mezzo alla strada c'è qualcosa. Qualcuno di molto veloce dovrebbe conoscerlo da vicino.",
     .ru = "Посреди дороги теперь кое-что стоит. Кому-то очень быстрому пора с этим познакомиться.",
 };
 
 constexpr Text FastIsNotCareful = {
     .es = "El que corre tanto casi nunca mira por dónde va.",
-    .en = "Whoever runs that fast rarely looks ahead.",
+    .en = "Anyone who runs that fast rarely looks ahead.",
     .pt = "Quem corre tanto quase nunca olha para a frente.",
     .fr = "Quand on court si vite, on regarde rarement devant soi.",
     .de = "Wer so rennt, schaut selten nach vorn.",
-    .it = "Chi corre tanto guarda di rado dove va.",
+    .it = "Chi corre tanto non guarda mai dove mette i piedi.",
     .ru = "Кто так носится, редко смотрит вперёд.",
 };
 
@@ -120,7 +120,7 @@ constexpr Text AHoleInTheWall = {
 constexpr Text SoMuchLightning = {
     .es = "Con tantos rayos conviene tomar precauciones.",
     .en = "With that much lightning about, one takes precautions.",
-    .pt = "Com tantos raios, é bom tomar precauções.",
+    .pt = "Com tanto raio por aí, é melhor prevenir.",
     .fr = "Avec tous ces éclairs, mieux vaut prendre ses précautions.",
     .de = "Bei so vielen Blitzen sorgt man besser vor.",
     .it = "Con tutti quei fulmini conviene prendere precauzioni.",
@@ -130,8 +130,8 @@ constexpr Text SoMuchLightning = {
 constexpr Text TheRodIsOnlyHalf = {
     .es = "El pararrayos es solo la mitad del truco.",
     .en = "The lightning rod is only half the trick.",
-    .pt = "O para-raios é só metade do truque.",
-    .fr = "Le paratonnerre n'est que la moitié du truc.",
+    .pt = "O para-raios é só meio caminho andado.",
+    .fr = "Le paratonnerre ne fait que la moitié du travail.",
     .de = "Der Blitzableiter ist nur die halbe Miete.",
     .it = "Il parafulmine è solo metà del trucco.",
     .ru = "Громоотвод — это только полдела.",
@@ -143,14 +143,14 @@ constexpr Text SomebodyShouldCollectHim = {
     .pt = "Agora ele está quietinho. Alguém devia recolhê-lo.",
     .fr = "Il est calme, maintenant. Quelqu'un devrait le ramasser.",
     .de = "Jetzt ist er ruhig. Jemand sollte ihn einsammeln.",
-    .it = "Adesso è tranquillo. Qualcuno dovrebbe raccoglierlo.",
-    .ru = "Теперь он тихий. Кто-то должен его подобрать.",
+    .it = "Adesso è tranquillo. Qualcuno dovrebbe passare a prenderlo.",
+    .ru = "Теперь он притих. Пора бы его подобрать.",
 };
 
 constexpr Text AMasterStillWaits = {
     .es = "Cierto maestro sigue esperando un monstruo.",
     .en = "A certain master is still waiting for a monster.",
-    .pt = "Um certo mestre continua à espera de um monstro.",
+    .pt = "Um certo mestre ainda espera um monstro.",
     .fr = "Un certain maître attend toujours un monstre.",
     .de = "Ein gewisser Meister wartet noch auf ein Monster.",
     .it = "Un certo maestro aspetta ancora un mostro.",
@@ -170,17 +170,17 @@ constexpr Text TheBombIsNotHisWorry = {
 constexpr Text HeMissesHer = {
     .es = "Él la extraña. Le haría bien verla.",
     .en = "He misses her. The sight of her would do him good.",
-    .pt = "Ele sente falta dela. Vê-la faria bem a ele.",
+    .pt = "Ele está morrendo de saudade dela. Só de vê-la, já melhora.",
     .fr = "Sa belle lui manque. La voir lui ferait du bien.",
-    .de = "Die Maus vermisst jemanden. Ein Anblick würde schon helfen.",
+    .de = "Die Maus vermisst jemanden. Der bloße Anblick würde schon helfen.",
     .it = "Lei gli manca. Vederla gli farebbe bene.",
     .ru = "Он скучает по ней. Хоть бы взглянуть на неё.",
 };
 
 constexpr Text HalfThePaintersTools = {
-    .es = "Con medio equipo nadie pinta.",
+    .es = "Nadie pinta con la mitad de las herramientas.",
     .en = "Nobody paints with half the tools.",
-    .pt = "Com metade do material ninguém pinta.",
+    .pt = "Com metade do material, ninguém pinta o sete.",
     .fr = "Avec la moitié du matériel, personne ne peint.",
     .de = "Mit dem halben Werkzeug malt keiner.",
     .it = "Con metà degli attrezzi non dipinge nessuno.",
@@ -210,7 +210,7 @@ constexpr Text ItDoesNotLightItself = {
 constexpr Text AFuseHasAPurpose = {
     .es = "Las mechas están ahí por algo.",
     .en = "Fuses are there for a reason.",
-    .pt = "Pavios existem por algum motivo.",
+    .pt = "Pavio não é enfeite.",
     .fr = "Une mèche, ce n'est pas fait pour décorer.",
     .de = "Lunten sind nicht nur Verzierung.",
     .it = "Le micce non sono lì per bellezza.",
@@ -252,16 +252,16 @@ constexpr Text OnePassengerIsSharp = {
     .en = "One of the passengers on the wheel is rather sharp.",
     .pt = "Um dos passageiros da roda é afiado.",
     .fr = "L'un des passagers de la roue est plutôt tranchant.",
-    .de = "Ein Fahrgast auf dem Riesenrad ist ziemlich scharf.",
+    .de = "Ein Fahrgast auf dem Riesenrad schneidet besonders gut ab.",
     .it = "Uno dei passeggeri della ruota è piuttosto tagliente.",
-    .ru = "Один из пассажиров колеса довольно острый.",
+    .ru = "Один из пассажиров колеса на редкость остёр.",
 };
 
 constexpr Text SomebodyHangsAround = {
     .es = "Alguien está colgado ahí, y no por gusto.",
     .en = "Somebody is hanging about, and not by choice.",
     .pt = "Alguém está pendurado ali, e não é por gosto.",
-    .fr = "Quelqu'un est suspendu là, et pas par plaisir.",
+    .fr = "Quelqu'un est suspendu là, et pas pour le plaisir.",
     .de = "Da hängt jemand herum, und nicht freiwillig.",
     .it = "Qualcuno sta appeso lì, e non per scelta.",
     .ru = "Кто-то там болтается, и не по своей воле.",
@@ -283,17 +283,17 @@ constexpr Text ThePostHasFailed = {
     .pt = "O correio deixou alguém na mão.",
     .fr = "La poste a laissé tomber quelqu'un.",
     .de = "Die Post hat jemanden im Stich gelassen.",
-    .it = "La posta ha deluso qualcuno.",
+    .it = "Le poste hanno deluso qualcuno.",
     .ru = "Почта кое-кого подвела.",
 };
 
 constexpr Text HeHearsAllTheBetter = {
-    .es = "El que no ve oye mucho mejor.",
-    .en = "Whoever can't see hears all the better.",
-    .pt = "Quem não vê ouve muito melhor.",
+    .es = "El que no ve, oye el doble.",
+    .en = "Those who can't see hear all the better.",
+    .pt = "Quem não enxerga ouve melhor ainda.",
     .fr = "Quand on ne voit pas, on entend d'autant mieux.",
     .de = "Wer nichts sieht, hört umso besser.",
-    .it = "Chi non vede ci sente molto meglio.",
+    .it = "Chi non ci vede, ci sente il doppio.",
     .ru = "Кто не видит, тот лучше слышит.",
 };
 
@@ -313,12 +313,12 @@ constexpr Text NoNeedToGoIn = {
     .pt = "Nem sempre é preciso entrar para ver alguma coisa.",
     .fr = "Pour voir, il n'est pas toujours nécessaire d'entrer.",
     .de = "Um etwas zu sehen, muss man nicht immer hineingehen.",
-    .it = "Per vedere qualcosa non sempre bisogna entrare.",
+    .it = "Per dare un'occhiata non serve sempre entrare.",
     .ru = "Чтобы увидеть, не всегда нужно входить.",
 };
 
 constexpr Text SheHangsOnAWire = {
-    .es = "Mumu es fuerte, pero todo cuelga de un cable.",
+    .es = "Mumu es fuerte, pero todo pende de un cable.",
     .en = "Mumu is strong, but it all hangs by a wire.",
     .pt = "Mumu é forte, mas tudo está por um fio.",
     .fr = "Mumu est forte, mais tout tient à un fil.",
@@ -361,7 +361,7 @@ constexpr Text TheSquaresWantSomething = {
     .es = "Esos cuadros del suelo no son para la rayuela.",
     .en = "Those squares on the ground aren't for hopscotch.",
     .pt = "Aqueles quadrados no chão não são para amarelinha.",
-    .fr = "Ces carrés par terre ne sont pas une marelle.",
+    .fr = "Ces cases par terre ne sont pas une marelle.",
     .de = "Die Felder am Boden sind nicht zum Hüpfen da.",
     .it = "Quei riquadri a terra non sono per giocare a campana.",
     .ru = "Эти квадраты на земле не для игры в классики.",
@@ -378,7 +378,7 @@ constexpr Text SoMuchSunshine = {
 };
 
 constexpr Text RightIdeaWrongSize = {
-    .es = "Buena idea, mal tamaño.",
+    .es = "La idea es buena. El tamaño, no.",
     .en = "Right idea, wrong size.",
     .pt = "Ideia certa, tamanho errado.",
     .fr = "Bonne idée, mauvaise taille.",
@@ -388,7 +388,7 @@ constexpr Text RightIdeaWrongSize = {
 };
 
 constexpr Text TheSunCannotGetThrough = {
-    .es = "El sol quiere ayudar, pero algo le tapa el paso.",
+    .es = "El sol quiere ayudar, pero algo le cierra el paso.",
     .en = "The sun would like to help, but something's in its way.",
     .pt = "O sol quer ajudar, mas há uma coisa na frente dele.",
     .fr = "Le soleil voudrait t'aider, mais quelque chose le gêne.",
@@ -398,13 +398,13 @@ constexpr Text TheSunCannotGetThrough = {
 };
 
 constexpr Text EverythingHasItsPrice = {
-    .es = "Ahí todo tiene un precio. Solo que aún no lo sabes.",
+    .es = "Ahí todo tiene su precio. Solo falta saber cuál.",
     .en = "Everything has its price there. You just don't know it yet.",
     .pt = "Ali tudo tem seu preço. Você só não sabe qual.",
     .fr = "Là-bas, tout a un prix. Tu ne le connais pas encore, c'est tout.",
     .de = "Dort hat alles seinen Preis. Du kennst ihn nur noch nicht.",
-    .it = "Lì tutto ha un prezzo. Solo che ancora non lo sai.",
-    .ru = "Там всё имеет свою цену. Просто ты её пока не знаешь.",
+    .it = "Lì tutto ha il suo prezzo. Resta da scoprire quale.",
+    .ru = "Там у всего своя цена. Просто ты её пока не знаешь.",
 };
 
 constexpr Text HePrefersGold = {
@@ -412,13 +412,13 @@ constexpr Text HePrefersGold = {
     .en = "Some people prefer gold to a smile.",
     .pt = "Há quem prefira ouro a um sorriso.",
     .fr = "Certains préfèrent l'or à un sourire.",
-    .de = "Manche mögen Gold lieber als ein Lächeln.",
+    .de = "Manchen ist Gold lieber als ein Lächeln.",
     .it = "C'è chi preferisce l'oro a un sorriso.",
     .ru = "Кое-кому золото милее улыбки.",
 };
 
 constexpr Text SomebodyShouldCleanUp = {
-    .es = "Detrás de ese hueco alguien debería hacer limpieza.",
+    .es = "Detrás de ese agujero alguien debería hacer limpieza.",
     .en = "Behind that hole, somebody should do some cleaning.",
     .pt = "Atrás daquele buraco alguém devia fazer uma limpeza.",
     .fr = "Derrière ce trou, quelqu'un devrait faire le ménage.",
@@ -431,7 +431,7 @@ constexpr Text NotCloseEnough = {
     .es = "Mumu está cerca, pero no lo suficiente.",
     .en = "Mumu is close, but not close enough.",
     .pt = "Mumu está perto, mas não o bastante.",
-    .fr = "Mumu est près, mais pas assez.",
+    .fr = "Mumu est tout près, mais pas encore assez.",
     .de = "Mumu ist nah dran, aber nicht nah genug.",
     .it = "Mumù è vicina, ma non abbastanza.",
     .ru = "Муму близко, но недостаточно.",
@@ -462,7 +462,7 @@ constexpr Text TheRightMoment = {
     .en = "Everything's ready. All you need is the right moment.",
     .pt = "Está tudo pronto. Só falta o momento certo.",
     .fr = "Tout est prêt. Il ne manque que le bon moment.",
-    .de = "Alles ist bereit. Jetzt kommt es auf den Moment an.",
+    .de = "Alles ist bereit. Jetzt kommt es auf den richtigen Moment an.",
     .it = "È tutto pronto. Manca solo il momento giusto.",
     .ru = "Всё готово. Осталось выбрать момент.",
 };
@@ -473,7 +473,7 @@ constexpr Text SheLikesItDark = {
     .pt = "Lavender gosta do escuro. Você não precisa gostar.",
     .fr = "Lavender aime le noir. Rien ne t'oblige à faire pareil.",
     .de = "Lavender mag es dunkel. Du musst das nicht mögen.",
-    .it = "A Lavender piace il buio. Non deve piacere anche a te.",
+    .it = "A Lavender piace il buio. A te non deve piacere per forza.",
     .ru = "Лавендер любит темноту. Тебе она ни к чему.",
 };
 
@@ -488,12 +488,12 @@ constexpr Text AllButEnergy = {
 };
 
 constexpr Text TheyShouldBeInTouch = {
-    .es = "A dos cosas les falta contacto.",
+    .es = "Ahí hay dos cosas que aún no están en contacto.",
     .en = "Two things there aren't in touch yet.",
-    .pt = "Duas coisas ainda não têm contato.",
-    .fr = "Deux choses manquent encore de contact.",
+    .pt = "Duas coisas ainda não entraram em contato.",
+    .fr = "Deux choses n'ont pas encore pris contact.",
     .de = "Zwei Dingen fehlt noch der Kontakt.",
-    .it = "A due cose manca ancora il contatto.",
+    .it = "Lì ci sono due cose che non sono ancora in contatto.",
     .ru = "Двум вещам не хватает связи.",
 };
 
@@ -530,7 +530,7 @@ constexpr Text ItIsDarkOnTheWayOut = {
 constexpr Text ItIsNotLazy = {
     .es = "Esa computadora no es perezosa. Le falta algo.",
     .en = "That computer isn't lazy. It lacks something.",
-    .pt = "Esse computador não é preguiçoso. Falta alguma coisa a ele.",
+    .pt = "Esse computador não é preguiçoso. Só falta uma coisinha.",
     .fr = "Cet ordinateur n'est pas paresseux. Il lui manque quelque chose.",
     .de = "Der Computer ist nicht faul. Ihm fehlt nur etwas.",
     .it = "Quel computer non è pigro. Gli manca qualcosa.",
@@ -608,12 +608,12 @@ constexpr Text ADoorWantsTheDigits = {
 };
 
 constexpr Text NoBareFaces = {
-    .es = "Al lado no les gustan las caras descubiertas.",
+    .es = "Ahí al lado no les gustan las caras descubiertas.",
     .en = "Next door they don't care for bare faces.",
-    .pt = "Ao lado não gostam de caras descobertas.",
+    .pt = "Aí ao lado não gostam de cara lavada.",
     .fr = "À côté, on n'aime pas les visages découverts.",
     .de = "Nebenan mag man keine unbedeckten Gesichter.",
-    .it = "Qui accanto non amano le facce scoperte.",
+    .it = "Lì accanto non amano le facce scoperte.",
     .ru = "По соседству не любят открытых лиц.",
 };
 
@@ -624,14 +624,14 @@ constexpr Text HisHandsAreFull = {
     .fr = "Skull Guy a les mains prises.",
     .de = "Skull Guy hat die Hände voll.",
     .it = "Skull Guy ha le mani occupate.",
-    .ru = "У Скалл Гая заняты руки.",
+    .ru = "У Скалла Гая заняты руки.",
 };
 
 constexpr Text VainPeopleLookAtThemselves = {
-    .es = "A los vanidosos les falta siempre algo en qué mirarse.",
+    .es = "Los vanidosos siempre necesitan algo donde mirarse.",
     .en = "Vain people always need something to look into.",
-    .pt = "Aos vaidosos sempre falta algo em que se olhar.",
-    .fr = "Les coquets ont toujours besoin de se voir quelque part.",
+    .pt = "Gente vaidosa vive procurando onde se olhar.",
+    .fr = "Les vaniteux cherchent toujours où s'admirer.",
     .de = "Eitle Leute brauchen immer etwas zum Hineinschauen.",
     .it = "Ai vanitosi serve sempre qualcosa in cui guardarsi.",
     .ru = "Тщеславным всегда нужно во что-нибудь смотреться.",
@@ -660,7 +660,7 @@ constexpr Text HeIsNotLooking = {
 constexpr Text SomebodyFreezesInAPose = {
     .es = "Alguien posa en la nieve y le falta algo en la cara.",
     .en = "Somebody is posing in the snow. His face lacks something.",
-    .pt = "Alguém está posando na neve. Falta alguma coisa no rosto.",
+    .pt = "Alguém está posando na neve. Falta alguma coisa no rosto dele.",
     .fr = "Quelqu'un pose dans la neige. Il manque quelque chose à son visage.",
     .de = "Da posiert jemand im Schnee. Seinem Gesicht fehlt etwas.",
     .it = "Qualcuno è in posa nella neve. Al suo viso manca qualcosa.",
@@ -691,7 +691,7 @@ constexpr Text SomebodySmallerFits = {
     .es = "Por esa ventanita no cabes. Alguien más pequeño, sí.",
     .en = "You won't fit through that tiny window. Somebody smaller would.",
     .pt = "Por essa janelinha você não passa. Alguém menor passa.",
-    .fr = "Tu ne passes pas par cette lucarne. Quelqu'un de plus petit, si.",
+    .fr = "Par cette petite fenêtre, tu ne passes pas. Quelqu'un de plus petit, si.",
     .de = "Durch das Fensterchen passt du nicht. Jemand Kleineres schon.",
     .it = "Da quella finestrella non passi. Qualcuno di più piccolo sì.",
     .ru = "В это окошко тебе не пролезть. А кому-то поменьше — запросто.",
@@ -704,17 +704,17 @@ constexpr Text HowIsTheFoxDoing = {
     .fr = "Tu as envoyé quelqu'un là-dedans. Comment s'en sort-il ?",
     .de = "Du hast jemanden hineingeschickt. Wie es ihm wohl geht?",
     .it = "Hai mandato dentro qualcuno. Chissà come se la cava.",
-    .ru = "Там сейчас кое-кто по твоей просьбе. Как он там?",
+    .ru = "Внутри сейчас кое-кто по твоей просьбе. Как он там?",
 };
 
 constexpr Text TheFoxWaitsForOrders = {
     .es = "El zorro espera órdenes.",
     .en = "The fox is waiting for orders.",
     .pt = "A raposa está esperando ordens.",
-    .fr = "Le renard attend les ordres.",
+    .fr = "Le renard attend tes ordres.",
     .de = "Der Fuchs wartet auf Befehle.",
     .it = "La volpe aspetta ordini.",
-    .ru = "Лис ждёт приказов.",
+    .ru = "Лиса ждёт приказов.",
 };
 
 constexpr Text ItIsAtTheFarEnd = {
@@ -728,7 +728,7 @@ constexpr Text ItIsAtTheFarEnd = {
 };
 
 constexpr Text SomebodyAsksForHisName = {
-    .es = "Detrás del portón alguien quiere que digan su nombre.",
+    .es = "Detrás del portón alguien quiere que lo llamen por su nombre.",
     .en = "Behind the gate, somebody wants to be called by his name.",
     .pt = "Atrás do portão alguém quer ser chamado pelo nome.",
     .fr = "Derrière la porte, quelqu'un veut qu'on l'appelle par son nom.",
@@ -739,11 +739,11 @@ constexpr Text SomebodyAsksForHisName = {
 
 constexpr Text SomebodyKnowsTheName = {
     .es = "Hay un campeón que sabe mucho, también de nombres.",
-    .en = "There's a champion who knows a lot, names too.",
-    .pt = "Há um campeão que sabe muito, também de nomes.",
+    .en = "There's a champion who knows a lot, including names.",
+    .pt = "Há um campeão que sabe muita coisa, até nomes.",
     .fr = "Un certain champion sait beaucoup de choses, même des noms.",
     .de = "Ein gewisser Sieger weiß viel, auch Namen.",
-    .it = "C'è un campione che sa molte cose, anche i nomi.",
+    .it = "C'è un campione che la sa lunga, anche sui nomi.",
     .ru = "Один чемпион знает многое, и имена тоже.",
 };
 
