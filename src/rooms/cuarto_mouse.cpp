@@ -178,6 +178,8 @@ void CuartoMouse(RoomScript& room) {
             setFlag("HINT_APAGA_FOSFORO"),
             allowAll("MOUSE_ENABLED"))
         .named(startBeside("FREE_FLOW_START_FREE_BOMBA", "DELAY_CUARTO_MOUSE", "DELAY_CUARTO_MOUSE_FREE_BOMBA"))
+        // For the next match a single tap is enough.
+        .after("FREE_FLOW_START_FREE_BOMBA", task("SIGUE_EN_MANO", "INVENTORY", "SELECT_LAST_DRAGGED"))
         .after("CHAR_GPLAY_APAGA_FUEGO",
             heroLooks("SE_CALMA", "Normal"),
             hideClip("SE_DUERMEN", "mcDespiertos"));
