@@ -60,9 +60,9 @@ void CuartoDoctor(RoomScript& room) {
     room.hero();
     room.thing("AUX_HUECO_RATON", "mcAuxHuecoRaton")
         .onTap()
-        .start(decide("DECIDE_ESTUVO").when("HAVE@HINT_HABLA_DOCTOR", "MSJ_ESTUVO").otherwise("MSJ_WENDRALMAN"))
+        .start(decide("DECIDE_ESTUVO").when("HAVE@HINT_HABLA_DOCTOR;DONTHAVE@HINT_LIBERA_RATON", "MSJ_ESTUVO").otherwise("MSJ_WENDRALMAN"))
         .named(
-            say("MSJ_ESTUVO", RoomyIfOneMakesOneselfSmall).facing("FRONT"),
+            say("MSJ_ESTUVO", RoomyOnceTheDoctorMakesMeSmall).facing("FRONT"),
             say("MSJ_WENDRALMAN", SmallerThanMyRoom).facing("FRONT"));
     room.thing("AUX_BATAS", "mcAuxBatas").remark(ThePatientNeverGetsOne);
     room.thing("AUX_MEDIDAS", "mcAuxMedidas").remark(IAmStandingInTheMedicine);

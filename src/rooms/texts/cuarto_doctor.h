@@ -338,14 +338,14 @@ constexpr Text SmallerThanMyRoom = {
     .ru = "Мышиная нора. Бывали у меня тесные номера, но сюда не влезет и ботинок.",
 };
 
-constexpr Text RoomyIfOneMakesOneselfSmall = {
-    .es = "Ya estuve ahí dentro. Sorprendentemente amplio, si uno se hace chiquito.",
-    .en = "I've been in there. Surprisingly roomy, if one makes oneself small.",
-    .pt = "Já estive lá dentro. Bem espaçoso, para quem sabe se fazer pequeno.",
-    .fr = "J'y suis déjà entré. Étonnamment spacieux, si l'on se fait tout petit.",
-    .de = "Da war ich schon drin. Erstaunlich geräumig, wenn man sich klein macht.",
-    .it = "Ci sono già stato. Sorprendentemente spazioso, se ci si fa piccoli piccoli.",
-    .ru = "Я там уже побывал. Очень просторно, если быть тише воды, ниже травы.",
+constexpr Text RoomyOnceTheDoctorMakesMeSmall = {
+    .es = "Ahí dentro hay lugar de sobra. Pero antes el doctor tiene que hacerme chiquito.",
+    .en = "Surprisingly roomy in there. But first the doctor has to make me small.",
+    .pt = "Lá dentro é bem espaçoso. Mas antes o doutor precisa me deixar pequeno.",
+    .fr = "C'est étonnamment spacieux, là-dedans. Mais d'abord, le docteur doit me rétrécir.",
+    .de = "Da drin ist es erstaunlich geräumig. Aber erst muss mich der Doktor klein machen.",
+    .it = "Là dentro è sorprendentemente spazioso. Ma prima il dottore deve farmi piccolo.",
+    .ru = "Внутри на удивление просторно. Но сначала доктор должен меня уменьшить.",
 };
 
 constexpr Text NowIMustLookTouched = {
