@@ -65,6 +65,7 @@ void CuartoTeletubie(RoomScript& room) {
 
     Thing monster = room.thing("TELETUBIE", "mcTeletubie");
     monster.onUse("POCIMA").start(say("MSJ_PANEL", IdRatherSeeItComing));
+    monster.onUse("LUPA").start(say("MSJ_PANEL", TheGlassNeedsAPlaceInTheSun));
     monster.onTap()
         .start(decide("DECIDE_DERROTO_TELETUBIE").when("HAVE@DERROTO_TELETUBIE", "MSJ_QUEMADO").otherwise("MSJ_WENDRALMAN"))
         .named(

@@ -144,6 +144,16 @@ constexpr Text IdRatherSeeItComing = {
     .ru = "Монстр поменьше пролез бы под дверью. Я предпочитаю видеть, кто идёт.",
 };
 
+constexpr Text TheGlassNeedsAPlaceInTheSun = {
+    .es = "Mirarlo no le hace nada. La lupa necesita un lugar al sol.",
+    .en = "A closer look won't hurt him. The glass needs a place in the sun.",
+    .pt = "Olhar para ele não resolve. A lupa precisa de um lugar ao sol.",
+    .fr = "Le regarder de près ne lui fait rien. La loupe mérite une place au soleil.",
+    .de = "Genauer hinsehen tut ihm nicht weh. Die Lupe braucht einen Platz an der Sonne.",
+    .it = "Guardarlo da vicino non gli fa niente. Alla lente serve un posto al sole.",
+    .ru = "От пристального взгляда ему не больно. Лупе нужно место под солнцем.",
+};
+
 constexpr Text TheTreeWasAGiant = {
     .es = "Antes era un gigante. Conozco la sensación.",
     .en = "It used to be a giant. I know the feeling.",

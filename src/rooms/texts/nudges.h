@@ -17,14 +17,14 @@ constexpr Text ThatIsTheRightPlace = {
     .ru = "Место верное.",
 };
 
-constexpr Text SomethingElseComesFirst = {
-    .es = "No vuelvas ahí todavía. Antes falta otra cosa.",
-    .en = "Don't go back there yet. Something else comes first.",
-    .pt = "Não volte lá ainda. Antes falta outra coisa.",
-    .fr = "N'y retourne pas encore. Il y a autre chose à faire avant.",
-    .de = "Geh noch nicht wieder dorthin. Erst kommt etwas anderes.",
-    .it = "Non tornarci ancora. Prima c'è altro da fare.",
-    .ru = "Пока туда не возвращайся. Сначала другое дело.",
+constexpr Text RevengeCanWait = {
+    .es = "La revancha puede esperar. Antes falta otra cosa.",
+    .en = "Your revenge can wait. Something else comes first.",
+    .pt = "A revanche pode esperar. Antes falta outra coisa.",
+    .fr = "La revanche peut attendre. Il y a autre chose à faire avant.",
+    .de = "Die Revanche kann warten. Erst kommt etwas anderes.",
+    .it = "La rivincita può aspettare. Prima c'è altro da fare.",
+    .ru = "Реванш подождёт. Сначала другое дело.",
 };
 
 constexpr Text SomebodyPlaysWithFire = {
