@@ -21,19 +21,22 @@ void CuartoZorrito(RoomScript& room) {
             hide("ZORRO_CUARTO_ZORRITO"));
 
     room.floor();
-    // The remote control used on the fox does the same as "Steer the fox" in its menu.
-    room.thing("ZORRO_CUARTO_ZORRITO", "mcZorro")
-        .onUse("CONTROL_COLITAS")
-        .start(task("CONTROLA", "JUMP_FRIEND")
-                   .with(&Jumping::JumpItemName, "CONTROL_COLITAS")
-                   .with(&Jumping::JumpFriendName, "InventoryCuartoSonic")
-                   .with(&Jumping::JumpStartTask, "DECIDE_CUARTO_ZORRITO"));
+    // The remote control used on the fox, or on what he is to fetch, does the same as "Steer the fox" in its menu.
+    const auto steersFox = [](Thing thing) {
+        thing.onUse("CONTROL_COLITAS")
+            .start(task("CONTROLA", "JUMP_FRIEND")
+                       .with(&Jumping::JumpItemName, "CONTROL_COLITAS")
+                       .with(&Jumping::JumpFriendName, "InventoryCuartoSonic")
+                       .with(&Jumping::JumpStartTask, "DECIDE_CUARTO_ZORRITO"));
+    };
+    steersFox(room.thing("ZORRO_CUARTO_ZORRITO", "mcZorro"));
     room.hero();
     room.thing("AUX_HILO_ZORRITO", "mcAuxHilo").onTap().start(say("MSJ_PANEL", MoreThreadsThanBefore).over("mcGuiaPanel").byHero());
     room.thing("AUX_BANCAS", "mcAuxBancas").onTap().start(say("MSJ_PANEL", TheyAllTurnedRound).over("mcGuiaPanel").byHero());
 
-    room.thing("AGUA_BENDITA", "mcAguaBendita")
-        .onTap()
+    Thing water = room.thing("AGUA_BENDITA", "mcAguaBendita");
+    steersFox(water);
+    water.onTap()
         .start(decide("DECIDE_ZORRO").when("CURCHAR_IS@mcZorro", "CAMINAR").otherwise("MSJ_PANEL"))
         .named(
             say("MSJ_PANEL", TooFarForTheHolyWater).over("mcGuiaPanel").byHero().wider(30),
