@@ -205,6 +205,7 @@ void CuartoLavender(RoomScript& room) {
 
     Thing holes = room.thing("AUX_LAVENDER002", "mcAuxLavender002");
     holes.remark(ThreeHolesInTheFloor);
+    holes.onUse("MESA").start(say("MSJ_PANEL", ThreeHolesFourLegs));
     holes.onUse("ILUMINADOR")
         .start(walkToThing("CAMINAR", "LUCES_LAVENDER").facing("LEFT"))
         .after("CAMINAR", lose("ILUMINADOR"))

@@ -67,18 +67,19 @@ void CuartoPrevioRake(RoomScript& room) {
 
     // A touch area under the others of the hole: it answers once they are gone and the trunk is in the hole.
     Thing filled = room.thing("AUX_HUECO_TAPADO", "mcAuxHuecoTapado");
-    const auto refuse = [](Script script) {
+    const auto refuse = [](Script script, const char* whileOpen) {
         script
             .start(decide("DECIDE_COLOCO_TROMPA")
                        .when("HAVE@DERROTO_RAKE", "MSJ_PANEL")
                        .when("HAVE@COLOCO_TROMPA", "MSJ_PANEL_2")
-                       .otherwise("NADA"))
+                       .otherwise(whileOpen))
             .named(
                 say("MSJ_PANEL", NoNeedForItAnyMore),
-                say("MSJ_PANEL_2", TheTrunkFillsTheHole));
+                say("MSJ_PANEL_2", TheTrunkFillsTheHole),
+                say("MSJ_ANILLO", FromHereItWouldRollAway));
     };
-    refuse(filled.onTap());
-    for (const char* gold : {"ANILLO_ORO", "ANILLO_INV"}) refuse(filled.onUse(gold));
+    refuse(filled.onTap(), "NADA");
+    for (const char* gold : {"ANILLO_ORO", "ANILLO_INV"}) refuse(filled.onUse(gold), "MSJ_ANILLO");
 
     room.thing("AUX_HUECO_PRAKE", "mcAuxHuecoPRake")
         .onTap()

@@ -94,6 +94,16 @@ constexpr Text ThreeHolesInTheFloor = {
     .ru = "Три дырочки. Здесь стояло что-то на трёх ногах и сияло. Как я его понимаю.",
 };
 
+constexpr Text ThreeHolesFourLegs = {
+    .es = "Tres agujeros, cuatro patas. Y una mesa tampoco da luz.",
+    .en = "Three holes, four legs. And a table doesn't shine, either.",
+    .pt = "Três furos, quatro pernas. E mesa também não ilumina.",
+    .fr = "Trois trous, quatre pieds. Et une table, ça n'éclaire personne.",
+    .de = "Drei Löcher, vier Beine. Und leuchten kann ein Tisch auch nicht.",
+    .it = "Tre fori, quattro gambe. E un tavolo non fa nemmeno luce.",
+    .ru = "Дырок три, а ножек четыре. Да и светить столик не умеет.",
+};
+
 constexpr Text TheSheetsAreBreathing = {
     .es = "Las sábanas respiran. Alguien más duerme mal aquí.",
     .en = "The sheets are breathing. I'm not the only one who sleeps badly here.",

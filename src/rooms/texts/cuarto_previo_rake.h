@@ -74,6 +74,16 @@ constexpr Text TheTrunkFillsTheHole = {
     .ru = "Дыру заткнул хобот Муму. Но у Рейка есть парадная дверь. Открывает он довольно быстро.",
 };
 
+constexpr Text FromHereItWouldRollAway = {
+    .es = "Desde aquí, el oro rodaría lejos del agujero. Desde la puerta de Rake llegaría justo hasta él.",
+    .en = "From here, gold would only roll away from the hole. From Rake's own door it would roll right up to it.",
+    .pt = "Daqui, o ouro só rolaria para longe do buraco. Da porta do Rake, chegaria bem pertinho dele.",
+    .fr = "D'ici, l'or roulerait loin du trou. Depuis la porte de Rake, il roulerait jusqu'à lui.",
+    .de = "Von hier aus rollt Gold nur vom Loch weg. Von Rakes Tür aus rollt es genau davor.",
+    .it = "Da qui l'oro rotolerebbe lontano dal buco. Dalla porta di Rake ci arriverebbe proprio davanti.",
+    .ru = "Отсюда золото только укатится от дыры. А от двери Рейка прикатится прямо к ней.",
+};
+
 constexpr Text ITookTheirHolyWater = {
     .es = "Me llevé su agua bendita. Mejor no estar ahí cuando se den cuenta.",
     .en = "I've taken their holy water. I'd rather not be there when they notice.",
