@@ -54,6 +54,7 @@ void CuartoPrevioRake(RoomScript& room) {
         .named(
             pose("ASPIRADORA_RAKE_GSTOP_PRENDIDO_2", "ASPIRADORA_RAKE", "Prendido2"),
             pose("ASPIRADORA_RAKE_GSTOP_PRENDIDO", "ASPIRADORA_RAKE", "Prendido"))
+        .after("ASPIRADORA_RAKE_GSTOP_PRENDIDO", say("MSJ_TROMPA", ABetterPlaceForHerTrunk).facing("FRONT"))
         .after("PIERDE_BATERIA", holdUp("EN_MANO_BATERIA", "BATERIA"));
     vacuum.onUse("CONTROL")
         .start(decide("DECIDE_DERROTO_RAKE")

@@ -64,6 +64,16 @@ constexpr Text ForSomebodyBrighter = {
     .ru = "Переваривать Муму может и без батареи. Приберегу её для кого-нибудь поярче.",
 };
 
+constexpr Text ABetterPlaceForHerTrunk = {
+    .es = "Está despierta y olfatea el piso. Conozco un lugar mejor para esa trompa.",
+    .en = "She's awake, and sniffing at the floor. I know a better place for that trunk.",
+    .pt = "Acordou, e está farejando o chão. Conheço um lugar melhor para essa tromba.",
+    .fr = "Elle est réveillée, et elle renifle le sol. Je connais une meilleure place pour cette trompe.",
+    .de = "Sie ist wach und schnuppert am Boden. Ich weiß einen besseren Platz für diesen Rüssel.",
+    .it = "È sveglia, e annusa il pavimento. Conosco un posto migliore per quella proboscide.",
+    .ru = "Проснулась и нюхает пол. Этому хоботу найдётся место получше.",
+};
+
 constexpr Text TheTrunkFillsTheHole = {
     .es = "La trompa de Mumu tapa el agujero. Pero Rake tiene puerta principal. Atiende bastante rápido.",
     .en = "Mumu's trunk fills the hole. But Rake has a front door. He answers it rather quickly.",
