@@ -129,7 +129,7 @@ void CuartoDoctor(RoomScript& room) {
         line("OPC_2_1", "DOCTOR_MESA", MyMouseWentIntoThatHole).wider(60).then("OPC_2_2"),
         line("OPC_2_2", "MAIN", MiceLikeToExplore).aside(-44, 0).then("OPC_2_3"),
         line("OPC_2_3", "DOCTOR_MESA", HeIsInTrouble).then("OPC_2_4"),
-        line("OPC_2_4", "MAIN", MaybeHeIsOnlyPlaying).aside(-44, 0).sets("CONTO_RATON").ends(),
+        line("OPC_2_4", "MAIN", MaybeHeIsPlayingOrNeedsMe).aside(-44, 0).sets("CONTO_RATON").ends(),
 
         repeatChoice("OPC_3").aside(-44, 0).then("OPC_3_1"),
         line("OPC_3_1", "DOCTOR_MESA", ItCannotBeUndone).wider(80).heroLooks("Enojado").then("OPC_3_2"),

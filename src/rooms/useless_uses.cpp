@@ -78,4 +78,5 @@ void AlmostUsefulUses(RoomScript& room) {
     for (const char* mask : {"MASCARA1", "MASCARA2"}) pair("ESPEJO", mask, NobodyVainCouldResist);
     for (const char* tool : {"PALETA", "PINCEL"}) pair(tool, "MARCO", OneDoesNotCorrectALady);
     pair("AGUA_BENDITA", "MASCARA2", ItIsWetEnoughFromCrying);
+    pair("AGUA_BENDITA", "MASCARA1", IWontPourColdWaterOnThatSmile);
 }

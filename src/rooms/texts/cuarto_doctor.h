@@ -278,14 +278,14 @@ constexpr Text MiceLikeToExplore = {
     .ru = "Мыши любят приключения.",
 };
 
-constexpr Text MaybeHeIsOnlyPlaying = {
-    .es = "Tranquilo. Tal vez solo esté jugando. A las escondidas se puede jugar años, lo sé por experiencia.",
-    .en = "Calm down. Maybe he's only playing. Hide-and-seek can take years. I should know.",
-    .pt = "Calma. Talvez ele só esteja brincando. Esconde-esconde pode durar anos, sei bem.",
-    .fr = "Du calme. Elle joue peut-être. Une partie de cache-cache peut durer des années, j'en sais quelque chose.",
-    .de = "Beruhige dich. Vielleicht spielt sie nur. Verstecken kann Jahre dauern, ich kenne mich da aus.",
-    .it = "Tranquillo. Forse sta solo giocando. A nascondino si può giocare per anni, io ne so qualcosa.",
-    .ru = "Успокойся. Может, он просто играет. Прятки могут длиться годами, уж я-то знаю.",
+constexpr Text MaybeHeIsPlayingOrNeedsMe = {
+    .es = "Tranquilo. Tal vez solo juega a las escondidas, y eso puede durar años. Aunque también podría ofrecerte mi ayuda.",
+    .en = "Calm down. Maybe he's only playing hide-and-seek. That can take years. Then again, I could offer my help.",
+    .pt = "Calma. Talvez ele só esteja brincando de esconde-esconde, e isso pode durar anos. Se bem que eu podia oferecer ajuda.",
+    .fr = "Du calme. Elle joue peut-être à cache-cache, et ça peut durer des années. Cela dit, je pourrais proposer mon aide.",
+    .de = "Beruhige dich. Vielleicht spielt sie nur Verstecken, das kann Jahre dauern. Andererseits könnte ich meine Hilfe anbieten.",
+    .it = "Tranquillo. Forse gioca solo a nascondino, e può durare anni. Però potrei anche offrirti il mio aiuto.",
+    .ru = "Успокойся. Может, он просто играет в прятки, а это на годы. Хотя я мог бы и помощь предложить.",
 };
 
 constexpr Text IllKeepWhatIsLeftOfMe = {

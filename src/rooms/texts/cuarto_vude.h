@@ -24,14 +24,14 @@ constexpr Text TwoNilTheBestComesLast = {
     .ru = "Два-ноль! Лучшее всегда напоследок. Корваск отдал мне твой дар телепортации.",
 };
 
-constexpr Text ThreeNilPrepareToBeBeaten = {
-    .es = "¡Tres a cero! Ahora veremos quién es mejor. ¡Prepárate para perder!",
-    .en = "Three-nil! Now we'll see who's the better man. Prepare to be beaten!",
-    .pt = "Três a zero! Agora veremos quem é o melhor. Prepare-se para perder!",
-    .fr = "Trois à zéro ! Voyons qui est le meilleur. Prépare-toi à perdre !",
-    .de = "Drei zu null! Jetzt zeigt sich, wer besser ist. Mach dich auf eine Niederlage gefasst!",
-    .it = "Tre a zero! Ora vedremo chi è il migliore. Preparati a perdere!",
-    .ru = "Три-ноль! Сейчас узнаем, кто лучше. Готовься проиграть!",
+constexpr Text ThreeNilNoHittingWhileIPeep = {
+    .es = "¡Tres a cero! ¡Prepárate para perder! Y nada de pegarme cuando apenas me asomo. Sería de mala educación.",
+    .en = "Three-nil! Prepare to be beaten! And no hitting me while I'm only peeping out. That would be rude.",
+    .pt = "Três a zero! Prepare-se para perder! E nada de me bater quando eu só estiver espiando. Seria falta de educação.",
+    .fr = "Trois à zéro ! Prépare-toi à perdre ! Et interdit de me frapper quand je pointe à peine le nez. Ce serait grossier.",
+    .de = "Drei zu null! Mach dich auf eine Niederlage gefasst! Und nicht zuschlagen, wenn ich erst herausschaue. Das wäre unhöflich.",
+    .it = "Tre a zero! Preparati a perdere! E non si colpisce chi si sta appena affacciando. Sarebbe maleducato.",
+    .ru = "Три-ноль! Готовься проиграть! И не бить, пока я только выглядываю. Это невежливо.",
 };
 
 constexpr Text YouWillNeverBeatMe = {

@@ -301,6 +301,16 @@ constexpr Text OneDoesNotCorrectALady = {
     .ru = "Даму не подправляют. Тем более кистью.",
 };
 
+constexpr Text IWontPourColdWaterOnThatSmile = {
+    .es = "Está sonriendo. No le voy a aguar la fiesta.",
+    .en = "Look at that smile. I'm not pouring cold water on it.",
+    .pt = "Que sorriso! Não vou jogar água fria nele.",
+    .fr = "Il sourit. Je ne vais pas lui faire l'effet d'une douche froide.",
+    .de = "Die strahlt gerade so. Eine kalte Dusche hat sie nicht verdient.",
+    .it = "Sta sorridendo. Perché farle una doccia fredda?",
+    .ru = "Она так улыбается. Зачем окатывать её холодной водой?",
+};
+
 constexpr Text ItIsWetEnoughFromCrying = {
     .es = "Ya está bastante mojada de tanto llorar. Le hace falta un pañuelo.",
     .en = "It's wet enough from crying. What it needs is a handkerchief.",
