@@ -72,6 +72,7 @@ void CuartoLink(RoomScript& room) {
     };
     for (const char* ordinary : {"MASCARA1", "MASCARA2"}) leavesHimCold(ordinary, AnOrdinaryMaskWontMoveHim);
     leavesHimCold("OCARINA", MagicThatSuitsHisFace);
+    leavesHimCold("ESPEJO", HeKnowsHowGoodHeLooks);
     knight.onUse("MAJORA")
         .start(walk("CAMINAR").facing("BACK"))
         .after("CAMINAR", play("LINK_GPLAY_ENTREGA_MASCARA_2", "LINK", "EntregaMascara").wait(5))

@@ -528,13 +528,13 @@ constexpr Text ItIsDarkOnTheWayOut = {
 };
 
 constexpr Text ItIsNotLazy = {
-    .es = "Esa computadora no es perezosa. Le falta algo.",
-    .en = "That computer isn't lazy. It lacks something.",
-    .pt = "Esse computador não é preguiçoso. Só falta uma coisinha.",
-    .fr = "Cet ordinateur n'est pas paresseux. Il lui manque quelque chose.",
-    .de = "Der Computer ist nicht faul. Ihm fehlt nur etwas.",
-    .it = "Quel computer non è pigro. Gli manca qualcosa.",
-    .ru = "Этот компьютер не ленится. Ему кое-чего не хватает.",
+    .es = "Esa computadora no es perezosa. Solo está desenchufada.",
+    .en = "That computer isn't lazy. It just isn't plugged in.",
+    .pt = "Esse computador não é preguiçoso. Só está fora da tomada.",
+    .fr = "Cet ordinateur n'est pas paresseux. Il n'est pas branché, voilà tout.",
+    .de = "Der Computer ist nicht faul. Er ist nur nicht angeschlossen.",
+    .it = "Quel computer non è pigro. È solo staccato dalla presa.",
+    .ru = "Этот компьютер не ленится. Он просто не подключён.",
 };
 
 constexpr Text ItWouldLikeToRead = {
