@@ -66,13 +66,13 @@ constexpr Text IAmNotApplyingForThePedestal = {
 };
 
 constexpr Text HeKnowsHowGoodHeLooks = {
-    .es = "Lleva trescientos años posando. Ya sabe lo bien que se ve. A su cara le falta magia, no un espejo.",
-    .en = "He's been posing for three hundred years. He knows how good he looks. His face needs magic, not a mirror.",
-    .pt = "Ele posa há trezentos anos. Já sabe que está bonito. O rosto dele precisa de magia, não de espelho.",
-    .fr = "Il pose depuis trois cents ans. Il sait qu'il est beau. Il faut de la magie à son visage, pas un miroir.",
-    .de = "Er posiert seit dreihundert Jahren. Er weiß, wie gut er aussieht. Sein Gesicht braucht Magie, keinen Spiegel.",
-    .it = "Posa da trecento anni. Lo sa già, di essere bello. Al suo viso serve una magia, non uno specchio.",
-    .ru = "Он позирует уже триста лет и знает, как хорош. Его лицу нужна магия, а не зеркало.",
+    .es = "Lleva siglos posando. Ya sabe lo bien que se ve. A su cara le falta magia, no un espejo.",
+    .en = "He's been posing for ages. He knows how good he looks. His face needs magic, not a mirror.",
+    .pt = "Ele posa há séculos. Já sabe que está bonito. O rosto dele precisa de magia, não de espelho.",
+    .fr = "Il pose depuis des siècles. Il sait qu'il est beau. Il faut de la magie à son visage, pas un miroir.",
+    .de = "Er posiert seit einer Ewigkeit. Er weiß, wie gut er aussieht. Sein Gesicht braucht Magie, keinen Spiegel.",
+    .it = "Posa da secoli. Lo sa già, di essere bello. Al suo viso serve una magia, non uno specchio.",
+    .ru = "Он позирует целую вечность и знает, как хорош. Его лицу нужна магия, а не зеркало.",
 };
 
 constexpr Text MagicThatSuitsHisFace = {
