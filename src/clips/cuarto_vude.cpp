@@ -110,6 +110,7 @@ public:
     }
 
     void FightStep() {
+        hideUselessButtons();
         const auto [way, strikes] = wish();
         controls.forgetTaps();
 
@@ -146,17 +147,23 @@ private:
     Wish wish() const {
         Clip right = room.child("mcRightButton"), left = room.child("mcLeftButton"),
              strike = room.child("mcAttackButton");
-        if (!engine.stage.touchPoints())
-            for (Clip button : {right, left, strike}) button.hide();
         const bool goesRight = controls.holds(right, {39, 'D', 'S'}),
                    goesLeft = controls.holds(left, {37, 'A'});
         return {goesRight ? 1 : goesLeft ? -1 : 0, controls.holds(strike, {17, ' '})};
+    }
+
+    // Without a touch screen. The room shows them again and again.
+    void hideUselessButtons() {
+        if (engine.stage.touchPoints()) return;
+        for (const char* button : {"mcRightButton", "mcLeftButton", "mcAttackButton"})
+            room.child(button).hide();
     }
 
     // Each key and button of the fight does the same as a tap on the board.
     void beginIfAsked() {
         if (!board().visible() || engine.progress.GameState != Progress::GameStatePlaying) return;
         controls.forgetTaps();
+        hideUselessButtons();
         if (const auto [way, strikes] = wish(); way || strikes)
             engine.scheduler.Start(engine.world.GetItem("BOTON_EMPEZAR")->MouseFriend);
     }

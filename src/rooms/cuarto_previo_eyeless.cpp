@@ -102,10 +102,7 @@ void CuartoPrevioEyeless(RoomScript& room) {
             say("MSJ_PANEL", NoEncore),
             say("MSJ_WENDRALMAN", OneDoesNotKnockWithAnOcarina))
         .after("MSJ_WENDRALMAN",
-            task("TOCA", "JUMP_FRIEND")
-                .with(&Jumping::JumpItemName, "OCARINA")
-                .with(&Jumping::JumpFriendName, "InventoryCuartoPrevioMouse")
-                .with(&Jumping::JumpStartTask, "DECIDE_DERROTO_EYELESS"));
+            jump("TOCA", "OCARINA", "InventoryCuartoPrevioMouse", "DECIDE_DERROTO_EYELESS"));
     room.thing("CAE_EYELESS", "mcCaeEyeless").ignoresTaps();
     room.thing("PARED_PEYELESS", "mcParedPEyeless").ignoresTaps();
     room.thing("LUPA", "mcLupa").pickUp("AGACHA_ESPALDA", "AgachaEspalda", "BACK", AMagnifyingGlass);

@@ -79,10 +79,7 @@ void MasksOnHero(RoomScript& room) {
                            .when("HAVE@DERROTO_SKULL", "NADA")
                            .when(("HAVE@PUSO_" + mask).c_str(), "NADA")
                            .otherwise("PONE"))
-                .named(task("PONE", "JUMP_FRIEND")
-                           .with(&Jumping::JumpItemName, mask)
-                           .with(&Jumping::JumpFriendName, "InventoryCuartoSkullKid")
-                           .with(&Jumping::JumpStartTask, "DECIDE_CUARTO_PREVIO_MASCARA"));
+                .named(jump("PONE", mask.c_str(), "InventoryCuartoSkullKid", "DECIDE_CUARTO_PREVIO_MASCARA"));
 }
 
 void CuartoSkullKid(RoomScript& room) {

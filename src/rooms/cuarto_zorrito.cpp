@@ -24,10 +24,7 @@ void CuartoZorrito(RoomScript& room) {
     // The remote control used on the fox, or on what he is to fetch, does the same as "Steer the fox" in its menu.
     const auto steersFox = [](Thing thing) {
         thing.onUse("CONTROL_COLITAS")
-            .start(task("CONTROLA", "JUMP_FRIEND")
-                       .with(&Jumping::JumpItemName, "CONTROL_COLITAS")
-                       .with(&Jumping::JumpFriendName, "InventoryCuartoSonic")
-                       .with(&Jumping::JumpStartTask, "DECIDE_CUARTO_ZORRITO"));
+            .start(jump("CONTROLA", "CONTROL_COLITAS", "InventoryCuartoSonic", "DECIDE_CUARTO_ZORRITO"));
     };
     steersFox(room.thing("ZORRO_CUARTO_ZORRITO", "mcZorro"));
     room.hero();
