@@ -35,7 +35,8 @@ public:
     void ShowHint();                             // opens the window with the next page of the current hint
     void HideHint();
     void MarkInventoryHints();                // steps that are done by carrying something stay done
-    void RememberDefeat(const Scene& where);  // until the next step is done
+    void RememberDefeat(const Scene& where);  // until the next step is done or a monster is beaten
+    void ForgetDefeat() { lostDuring = 0; }
 
     Engine& engine;
     List<Hint> all;

@@ -6,6 +6,7 @@
 #include "game.h"
 #include "inventory/inventario.h"
 #include "task_kinds/scheduler.h"
+#include "tasks/task.h"
 #include "tasks/task_slots.h"
 #include "world/flags.h"
 #include "world/friend.h"
@@ -85,14 +86,15 @@ TEST(Hints, FitTheirBalloonInEveryLanguage) {
 TEST(Hints, SayWhetherThePlayerTriesInTheRightRoom) {
     const struct {
         const char *what, *hero, *lostIn;
-        bool stepSince;                        // the player has done a step after the defeat
+        bool stepSince, beatenSince;           // after the defeat: has done a step, beaten a monster
         const List<std::string> Hints::*says;  // before the nudge
     } cases[] = {
-        {"far away", "CUARTO_INICIO", "", false, nullptr},
-        {"there", "CUARTO_MOUSE", "", false, &Hints::RightPlace},
-        {"lost there", "CUARTO_INICIO", "CUARTO_MOUSE", false, &Hints::RightPlace},
-        {"lost elsewhere", "CUARTO_MOUSE", "CUARTO_JACK", false, &Hints::NotThereYet},
-        {"lost elsewhere long ago", "CUARTO_INICIO", "CUARTO_JACK", true, nullptr},
+        {"far away", "CUARTO_INICIO", "", false, false, nullptr},
+        {"there", "CUARTO_MOUSE", "", false, false, &Hints::RightPlace},
+        {"lost there", "CUARTO_INICIO", "CUARTO_MOUSE", false, false, &Hints::RightPlace},
+        {"lost elsewhere", "CUARTO_MOUSE", "CUARTO_JACK", false, false, &Hints::NotThereYet},
+        {"lost elsewhere long ago", "CUARTO_INICIO", "CUARTO_JACK", true, false, nullptr},
+        {"has had his revenge", "CUARTO_INICIO", "CUARTO_JACK", false, true, nullptr},
     };
     for (const auto& c : cases) {
         LoadedGame game(wendral("CUARTO_INICIO"));
@@ -100,6 +102,8 @@ TEST(Hints, SayWhetherThePlayerTriesInTheRightRoom) {
         World& world = game.engine.world;
         if (*c.lostIn) hints.RememberDefeat(*world.GetScene(c.lostIn));
         if (c.stepSince) game.engine.flags.SetFlag(hints.all[1].Name);
+        Friend* victory = world.GetItem("DELAY_CUARTO_MAPA")->AddFriend("TEST");
+        if (c.beatenSince) victory->AddTask("TASK", "MAP", "SHOW_X", c.lostIn, "START").Start();
         world.curScene = world.GetScene(c.hero);
         hints.ShowHint();
         const std::string before = c.says ? (hints.*c.says)[1] + " " : "";
