@@ -110,22 +110,22 @@ constexpr Text LostToJack2 = {
 };
 
 constexpr Text LostToPikachu = {
-    .es = "Pikachoo.exe recibe a todos con un rayo. Las casas llevan algo en el techo para eso. Tú, solo pelo.",
-    .en = "Pikachoo.exe greets his guests with lightning. Houses have something on the roof for that. You only have hair.",
-    .pt = "Pikachoo.exe recebe todos com um raio. As casas têm algo no telhado para isso. Você, só cabelo.",
-    .fr = "Avec Pikachoo.exe, c'est le coup de foudre. Les maisons ont ce qu'il faut sur le toit. Toi, tu n'as que des cheveux.",
-    .de = "Bei Pikachoo.exe schlägt ständig der Blitz ein. Häuser haben dagegen etwas auf dem Dach. Du nur Haare.",
-    .it = "Pikachoo.exe accoglie tutti con un fulmine. Le case hanno il rimedio sul tetto. Tu hai solo i capelli.",
-    .ru = "Pikachoo.exe встречает гостей молнией. У домов от этого есть кое-что на крыше. А у тебя — только причёска.",
+    .es = "Pikachoo.exe recibe a todos con un rayo. Las casas llevan algo en el techo para eso. Tú, ahí arriba, solo pelo.",
+    .en = "Pikachoo.exe greets his guests with lightning. Houses have something on the roof for that. All you have up there is hair.",
+    .pt = "Pikachoo.exe recebe todos com um raio. As casas têm algo no telhado para isso. Você, lá em cima, só cabelo.",
+    .fr = "Avec Pikachoo.exe, c'est le coup de foudre. Les maisons ont ce qu'il faut sur le toit. Toi, là-haut, tu n'as que des cheveux.",
+    .de = "Bei Pikachoo.exe schlägt ständig der Blitz ein. Häuser haben dagegen etwas auf dem Dach. Du hast da oben nur Haare.",
+    .it = "Pikachoo.exe accoglie tutti con un fulmine. Le case hanno il rimedio sul tetto. Tu, lassù, hai solo i capelli.",
+    .ru = "Pikachoo.exe встречает гостей молнией. У домов от этого есть кое-что на крыше. А у тебя на голове — только причёска.",
 };
 
 constexpr Text LostToPikachu2 = {
-    .es = "¡Bien pensado, el pararrayos! Pero el rayo tiene que seguir camino, y el único cable eras tú.",
-    .en = "A lightning rod, very good! But then the lightning has to go somewhere, and the only cable there was you.",
-    .pt = "Boa ideia, o para-raios! Mas o raio precisa seguir caminho, e o único cabo ali era você.",
-    .fr = "Bonne idée, le paratonnerre ! Mais la foudre doit bien repartir, et le seul câble, c'était toi.",
-    .de = "Ein Blitzableiter, sehr gut! Nur muss der Blitz dann auch irgendwohin, und das einzige Kabel warst du.",
-    .it = "Ottima idea, il parafulmine! Ma poi il fulmine deve andare da qualche parte, e l'unico cavo eri tu.",
+    .es = "¡Bien pensado, el pararrayos! Pero el rayo tiene que seguir camino, y el único cable conectado eras tú.",
+    .en = "A lightning rod, very good! But then the lightning has to go somewhere, and the only cable connected was you.",
+    .pt = "Boa ideia, o para-raios! Mas o raio precisa seguir caminho, e o único cabo conectado era você.",
+    .fr = "Bonne idée, le paratonnerre ! Mais la foudre doit bien repartir, et le seul câble branché, c'était toi.",
+    .de = "Ein Blitzableiter, sehr gut! Nur muss der Blitz dann auch irgendwohin, und das einzige Kabel daran warst du.",
+    .it = "Ottima idea, il parafulmine! Ma poi il fulmine deve andare da qualche parte, e l'unico cavo collegato eri tu.",
     .ru = "Громоотвод — отличная мысль! Но молнии нужен кабель. Без него она уходит через тебя.",
 };
 

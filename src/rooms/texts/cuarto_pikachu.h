@@ -75,13 +75,13 @@ constexpr Text WaterButFromNextDoor = {
 };
 
 constexpr Text IWasACable = {
-    .es = "Por un momento fui un cable. La próxima vez traigo uno grueso. Soy demasiado delgado para el puesto.",
-    .en = "For a moment I was a cable. Next time I'll bring a thick one. I'm too slim for the job.",
-    .pt = "Por um momento, fui um cabo. Da próxima vez, trago um grosso. Sou magro demais para o cargo.",
-    .fr = "Un instant, j'ai été un câble. La prochaine fois, j'en apporte un gros. Je suis trop mince pour le poste.",
-    .de = "Einen Moment lang war ich ein Kabel. Nächstes Mal bringe ich ein dickes mit. Ich bin zu schmal für die Stelle.",
-    .it = "Per un attimo sono stato un cavo. La prossima volta ne porto uno grosso. Io sono troppo magro per quel posto.",
-    .ru = "На миг я побывал кабелем. В следующий раз принесу потолще. Для этой должности я слишком худой.",
+    .es = "Por un momento fui un cable. La próxima vez conecto uno grueso. Soy demasiado delgado para el puesto.",
+    .en = "For a moment I was a cable. Next time I'll connect a thick one. I'm too slim for the job.",
+    .pt = "Por um momento, fui um cabo. Da próxima vez, conecto um grosso. Sou magro demais para o cargo.",
+    .fr = "Un instant, j'ai été un câble. La prochaine fois, j'en branche un gros. Je suis trop mince pour le poste.",
+    .de = "Einen Moment lang war ich ein Kabel. Nächstes Mal schließe ich ein dickes an. Ich bin zu schmal für die Stelle.",
+    .it = "Per un attimo sono stato un cavo. La prossima volta ne collego uno grosso. Io sono troppo magro per quel posto.",
+    .ru = "На миг я побывал кабелем. В следующий раз подключу потолще. Для этой должности я слишком худой.",
 };
 
 constexpr Text IHaveFeetToo = {
