@@ -220,13 +220,13 @@ constexpr Text LostToCirco = {
 };
 
 constexpr Text LostToCirco2 = {
-    .es = "¡La dirección era la correcta! Pero quien jala de más viaja en cañón. Antes pasa algo más filoso.",
-    .en = "That was the right direction! But pull too often, and you get the cannon. Something sharper comes first.",
-    .pt = "A direção estava certa! Mas quem puxa demais ganha o canhão. Antes dele passa algo mais afiado.",
-    .fr = "C'était le bon sens ! Mais à trop tirer, on a droit au canon. Avant lui passe quelque chose de plus tranchant.",
-    .de = "Die Richtung stimmte! Aber wer zu oft zieht, kriegt die Kanone. Vorher kommt etwas Schärferes vorbei.",
-    .it = "La direzione era giusta! Ma chi tira troppo finisce nel cannone. Prima passa qualcosa di più tagliente.",
-    .ru = "Направление верное! Но кто тянет слишком долго, дождётся пушки. До неё проезжает кое-что поострее.",
+    .es = "¡La dirección era la correcta! Pero quien jala de más viaja en cañón. Antes pasó algo más filoso.",
+    .en = "That was the right direction! But pull too often, and you get the cannon. Something sharper came first.",
+    .pt = "A direção estava certa! Mas quem puxa demais ganha o canhão. Antes dele passou algo mais afiado.",
+    .fr = "C'était le bon sens ! Mais à trop tirer, on a droit au canon. Avant lui est passé quelque chose de plus tranchant.",
+    .de = "Die Richtung stimmte! Aber wer zu oft zieht, kriegt die Kanone. Vorher kam etwas Schärferes vorbei.",
+    .it = "La direzione era giusta! Ma chi tira troppo finisce nel cannone. Prima è passato qualcosa di più tagliente.",
+    .ru = "Направление верное! Но кто дёрнет лишний раз, дождётся пушки. Перед ней проехало кое-что поострее.",
 };
 
 constexpr Text LostToPerro = {
