@@ -340,13 +340,13 @@ constexpr Text LostToZalgo3 = {
 };
 
 constexpr Text LostToZalgo = {
-    .es = "¿No sabes la respuesta? Alguien que sepa mucho de creepypastas podría darte una mano.",
-    .en = "Don't know the answer? Someone who knows his creepypastas might lend you a hand.",
-    .pt = "Não sabe a resposta? Alguém que entenda de creepypastas pode dar uma mãozinha.",
-    .fr = "Tu ne connais pas la réponse ? Un expert en creepypastas pourrait te donner un coup de main.",
-    .de = "Du weißt die Antwort nicht? Wer sich mit Creepypastas auskennt, hilft dir vielleicht auf die Sprünge.",
-    .it = "Non sai la risposta? Qualcuno che conosce bene le creepypasta potrebbe darti una mano.",
-    .ru = "Не знаешь ответа? Тот, кто разбирается в крипипастах, может подсказать.",
+    .es = "¡Nombre equivocado! Alguien que sabe mucho de creepypastas sabe también el correcto.",
+    .en = "Wrong name! Someone who knows his creepypastas knows the right one, too.",
+    .pt = "Nome errado! Alguém que entende de creepypastas também sabe o certo.",
+    .fr = "Mauvais nom ! Un expert en creepypastas connaît aussi le bon.",
+    .de = "Falscher Name! Wer sich mit Creepypastas auskennt, kennt auch den richtigen.",
+    .it = "Nome sbagliato! Chi conosce bene le creepypasta sa anche quello giusto.",
+    .ru = "Имя не то! Кто разбирается в крипипастах, знает и верное.",
 };
 
 constexpr Text LostToEyeless = {
