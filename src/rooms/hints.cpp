@@ -101,7 +101,7 @@ constexpr Hint hints[] = {
 }  // namespace
 
 void AddHints(Engine& engine) {
-    engine.hints.RightPlace = ThatIsTheRightPlace.all();
+    engine.hints.RightPlace = YouHaveFoundThePlace.all();
     engine.hints.NotThereYet = RevengeCanWait.all();
     for (const Hint& hint : hints)
         engine.hints.AddHint(hint.name, hint.unless, {hint.nudge.all(), hint.says.all()}, "", hint.room, hint.thing);

@@ -7,14 +7,14 @@
 // page, in hints.h. At most 100 letters.
 
 // Said before the nudge, if the player has been trying in the right room, or if a monster has won in another one.
-constexpr Text ThatIsTheRightPlace = {
-    .es = "Ese es el lugar.",
-    .en = "That's the right place.",
-    .pt = "O lugar é esse mesmo.",
-    .fr = "C'est le bon endroit.",
-    .de = "Der Ort stimmt.",
-    .it = "Il posto è quello giusto.",
-    .ru = "Место верное.",
+constexpr Text YouHaveFoundThePlace = {
+    .es = "Ya encontraste el lugar.",
+    .en = "You've found the right place.",
+    .pt = "Você já achou o lugar certo.",
+    .fr = "Tu as trouvé le bon endroit.",
+    .de = "Den richtigen Ort kennst du schon.",
+    .it = "Hai già trovato il posto giusto.",
+    .ru = "Нужное место ты уже знаешь.",
 };
 
 constexpr Text RevengeCanWait = {
