@@ -458,13 +458,13 @@ constexpr Text RakeLovesWhatGlitters = {
 };
 
 constexpr Text TheRightMoment = {
-    .es = "Todo está listo. Solo falta el momento justo.",
-    .en = "Everything's ready. All you need is the right moment.",
-    .pt = "Está tudo pronto. Só falta o momento certo.",
-    .fr = "Tout est prêt. Il ne manque que le bon moment.",
-    .de = "Alles ist bereit. Jetzt kommt es auf den richtigen Moment an.",
-    .it = "È tutto pronto. Manca solo il momento giusto.",
-    .ru = "Всё готово. Осталось выбрать момент.",
+    .es = "Todo depende del momento justo.",
+    .en = "It all comes down to the right moment.",
+    .pt = "Tudo depende do momento certo.",
+    .fr = "Tout est une question de moment.",
+    .de = "Es kommt auf den richtigen Moment an.",
+    .it = "Tutto sta nel momento giusto.",
+    .ru = "Главное — выбрать момент.",
 };
 
 constexpr Text SheLikesItDark = {
