@@ -84,9 +84,10 @@ void Hints::ShowHint() {
 std::string Hints::aboutThePlace(const Hint& hint) const {
     const std::string lost = lostDuring == CurrentHint ? lostIn : "";
     if (!lost.empty() && lost != hint.Room) return engine.languages.choose(NotThereYet) + " ";
-    if (!hint.Room.empty() && (lost == hint.Room || RoomOfHero(engine.world) == hint.Room))
-        return engine.languages.choose(RightPlace) + " ";
-    return "";
+    const Scene* seen = engine.world.curScene;  // some steps are done through a window
+    const std::string places[] = {lost, RoomOfHero(engine.world), seen ? seen->Name : ""};
+    if (hint.Room.empty() || std::ranges::find(places, hint.Room) == std::end(places)) return "";
+    return engine.languages.choose(RightPlace) + " ";
 }
 
 // The room where a task adds the item to the bar. Some items are drawn only in the room where they are used.

@@ -5,11 +5,14 @@
 #include <numbers>
 
 #include "engine/engine.h"
+#include "world/input_blocks.h"
 #include "world/world.h"
 
 std::string RoomOfHero(const World& world) {
     const Scene* scene = world.curScene;
-    if (scene && (scene->Name == "CUARTO_MAPA" || scene->Name == "CUARTO_NOTAS")) scene = world.PrevScene;
+    if (scene &&
+        (scene->Name == "CUARTO_MAPA" || scene->Name == "CUARTO_NOTAS" || world.engine.blocks.heroLooksIn()))
+        scene = world.PrevScene;
     return scene ? scene->Name : "";
 }
 

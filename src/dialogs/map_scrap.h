@@ -11,5 +11,6 @@ class World;
 // the map doesn't have that room, the scrap shows a larger part around the hero.
 void LayMap(Engine& engine, Clip scrap, const std::string& room);
 
-// The room that the hero is in, even while the map or the notes lie over it; "" if there is none.
+// The room that the hero is in, even while the map or the notes lie over it, or while he looks into another
+// one; "" if there is none.
 std::string RoomOfHero(const World& world);

@@ -124,8 +124,8 @@ void Inventario::ShowAsSaved() {
 // sometimes he can't use any.
 void Inventario::FadeUnusableItems() {
     const InputBlocks& blocks = engine.blocks;
-    const bool looksIn = !blocks.EnabledMenuItems.empty() && !engine.world.curScene->Personaje.visible();
-    const bool fades = blocks.InventoryBlocked && (looksIn || blocks.EnabledInventoryItems.empty());
+    const bool fades =
+        blocks.InventoryBlocked && (blocks.heroLooksIn() || blocks.EnabledInventoryItems.empty());
     if (!std::exchange(someFaded, fades) && !fades) return;
     for (const Box& box : Boxes) {
         Clip clip = box.clip;

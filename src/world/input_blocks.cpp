@@ -2,7 +2,9 @@
 
 #include "engine/engine.h"
 #include "engine/words.h"
+#include "tasks/watchers.h"
 #include "world/item.h"
+#include "world/world.h"
 
 void InputBlocks::SetInputBlocked(bool blocked) {
     SetAllBlocked(blocked);
@@ -34,4 +36,10 @@ bool InputBlocks::CanDropOn(const Item& item) const {
                                      DisabledInventoryDragItems, item.MouseBlocked)
                             : passes(item, SceneDragBlocked, EnabledSceneDragItems, DisabledSceneDragItems,
                                      item.MouseBlocked || item.DropBlocked);
+}
+
+// In a chase the drawing of his pursuer may show him.
+bool InputBlocks::heroLooksIn() const {
+    return !EnabledMenuItems.empty() && !engine.world.curScene->Personaje.visible() &&
+           !engine.watchers.TimerRunning;
 }

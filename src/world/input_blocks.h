@@ -20,6 +20,8 @@ public:
     bool CanDrag(const Item& item) const;    // one in the inventory, to take it in hand
     bool CanDropOn(const Item& item) const;  // either kind, to use an item on it
     bool everythingBlocked() const { return MouseDisabled && MenuSceneBlocked && WalkBlocked; }
+    // The hero only looks into this room, from the previous one: he isn't seen in it, and can tap few things.
+    bool heroLooksIn() const;
 
     std::string DescribeMouseState() const;  // for the bug report
 

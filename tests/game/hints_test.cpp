@@ -8,8 +8,10 @@
 #include "task_kinds/scheduler.h"
 #include "tasks/task.h"
 #include "tasks/task_slots.h"
+#include "tasks/watchers.h"
 #include "world/flags.h"
 #include "world/friend.h"
+#include "world/input_blocks.h"
 
 namespace {
 
@@ -111,6 +113,17 @@ TEST(Hints, SayWhetherThePlayerTriesInTheRightRoom) {
                   before + hints.all[hints.CurrentHint].Pages[0][1])
             << c.what;
     }
+}
+
+TEST(Hints, PutTheHeroInTheRoomFromWhichHeLooksIn) {
+    LoadedGame game;
+    World& world = game.engine.world;
+    world.PrevScene = world.GetScene("CUARTO_PREVIO_RAKE");
+    world.curScene = world.GetScene("CUARTO_RAKE");
+    game.engine.blocks.EnabledMenuItems = "FLECHA_DERECHA_CUARTO_RAKE";
+    EXPECT_EQ(RoomOfHero(world), "CUARTO_PREVIO_RAKE");
+    game.engine.watchers.TimerRunning = true;  // a chase, so he is really there
+    EXPECT_EQ(RoomOfHero(world), "CUARTO_RAKE");
 }
 
 TEST(Hints, ShowMoreToPlayersWhoAskAgain) {
