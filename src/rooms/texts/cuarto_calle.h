@@ -70,12 +70,12 @@ constexpr Text LostToMouse2 = {
 };
 
 constexpr Text LostToHerobrine = {
-    .es = "A Herobrine le faltan unos bloques, y se desquita contigo. Mira el patio: seis casillas están vacías.",
+    .es = "A Herobrine no le falta un tornillo: le faltan seis bloques. Mira las casillas vacías de su patio.",
     .en = "Herobrine isn't quite all there. Six squares in his playground are missing their blocks.",
     .pt = "O Herobrine não bate bem, mas bate forte. Faltam blocos nos seis quadrados do pátio dele.",
     .fr = "On dit qu'il manque une case à Herobrine. Faux : il en a six dans sa cour. Ce sont les blocs qui manquent.",
     .de = "Herobrine hat nicht alle Blöcke auf dem Hof. Sechs Felder sind leer, und das lässt er an dir aus.",
-    .it = "A Herobrine manca qualche blocco: sei caselle del suo cortile sono vuote. E lui se la prende con te.",
+    .it = "A Herobrine non manca una rotella: gli mancano sei blocchi. Guarda le caselle vuote nel suo cortile.",
     .ru = "У Херобрина не все дома: шесть клеток во дворе остались без блоков. А срывается он на тебе.",
 };
 
@@ -91,7 +91,7 @@ constexpr Text LostToHerobrine2 = {
 
 constexpr Text LostToJack = {
     .es = "Laughing Jack le pega a todo lo que se le acerca. Menos a una linda pelota: ¡por ella se vuelve loco!",
-    .en = "Laughing Jack hits whatever comes near him. Except balls. He's a fool for a pretty ball.",
+    .en = "Laughing Jack hits whatever comes near him. Only a ball is safe: he's a fool for a pretty one.",
     .pt = "Laughing Jack bate em tudo o que chega perto. No fundo, só quer que alguém lhe dê bola!",
     .fr = "Laughing Jack frappe tout ce qui s'approche. Sauf les ballons : il en est fou !",
     .de = "Laughing Jack haut alles, was ihm zu nahe kommt. Nur Bälle nicht: In die ist er vernarrt.",
@@ -275,7 +275,7 @@ constexpr Text LostToSkull2 = {
     .pt = "Dar uma máscara de presente, que boa ideia! Só não aquela que esconde o seu rosto.",
     .fr = "Lui offrir un masque : excellente idée ! Mais pas celui qui cache ton visage.",
     .de = "Eine Maske als Geschenk: sehr gut! Nur nicht gerade die, hinter der du dich versteckst.",
-    .it = "Regalargli una maschera: ottima idea! Ma non proprio quella che ti copre la faccia.",
+    .it = "Regalargli una maschera: ottima idea! Basta che non sia quella che ti copre la faccia.",
     .ru = "Маска в подарок — прекрасная мысль! Только не та, за которой ты прячешь лицо.",
 };
 
@@ -360,12 +360,12 @@ constexpr Text LostToEyeless = {
 };
 
 constexpr Text LostToRake = {
-    .es = "Rake rastrilla todo lo que encuentra, y hoy te encontró a ti. Habría preferido algo que brille.",
+    .es = "Rake rastrilla todo lo que encuentra, y hoy te encontró a ti. Habría preferido algo que brillara.",
     .en = "Rake rakes in whatever he finds, and today that was you. He'd rather have had something that glitters.",
     .pt = "Rake passa o rastelo em tudo, e hoje foi em você. Ele teria preferido algo que brilhasse.",
     .fr = "Rake ratisse tout ce qui traîne, et aujourd'hui, c'était toi. Il aurait préféré quelque chose qui brille.",
     .de = "Rake harkt zusammen, was er findet, und heute warst du das. Etwas, das glitzert, wäre ihm lieber gewesen.",
-    .it = "Rake rastrella tutto ciò che trova, e oggi ha trovato te. Avrebbe preferito qualcosa che luccica.",
+    .it = "Rake rastrella tutto ciò che trova, e oggi ha trovato te. Avrebbe preferito qualcosa che luccicasse.",
     .ru = "Рейк сгребает всё подряд. Сегодня — тебя. Хотя он предпочёл бы что-нибудь блестящее.",
 };
 
@@ -391,7 +391,7 @@ constexpr Text LostToRake3 = {
 
 constexpr Text LostToRake4 = {
     .es = "Anillo, Rake, Mumu: todo listo. Solo faltó apretar un botón. Y él no se queda agachado todo el día.",
-    .en = "Ring, Rake, Mumu: all ready. Only nobody pressed the button. And he won't stay down there all day.",
+    .en = "Ring, Rake, Mumu: all ready. But nobody pressed the button. And he won't stay down there all day.",
     .pt = "Anel, Rake, Mumu: tudo pronto. Só faltou apertar um botão. E o Rake não fica abaixado o dia todo.",
     .fr = "L'anneau, Rake, Mumu : tout était prêt. Il ne manquait qu'un doigt sur le bouton. Et Rake se relève vite !",
     .de = "Ring, Rake, Mumu: alles bereit. Nur auf den Knopf hat niemand gedrückt. Und ewig bückt er sich nicht.",

@@ -344,7 +344,7 @@ constexpr Text RoomyOnceTheDoctorMakesMeSmall = {
     .pt = "Lá dentro é bem espaçoso. Mas antes o doutor precisa me deixar pequeno.",
     .fr = "C'est étonnamment spacieux, là-dedans. Mais d'abord, le docteur doit me rétrécir.",
     .de = "Da drin ist es erstaunlich geräumig. Aber erst muss mich der Doktor klein machen.",
-    .it = "Là dentro è sorprendentemente spazioso. Ma prima il dottore deve farmi piccolo.",
+    .it = "Là dentro è sorprendentemente spazioso. Ma prima il dottore deve rimpicciolirmi.",
     .ru = "Внутри на удивление просторно. Но сначала доктор должен меня уменьшить.",
 };
 

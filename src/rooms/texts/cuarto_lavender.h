@@ -49,9 +49,9 @@ constexpr Text StarsHavePeopleForThat = {
     .en = "I never could find my light. Real stars have people for that.",
     .pt = "Nunca soube achar a minha luz. Estrelas de verdade têm gente para isso.",
     .fr = "Je n'ai jamais su prendre la lumière. Les vraies stars ont des gens pour ça.",
-    .de = "Ich stand noch nie im richtigen Licht. Echte Stars haben Leute dafür.",
-    .it = "Non ho mai saputo trovare la mia luce. Le vere star hanno gente apposta.",
-    .ru = "Никогда не умел встать в нужном свете. У настоящих звёзд для этого есть люди.",
+    .de = "Ich konnte mich noch nie ins rechte Licht rücken. Echte Stars haben Leute dafür.",
+    .it = "Non ho mai saputo mettermi in buona luce. Le vere star hanno gente apposta.",
+    .ru = "Никогда не умел показать себя в лучшем свете. У настоящих звёзд для этого есть люди.",
 };
 
 constexpr Text TheCableWantsABattery = {

@@ -105,12 +105,12 @@ constexpr Text FresherThanMeEvenUnplugged = {
 };
 
 constexpr Text NeitherOfThemHasAnyPower = {
-    .es = "Ninguno de los dos tiene corriente. He estado en reuniones así.",
+    .es = "Ninguno de los dos tiene energía. He estado en reuniones así.",
     .en = "Neither of them has any power. I've been to meetings like that.",
     .pt = "Nenhum dos dois tem energia. Já estive em reuniões assim.",
-    .fr = "Aucun des deux n'a de courant. J'ai connu des réunions comme ça.",
+    .fr = "Entre ces deux-là, le courant ne passe pas. J'ai connu des réunions comme ça.",
     .de = "Von den beiden hat keiner Energie. Solche Sitzungen kenne ich.",
-    .it = "Nessuno dei due ha corrente. Conosco riunioni così.",
+    .it = "Nessuno dei due ha energia. Conosco riunioni così.",
     .ru = "Ни тока, ни толку. Бывал я на таких совещаниях.",
 };
 

@@ -29,7 +29,7 @@ constexpr Text ThreeNilNoHittingWhileIPeep = {
     .en = "Three-nil! Prepare to be beaten! And no hitting me while I'm only peeping out. That would be rude.",
     .pt = "Três a zero! Prepare-se para perder! E nada de me bater quando eu só estiver espiando. Seria falta de educação.",
     .fr = "Trois à zéro ! Prépare-toi à perdre ! Et interdit de me frapper quand je pointe à peine le nez. Ce serait grossier.",
-    .de = "Drei zu null! Mach dich auf eine Niederlage gefasst! Und nicht zuschlagen, wenn ich erst herausschaue. Das wäre unhöflich.",
+    .de = "Drei zu null! Mach dich auf eine Niederlage gefasst! Und nicht zuschlagen, solange ich nur herausluge. Das wäre unhöflich.",
     .it = "Tre a zero! Preparati a perdere! E non si colpisce chi si sta appena affacciando. Sarebbe maleducato.",
     .ru = "Три-ноль! Готовься проиграть! И не бить, пока я только выглядываю. Это невежливо.",
 };

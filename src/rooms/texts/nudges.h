@@ -172,7 +172,7 @@ constexpr Text HeMissesHer = {
     .en = "He misses her. The sight of her would do him good.",
     .pt = "Ele está morrendo de saudade dela. Só de vê-la, já melhora.",
     .fr = "Sa belle lui manque. La voir lui ferait du bien.",
-    .de = "Die Maus vermisst jemanden. Der bloße Anblick würde schon helfen.",
+    .de = "Die Maus vermisst ihre Liebste. Schon ihr Anblick würde helfen.",
     .it = "Lei gli manca. Vederla gli farebbe bene.",
     .ru = "Он скучает по ней. Хоть бы взглянуть на неё.",
 };
@@ -610,7 +610,7 @@ constexpr Text ADoorWantsTheDigits = {
 constexpr Text NoBareFaces = {
     .es = "Ahí al lado no les gustan las caras descubiertas.",
     .en = "Next door they don't care for bare faces.",
-    .pt = "Aí ao lado não gostam de cara lavada.",
+    .pt = "Ali ao lado não gostam de cara lavada.",
     .fr = "À côté, on n'aime pas les visages découverts.",
     .de = "Nebenan mag man keine unbedeckten Gesichter.",
     .it = "Lì accanto non amano le facce scoperte.",
