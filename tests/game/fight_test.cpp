@@ -154,11 +154,33 @@ TEST(FightWithVude, ShowsVudeDartBetweenTheGroundAndTheLeaves) {
         game.stage.key(step / 23 % 2 ? 'A' : 'D');
         game.step();
         const Clip after = game.vude();
-        const bool dart = before && after && std::abs(after.frame() - frame) > 50;
+        // From frame 60 on he hangs from the leaves.
+        const bool dart = before && after && (frame > 59) != (after.frame() > 59);
         EXPECT_EQ(streak.label() == "Salta", dart) << step;
         darts += dart;
     }
     EXPECT_GT(darts, 5);
+}
+
+// No place is safe, not even right under Vude.
+TEST(FightWithVude, BeatsAHeroWhoOnlyStandsThere) {
+    const struct {
+        char there, back;
+        int stepsBack;
+    } places[] = {{'A', 'D', 2}, {'D', 'A', 1}, {'D', 'A', 3}};
+    for (const auto& place : places) {
+        Fight game;
+        const auto walk = [&](char key, int steps) {
+            for (; steps; --steps) {
+                game.stage.key(key);
+                game.step();
+            }
+        };
+        walk(place.there, 55);
+        walk(place.back, place.stepsBack);
+        for (int step = 0; step < 4000 && game.state() == Minigame::Running; ++step) game.step();
+        EXPECT_EQ(game.state(), Minigame::Stopped) << place.there << place.stepsBack;
+    }
 }
 
 TEST(FightWithVude, ShowsTheWholeHeroAlsoAtTheEdges) {
