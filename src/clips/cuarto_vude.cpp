@@ -221,7 +221,7 @@ private:
         }
     }
 
-    // Go near him, strike as soon as he looks out, or turn round after a hit; never the same twice running.
+    // Go near him, strike before he does, or turn round after a hit; never the same twice running.
     void giveAdvice() {
         std::string advice = !now.vudeBlows ? "CERCA" : now.vudeBlows < 3 ? "ESPERA" : "ESPALDA";
         if (engine.variables.GetVar("VUDE_CONSEJO") == advice)

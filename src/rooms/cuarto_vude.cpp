@@ -38,7 +38,7 @@ void CuartoVude(RoomScript& room) {
         .after("MSJ_PANEL_2",
             poseClip("VUDE_HABLA_2", "mcVude", "Habla"),
             say("MSJ_VUDE_2", TwoNilTheBestComesLast).over("mcGuiaVude"))
-        .after("MSJ_VUDE_2", say("MSJ_VUDE_3", ThreeNilNoHittingWhileIPeep).over("mcGuiaVude").aside(8, 0))
+        .after("MSJ_VUDE_2", say("MSJ_VUDE_3", ThreeNilNoHittingBeforeMe).over("mcGuiaVude").aside(8, 0))
         .after("MSJ_VUDE_3", playClip("GPLAY_VUDE_DESAPARECE", "mcVude", "Desaparece"))
         .after("GPLAY_VUDE_DESAPARECE", hideClip("OCULTA_VUDE", "mcVude").wait(10))
         .after("OCULTA_VUDE",
@@ -63,7 +63,7 @@ void CuartoVude(RoomScript& room) {
                 .otherwise("COMENTA_ESPERA"))
         .named(
             say("COMENTA_CERCA", YourScarfIsScratchy).over("mcGuiaPanelVude"),
-            say("COMENTA_ESPERA", KeepWaitingUntilIStepOut).over("mcGuiaPanelVude"),
+            say("COMENTA_ESPERA", KeepLettingMeHitFirst).over("mcGuiaPanelVude"),
             say("COMENTA_ESPALDA", IComeOutBehindYourBack).over("mcGuiaPanelVude"))
         .afterAny({"COMENTA_CERCA", "COMENTA_ESPERA", "COMENTA_ESPALDA"},
             call("CALL_RESET", "Main.Root.mcCuartoVude.Reset"),

@@ -24,14 +24,14 @@ constexpr Text TwoNilTheBestComesLast = {
     .ru = "Два-ноль! Лучшее всегда напоследок. Корваск отдал мне твой дар телепортации.",
 };
 
-constexpr Text ThreeNilNoHittingWhileIPeep = {
-    .es = "¡Tres a cero! ¡Prepárate para perder! Y nada de pegarme cuando apenas me asomo. Sería de mala educación.",
-    .en = "Three-nil! Prepare to be beaten! And no hitting me while I'm only peeping out. That would be rude.",
-    .pt = "Três a zero! Prepare-se para perder! E nada de me bater quando eu só estiver espiando. Seria falta de educação.",
-    .fr = "Trois à zéro ! Prépare-toi à perdre ! Et interdit de me frapper quand je pointe à peine le nez. Ce serait grossier.",
-    .de = "Drei zu null! Mach dich auf eine Niederlage gefasst! Und nicht zuschlagen, solange ich nur herausluge. Das wäre unhöflich.",
-    .it = "Tre a zero! Preparati a perdere! E non si colpisce chi si sta appena affacciando. Sarebbe maleducato.",
-    .ru = "Три-ноль! Готовься проиграть! И не бить, пока я только выглядываю. Это невежливо.",
+constexpr Text ThreeNilNoHittingBeforeMe = {
+    .es = "¡Tres a cero! ¡Prepárate para perder! Y nada de pegar antes que yo. Sería de mala educación.",
+    .en = "Three-nil! Prepare to be beaten! And no hitting before I do. That would be rude.",
+    .pt = "Três a zero! Prepare-se para perder! E nada de bater antes de mim. Seria falta de educação.",
+    .fr = "Trois à zéro ! Prépare-toi à perdre ! Et interdit de frapper avant moi. Ce serait grossier.",
+    .de = "Drei zu null! Mach dich auf eine Niederlage gefasst! Und nicht vor mir zuschlagen. Das wäre unhöflich.",
+    .it = "Tre a zero! Preparati a perdere! E non si colpisce prima di me. Sarebbe maleducato.",
+    .ru = "Три-ноль! Готовься проиграть! И не смей бить раньше меня. Это невежливо.",
 };
 
 constexpr Text YouWillNeverBeatMe = {
@@ -55,15 +55,15 @@ constexpr Text YourScarfIsScratchy = {
     .ru = "Спасибо, что держишь шарф подальше от моего дерева. Вблизи он ужасно кусается.",
 };
 
-// ... can hit him as soon as he looks out, ...
-constexpr Text KeepWaitingUntilIStepOut = {
-    .es = "Tú sigue esperando a que salga del todo. Me encanta.",
-    .en = "Do keep waiting until I've stepped right out. I love that.",
-    .pt = "Continue esperando eu sair por inteiro. Adoro isso.",
-    .fr = "Continue d'attendre que je sois bien sorti. J'adore.",
-    .de = "Warte nur weiter, bis ich ganz draußen bin. Das liebe ich.",
-    .it = "Tu continua ad aspettare che io esca del tutto. Lo adoro.",
-    .ru = "Ты и дальше жди, пока я вылезу целиком. Обожаю.",
+// ... has to strike before he does, ...
+constexpr Text KeepLettingMeHitFirst = {
+    .es = "Tú sigue dejándome pegar primero. Me encanta.",
+    .en = "Do keep letting me hit first. I love that.",
+    .pt = "Continue me deixando bater primeiro. Adoro isso.",
+    .fr = "Continue de me laisser frapper le premier. J'adore.",
+    .de = "Lass mich nur weiter zuerst zuschlagen. Das liebe ich.",
+    .it = "Tu continua a farmi colpire per primo. Lo adoro.",
+    .ru = "Ты и дальше давай мне бить первым. Обожаю.",
 };
 
 // ... and has to turn round after each hit.
