@@ -69,19 +69,6 @@ static void returnsMask(Script& walks) {
     walks.afterAny({"DUMMY_4", "DUMMY_5"}, allowAll("MOUSE_ENABLED_3"));
 }
 
-// In every room, a mask used on the hero does the same as "Put it on" in its menu.
-void MasksOnHero(RoomScript& room) {
-    for (const auto& scene : room.engine.world.Scenes)
-        for (const std::string mask : {"MASCARA1", "MASCARA2"})
-            Thing(room.engine.world.FindItemByName("WENDRALMAN_" + scene->Name))
-                .onUse(mask.c_str())
-                .start(decide("DECIDE_PONE")
-                           .when("HAVE@DERROTO_SKULL", "NADA")
-                           .when(("HAVE@PUSO_" + mask).c_str(), "NADA")
-                           .otherwise("PONE"))
-                .named(jump("PONE", mask.c_str(), "InventoryCuartoSkullKid", "DECIDE_CUARTO_PREVIO_MASCARA"));
-}
-
 void CuartoSkullKid(RoomScript& room) {
     room.queued("DELAY_CUARTO_SKULL_KID_INTRO")
         .start(

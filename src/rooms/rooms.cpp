@@ -42,7 +42,7 @@ void CuartoMapa(RoomScript& room);
 
 void UselessUses(RoomScript& room);       // in any room
 void AlmostUsefulUses(RoomScript& room);  // after all items are made
-void MasksOnHero(RoomScript& room);       // likewise
+void UsesInAllRooms(RoomScript& room);    // likewise
 void AddHints(Engine& engine);            // hints.cpp
 
 namespace {
@@ -87,7 +87,7 @@ constexpr Room rooms[] = {
     {"CUARTO_ZORRITO", build<CuartoZorrito>},
     {"CUARTO_FINAL", build<CuartoFinal>},
     {"CUARTO_VUDE", build<CuartoVude>, "intro_shooter"},
-    {"CUARTO_MAPA", build<CuartoMapa, AlmostUsefulUses, MasksOnHero>},
+    {"CUARTO_MAPA", build<CuartoMapa, AlmostUsefulUses, UsesInAllRooms>},
 };
 
 // The home rooms of the characters. The hero's home is a room that he reaches later: until the opening brings him in,
