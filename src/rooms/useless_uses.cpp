@@ -95,5 +95,10 @@ void UsesInAllRooms(RoomScript& room) {
                 .named(jump("PONE", mask.c_str(), "InventoryCuartoSkullKid", "DECIDE_CUARTO_PREVIO_MASCARA"));
         hero.onUse("ESPINACA").start(jump("COME", "ESPINACA", "InventoryCuartoComputadora", "DUMMY"));
         hero.onUse("OCARINA").start(jump("TOCA", "OCARINA", "InventoryCuartoPrevioMouse", "DECIDE_DERROTO_EYELESS"));
+
+        const std::string place = scene->Name.substr(scene->Name.find('_') + 1);
+        Thing(room.engine.world.FindItemByName("AUX_HILO_" + place))
+            .onUse("TIJERAS")
+            .start(say("MSJ_PANEL", HeWouldOnlyLetDownAnother));
     }
 }
