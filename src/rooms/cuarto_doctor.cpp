@@ -58,8 +58,9 @@ void CuartoDoctor(RoomScript& room) {
 
     room.floor();
     room.hero();
-    room.thing("AUX_HUECO_RATON", "mcAuxHuecoRaton")
-        .onTap()
+    Thing hole = room.thing("AUX_HUECO_RATON", "mcAuxHuecoRaton");
+    for (const char* fox : {"COLITAS", "CONTROL_COLITAS"}) hole.onUse(fox).start(say("MSJ_PANEL", HeLikesHisMouseInOnePiece));
+    hole.onTap()
         .start(decide("DECIDE_ESTUVO").when("HAVE@HINT_HABLA_DOCTOR;DONTHAVE@HINT_LIBERA_RATON", "MSJ_ESTUVO").otherwise("MSJ_WENDRALMAN"))
         .named(
             say("MSJ_ESTUVO", RoomyOnceTheDoctorMakesMeSmall).facing("FRONT"),

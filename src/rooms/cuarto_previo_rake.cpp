@@ -77,10 +77,12 @@ void CuartoPrevioRake(RoomScript& room) {
             .named(
                 say("MSJ_PANEL", NoNeedForItAnyMore),
                 say("MSJ_PANEL_2", TheTrunkFillsTheHole),
-                say("MSJ_ANILLO", FromHereItWouldRollAway));
+                say("MSJ_ANILLO", FromHereItWouldRollAway),
+                say("MSJ_ZORRO", TheFoxIsFullAlready));
     };
     refuse(filled.onTap(), "NADA");
     for (const char* gold : {"ANILLO_ORO", "ANILLO_INV"}) refuse(filled.onUse(gold), "MSJ_ANILLO");
+    for (const char* fox : {"COLITAS", "CONTROL_COLITAS"}) refuse(filled.onUse(fox), "MSJ_ZORRO");
 
     room.thing("AUX_HUECO_PRAKE", "mcAuxHuecoPRake")
         .onTap()

@@ -348,6 +348,16 @@ constexpr Text RoomyOnceTheDoctorMakesMeSmall = {
     .ru = "Внутри на удивление просторно. Но сначала доктор должен меня уменьшить.",
 };
 
+constexpr Text HeLikesHisMouseInOnePiece = {
+    .es = "¿Un zorro en el agujero del ratón? El doctor prefiere a su ratón entero.",
+    .en = "A fox in the mouse hole? The doctor likes his mouse in one piece.",
+    .pt = "Uma raposa no buraco do rato? O doutor prefere o ratinho dele inteiro.",
+    .fr = "Un renard dans le trou de souris ? Le docteur préfère sa souris entière.",
+    .de = "Ein Fuchs im Mauseloch? Der Doktor hat seine Maus lieber am Stück.",
+    .it = "Una volpe nel buco del topo? Il dottore preferisce il suo topo intero.",
+    .ru = "Лису в мышиную нору? Доктору мыши больше нравятся целыми.",
+};
+
 constexpr Text NowIMustLookTouched = {
     .es = "Juntos otra vez. Ahora tengo que parecer conmovido.",
     .en = "Together again. Now I have to look touched.",

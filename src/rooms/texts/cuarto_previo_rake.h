@@ -94,6 +94,16 @@ constexpr Text FromHereItWouldRollAway = {
     .ru = "Отсюда золото только укатится от дыры. А от двери Рейка прикатится прямо к ней.",
 };
 
+constexpr Text TheFoxIsFullAlready = {
+    .es = "Aquí tendría que esperar alguien con hambre. El zorro ya está lleno. De algodón.",
+    .en = "Somebody hungry should be waiting here. The fox is full already. Of stuffing.",
+    .pt = "Aqui deveria esperar alguém com fome. A raposa já está cheia. De algodão.",
+    .fr = "Il faudrait ici quelqu'un qui ait faim. Le renard a déjà le ventre plein. De coton.",
+    .de = "Hier müsste jemand mit Hunger warten. Der Fuchs ist schon voll. Mit Watte.",
+    .it = "Qui dovrebbe aspettare qualcuno che ha fame. La volpe è già piena. Di ovatta.",
+    .ru = "Здесь должен ждать кто-то голодный. А лиса уже набила живот. Ватой.",
+};
+
 constexpr Text ITookTheirHolyWater = {
     .es = "Me llevé su agua bendita. Mejor no estar ahí cuando se den cuenta.",
     .en = "I've taken their holy water. I'd rather not be there when they notice.",
