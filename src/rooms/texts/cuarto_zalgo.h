@@ -127,33 +127,33 @@ constexpr Text NoNoNo = {
 // --- the names that he offers
 
 constexpr Text ACommonName = {
-    .es = "Juan",
-    .en = "John",
-    .pt = "João",
-    .fr = "Jean",
-    .de = "Hans",
-    .it = "Giovanni",
-    .ru = "Иван",
+    .es = "Juan.",
+    .en = "John.",
+    .pt = "João.",
+    .fr = "Jean.",
+    .de = "Hans.",
+    .it = "Giovanni.",
+    .ru = "Иван.",
 };
 
 constexpr Text AnOldName = {
-    .es = "Eustaquio",
-    .en = "Eustace",
-    .pt = "Eustáquio",
-    .fr = "Eustache",
-    .de = "Eustachius",
-    .it = "Eustachio",
-    .ru = "Евстахий",
+    .es = "Eustaquio.",
+    .en = "Eustace.",
+    .pt = "Eustáquio.",
+    .fr = "Eustache.",
+    .de = "Eustachius.",
+    .it = "Eustachio.",
+    .ru = "Евстахий.",
 };
 
 constexpr Text AnotherOldName = {
-    .es = "Pancracio",
-    .en = "Pancras",
-    .pt = "Pancrácio",
-    .fr = "Pancrace",
-    .de = "Pankratius",
-    .it = "Pancrazio",
-    .ru = "Панкратий",
+    .es = "Pancracio.",
+    .en = "Pancras.",
+    .pt = "Pancrácio.",
+    .fr = "Pancrace.",
+    .de = "Pankratius.",
+    .it = "Pancrazio.",
+    .ru = "Панкратий.",
 };
 
 // --- Ivy: she sings whatever she says

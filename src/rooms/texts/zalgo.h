@@ -5,11 +5,11 @@
 // --- Zalgo's second name: the winner tells it, and Zalgo asks for it
 
 constexpr Text ZalgosSecondName = {
-    .es = "Gumersindo",
-    .en = "Nigel",
-    .pt = "Valdemar",
-    .fr = "Gontran",
-    .de = "Detlef",
-    .it = "Ermenegildo",
-    .ru = "Иннокентий",
+    .es = "Gumersindo.",
+    .en = "Nigel.",
+    .pt = "Valdemar.",
+    .fr = "Gontran.",
+    .de = "Detlef.",
+    .it = "Ermenegildo.",
+    .ru = "Иннокентий.",
 };
