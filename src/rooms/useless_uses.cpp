@@ -76,6 +76,7 @@ void AlmostUsefulUses(RoomScript& room) {
     pair("ILUMINADOR", "CABLE2", NobodyInMyPocketFearsTheLight);
     for (const char* part : {"ENCHUFE", "DISKETTERA_VERDE"}) pair("DISKETTERA_NARANJA", part, TheyOnlyTalkThroughAComputer);
     for (const char* mask : {"MASCARA1", "MASCARA2"}) pair("ESPEJO", mask, NobodyVainCouldResist);
+    pair("MASCARA1", "MASCARA2", OneLaughsTheOtherCries);
     for (const char* tool : {"PALETA", "PINCEL"}) pair(tool, "MARCO", OneDoesNotCorrectALady);
     pair("AGUA_BENDITA", "MASCARA2", ItIsWetEnoughFromCrying);
     pair("AGUA_BENDITA", "MASCARA1", IWontPourColdWaterOnThatSmile);

@@ -291,6 +291,16 @@ constexpr Text NobodyVainCouldResist = {
     .ru = "Маска и зеркало: ни один щёголь не устоит. Я и сам еле держусь.",
 };
 
+constexpr Text OneLaughsTheOtherCries = {
+    .es = "Una ríe, la otra llora. Yo hago las dos cosas a la vez cuando llega la cuenta.",
+    .en = "One laughs, the other cries. When the bill comes, I do both at once.",
+    .pt = "Uma ri, a outra chora. Eu faço as duas coisas ao mesmo tempo quando chega a conta.",
+    .fr = "L'un rit, l'autre pleure. Moi, je fais les deux à la fois quand arrive la note.",
+    .de = "Eine lacht, die andere weint. Wenn die Rechnung kommt, kann ich beides gleichzeitig.",
+    .it = "Una ride, l'altra piange. Quando arriva il conto, io faccio le due cose insieme.",
+    .ru = "Одна смеётся, другая плачет. Когда приносят счёт, я делаю и то и другое сразу.",
+};
+
 constexpr Text OneDoesNotCorrectALady = {
     .es = "A una dama no se la retoca. Y menos con pincel.",
     .en = "One doesn't correct a lady. Least of all with a brush.",
