@@ -10,7 +10,8 @@ void CuartoDummy(RoomScript& room) {
     room.thing("AUX_LETRERO", "mcAuxLetrero").remark(TheArrowsPointAtThePost);
     room.thing("AUX_AUTOESTOP", "mcAuxAutoestop").remark(HeWaitsForALift);
     room.thing("AUX_OJO_CIELO", "mcAuxOjoCielo").remark(IUsedToKnockFirst);
-    room.thing("AUX_SOL_PINTADO", "mcAuxSolPintado").remark(SomebodyPutTheBrushAway);
+    Thing sun = room.thing("AUX_SOL_PINTADO", "mcAuxSolPintado").remark(SomebodyPutTheBrushAway);
+    for (const char* mask : {"MASCARA1", "MASCARA2"}) sun.onUse(mask).start(say("MSJ_PANEL", TheSkyWontFallForAMask));
     room.thing("AUX_HILO_DUMMY", "mcAuxHilo").remark(MoreThreadsThanBefore);
 
     room.exit("ARRIBA",

@@ -32,6 +32,16 @@ constexpr Text IUsedToKnockFirst = {
     .ru = "Кто-то подглядывает сквозь щель в небе. Я хотя бы сперва стучал в окно.",
 };
 
+constexpr Text TheSkyWontFallForAMask = {
+    .es = "El cielo no se deja engañar por una máscara. Los porteros, sí.",
+    .en = "The sky won't fall for a mask. Doormen do.",
+    .pt = "O céu não cai em truque de máscara. Porteiro cai.",
+    .fr = "Le ciel ne se laisse pas avoir par un masque. Les portiers, si.",
+    .de = "Der Himmel fällt auf keine Maske herein. Türsteher schon.",
+    .it = "Il cielo non si lascia ingannare da una maschera. I buttafuori sì.",
+    .ru = "Небо маской не обманешь. Швейцара — запросто.",
+};
+
 constexpr Text SomebodyPutTheBrushAway = {
     .es = "Aquí el pintor guardó el pincel. Los presupuestos siempre se acaban en el cielo.",
     .en = "Here the painter put his brush away. The budget always ends at the sky.",
