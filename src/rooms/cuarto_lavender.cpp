@@ -101,7 +101,10 @@ void CuartoLavender(RoomScript& room) {
     room.floor();
     room.hero();
     room.thing("AUX_COLGADO", "mcAuxColgado").remark(WashedTooHot);
-    room.thing("AUX_SABANAS", "mcAuxSabanas").remark(TheSheetsAreBreathing);
+    room.thing("AUX_SABANAS", "mcAuxSabanas")
+        .remark(TheSheetsAreBreathing)
+        .onUse("AGUA_BENDITA")
+        .start(say("MSJ_PANEL", TheWashingIsCleanAlready));
     room.thing("AUX_HILO_LAVENDER", "mcAuxHilo").remark(MoreThreadsThanBefore);
     room.thing("LAVENDER_MURO", "mcLavenderMuro").with(&Item::AlwaysBackward, true).remark(SheHasAReservation);
 

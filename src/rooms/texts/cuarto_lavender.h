@@ -114,6 +114,16 @@ constexpr Text TheSheetsAreBreathing = {
     .ru = "Простыни дышат. Не мне одному здесь плохо спится.",
 };
 
+constexpr Text TheWashingIsCleanAlready = {
+    .es = "La ropa ya está limpia. El agua bendita es para alguien que juega sucio.",
+    .en = "The washing is clean already. The holy water is for somebody who plays dirty.",
+    .pt = "A roupa já está limpa. A água benta é para alguém que joga sujo.",
+    .fr = "Le linge est déjà propre. L'eau bénite, c'est pour quelqu'un qui joue de sales tours.",
+    .de = "Die Wäsche ist schon sauber. Das Weihwasser ist für jemanden mit schmutzigen Tricks.",
+    .it = "Il bucato è già pulito. L'acqua santa è per qualcuno che gioca sporco.",
+    .ru = "Бельё уже чистое. Святая вода — для того, кто играет грязно.",
+};
+
 constexpr Text SheHasAReservation = {
     .es = "Su sombra quedó quemada en la pared. Habrá reservado el lugar.",
     .en = "Her shadow is burnt into the wall. She must have a reservation.",
