@@ -29,7 +29,9 @@ void CuartoCirco(RoomScript& room) {
         .defeat("DUMMY_2", {{"HAVE@RUEDA_ANTIHORARIA", "Circo2"}, {"ELSE", "Circo"}},
             show("CURRENT_CHARACTER"),
             enter("CUARTO_CIRCO", "mcGuiaStart").facing("FRONT"),
-            call("CALL_RESETGAME", "Main.Root.mcCuartoCirco.ResetGame"));
+            call("CALL_RESETGAME", "Main.Root.mcCuartoCirco.ResetGame"))
+        .after("SCREEN_PERDISTE", decide("DECIDE_RUEDA_ANTIHORARIA").when("HAVE@RUEDA_ANTIHORARIA", "NADA").otherwise("MSJ_WENDRALMAN"))
+        .named(say("MSJ_WENDRALMAN", TheDirectionIsDecidedElsewhere).facing("FRONT"));
 
     room.floor();
     room.hero();

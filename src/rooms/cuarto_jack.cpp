@@ -179,7 +179,8 @@ void CuartoJack(RoomScript& room) {
             pose("PALANCA_RUEDA_GSTOP_BAJA", "PALANCA_RUEDA", "Baja"),
             sound("START_CARTOON_SUBE_GO_UP_2", "cartoon_sube_go_up"),
             decide("DECIDE_HINT_JALA_MUNECO").when("DONTHAVE@HINT_JALA_MUNECO", "DROP_HINT_MUEVE_PALANCA").otherwise("NADA"))
-        .named(clearFlag("HINT_MUEVE_PALANCA"));
+        .named(clearFlag("HINT_MUEVE_PALANCA"))
+        .afterAny({"PALANCA_RUEDA_GSTOP_NORMAL", "PALANCA_RUEDA_GSTOP_BAJA"}, say("MSJ_PANEL", SomethingBigChangedItsMind));
 
     room.thing("POKEBOLA", "mcPokebola")
         .pickUp("CHAR_GSTOP_AGACHA_PERFIL", "AgachaPerfil", "RIGHT",

@@ -210,7 +210,7 @@ constexpr Text LostToSonic3 = {
 };
 
 constexpr Text LostToCirco = {
-    .es = "Cuidado con los cañones del circo de Laughing Jack. ¡Esa rueda necesita un giro de 180 grados!",
+    .es = "Cuidado con los cañones del circo de Laughing Jack. ¡Que la rueda de la fortuna gire para el otro lado!",
     .en = "Beware of the cannons in Laughing Jack's circus. One good turn deserves another direction!",
     .pt = "Cuidado com os canhões do circo do Laughing Jack. Que a roda da sorte gire para o outro lado!",
     .fr = "Gare aux canons du cirque de Laughing Jack ! La roue finit toujours par tourner, même dans l'autre sens.",

@@ -24,6 +24,16 @@ constexpr Text TheLastGuestWantsToGetOff = {
     .ru = "Последний постоялец всё ждёт, когда его высадят. Я, пожалуй, не сяду.",
 };
 
+constexpr Text TheDirectionIsDecidedElsewhere = {
+    .es = "Yo solo pongo la rueda en marcha. Hacia qué lado gira se decide en otra parte. Como siempre, sin preguntarme.",
+    .en = "I only set the wheel going. Which way it turns is decided somewhere else. As usual, without asking me.",
+    .pt = "Eu só ponho a roda para girar. Para que lado, decide-se em outro lugar. Como sempre, sem me perguntar.",
+    .fr = "Moi, je ne fais que lancer la roue. Dans quel sens, ça se décide ailleurs. Comme toujours, sans me consulter.",
+    .de = "Ich bringe das Rad nur in Gang. Wie herum es sich dreht, wird woanders entschieden. Mich fragt ja keiner.",
+    .it = "Io la ruota la metto solo in moto. Da che parte gira si decide altrove. Come sempre, senza chiedermelo.",
+    .ru = "Я только запускаю колесо. В какую сторону ему крутиться, решают в другом месте. Меня, как всегда, не спросили.",
+};
+
 constexpr Text TheLakeHasCheckedOut = {
     .es = "Los botes siguen aquí. El lago se fue sin avisar.",
     .en = "The boats are still here. It's the lake that has checked out.",

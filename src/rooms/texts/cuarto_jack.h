@@ -76,6 +76,16 @@ constexpr Text ManyHavePushedFromInside = {
     .ru = "Эту крышку толкало много рук. И все изнутри.",
 };
 
+constexpr Text SomethingBigChangedItsMind = {
+    .es = "Algo rechinó afuera. Algo grande acaba de cambiar de opinión.",
+    .en = "Something creaked outside. Something big has just changed its mind.",
+    .pt = "Algo rangeu lá fora. Algo grande acaba de mudar de ideia.",
+    .fr = "Ça a grincé dehors. Quelque chose de très grand vient de changer d'avis.",
+    .de = "Draußen hat es geknarrt. Etwas Großes hat es sich gerade anders überlegt.",
+    .it = "Fuori ha cigolato qualcosa. Qualcosa di grosso ha appena cambiato idea.",
+    .ru = "Снаружи что-то скрипнуло. Что-то очень большое только что передумало.",
+};
+
 constexpr Text HisShadowStaysAnotherNight = {
     .es = "Jack ya dejó la habitación. Su sombra se queda otra noche.",
     .en = "Jack has checked out. His shadow is staying another night.",
