@@ -113,7 +113,7 @@ void CuartoPikachu(RoomScript& room) {
         .afterAll({"DUMMY_7", "SCREEN_PERDISTE"}, say("MSJ_PISO_SECO", IHaveFeetToo).facing("FRONT"));
 
     // The hero says this beside everything else: the clock is running, and the player must be able to act.
-    room.queued("DELAY_CUARTO_PIKACHU_CHARCO").start(say("MSJ_WENDRALMAN", WaterButFromNextDoor));
+    room.queued("DELAY_CUARTO_PIKACHU_CHARCO").start(say("MSJ_WENDRALMAN", WaterWithMeOnTheDrySide));
 
     room.floor();
     room.hero();

@@ -64,14 +64,14 @@ constexpr Text MyArmsAreTooShort = {
     .ru = "Вижу кисть. Моим собственным кистям до неё каких-то пять метров.",
 };
 
-constexpr Text WaterButFromNextDoor = {
-    .es = "Agua, sí. Pero desde la habitación de al lado.",
-    .en = "Water, yes. But from next door.",
-    .pt = "Água, sim. Mas do quarto ao lado.",
-    .fr = "De l'eau, oui. Mais depuis la pièce d'à côté.",
-    .de = "Wasser, ja. Aber von nebenan.",
-    .it = "Acqua, sì. Ma dalla stanza accanto.",
-    .ru = "Вода — да. Но из соседней комнаты.",
+constexpr Text WaterWithMeOnTheDrySide = {
+    .es = "Agua, sí. Pero conmigo del lado seco de la pared.",
+    .en = "Water, yes. But with me on the dry side of the wall.",
+    .pt = "Água, sim. Mas comigo do lado seco da parede.",
+    .fr = "De l'eau, oui. Mais avec moi du côté sec du mur.",
+    .de = "Wasser, ja. Aber mit mir auf der trockenen Seite der Wand.",
+    .it = "Acqua, sì. Ma con me dal lato asciutto del muro.",
+    .ru = "Вода — да. Но чтобы я был по сухую сторону стены.",
 };
 
 constexpr Text IWasACable = {
@@ -85,13 +85,13 @@ constexpr Text IWasACable = {
 };
 
 constexpr Text IHaveFeetToo = {
-    .es = "Hace falta agua, entonces. Pero la echaré desde la habitación de al lado. Yo también tengo pies.",
-    .en = "So it takes water. But I'll pour it from next door. I have feet, too.",
-    .pt = "Falta água, então. Mas vou jogá-la do quarto ao lado. Eu também tenho pés.",
-    .fr = "Il faut donc de l'eau. Mais je la verserai de la pièce d'à côté. Moi aussi, j'ai des pieds.",
-    .de = "Da muss also Wasser hin. Aber das gieße ich von nebenan. Ich habe auch Füße.",
-    .it = "Ci vuole acqua, dunque. Ma la verserò dalla stanza accanto. Anch'io ho i piedi.",
-    .ru = "Значит, нужна вода. Но лить её я буду из соседней комнаты. У меня тоже есть ноги.",
+    .es = "Hace falta agua, entonces. Pero la echaré por el agujero de su pared. Yo también tengo pies.",
+    .en = "So it takes water. But I'll pour it through the hole in his wall. I have feet, too.",
+    .pt = "Falta água, então. Mas vou jogá-la pelo buraco na parede dele. Eu também tenho pés.",
+    .fr = "Il faut donc de l'eau. Mais je la verserai par le trou de son mur. Moi aussi, j'ai des pieds.",
+    .de = "Da muss also Wasser hin. Aber das gieße ich durch das Loch in seiner Wand. Ich habe auch Füße.",
+    .it = "Ci vuole acqua, dunque. Ma la verserò dal buco nel suo muro. Anch'io ho i piedi.",
+    .ru = "Значит, нужна вода. Но лить её я буду через дыру в его стене. У меня тоже есть ноги.",
 };
 
 constexpr Text NowHeCouldBePocketed = {
