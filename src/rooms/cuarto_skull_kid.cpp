@@ -45,7 +45,8 @@ static void swapsMasksBack(Script& walks) {
                 clearFlag("DROP_HINT_ENTREGA_MASCARA_" + mask, "HINT_ENTREGA_MASCARA"));
     }
     walks.afterAny({"DROP_ENTREGA_MASCARA2", "DROP_ENTREGA_MASCARA1"}, nothing("DUMMY_2"))
-        .after("DUMMY_2", allowAll("MOUSE_ENABLED_2"));
+        .after("DUMMY_2", allowAll("MOUSE_ENABLED_2"))
+        .after("MOUSE_ENABLED_2", say("MSJ_PERCHERO", IStoodThereLikeACoatStand).facing("FRONT"));
 }
 
 // There was no table, so the trickster has kept his own mask. He hands back the hero's.
@@ -66,7 +67,8 @@ static void returnsMask(Script& walks) {
                 clearFlag("DROP_HINT_ENTREGA_MASCARA_2_" + mask + "_3", "HINT_ENTREGA_MASCARA_2"),
                 clearFlag("DROP_HINT_ENTREGA_MASCARA_" + mask + "_3", "HINT_ENTREGA_MASCARA"));
     }
-    walks.afterAny({"DUMMY_4", "DUMMY_5"}, allowAll("MOUSE_ENABLED_3"));
+    walks.afterAny({"DUMMY_4", "DUMMY_5"}, allowAll("MOUSE_ENABLED_3"))
+        .after("MOUSE_ENABLED_3", say("MSJ_SIN_MESA", AHostWithoutATable).facing("FRONT"));
 }
 
 void CuartoSkullKid(RoomScript& room) {

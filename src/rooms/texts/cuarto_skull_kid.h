@@ -79,13 +79,13 @@ constexpr Text PeekabooSoComfortable = {
 };
 
 constexpr Text PeekabooHaveItBack = {
-    .es = "¡Cucú! Toma, te la devuelvo.",
-    .en = "Peekaboo! Here, have it back.",
-    .pt = "Achou! Toma de volta.",
-    .fr = "Coucou ! Tiens, je te le rends.",
-    .de = "Kuckuck! Da, du kriegst sie zurück.",
-    .it = "Cucù! Tieni, te la rendo.",
-    .ru = "Ку-ку! Держи, отдаю.",
+    .es = "¡Cucú! Pero no puedo ver cómo me queda. Toma, te la devuelvo.",
+    .en = "Peekaboo! But I can't see how it looks on me. Here, have it back.",
+    .pt = "Achou! Mas não consigo ver como fica em mim. Toma de volta.",
+    .fr = "Coucou ! Mais je ne peux pas voir comment il me va. Tiens, je te le rends.",
+    .de = "Kuckuck! Aber ich sehe ja nicht, wie sie mir steht. Da, du kriegst sie zurück.",
+    .it = "Cucù! Ma non posso vedere come mi sta. Tieni, te la rendo.",
+    .ru = "Ку-ку! Только мне не видно, идёт ли она мне. Держи, отдаю.",
 };
 
 constexpr Text PeekabooHowDoILook = {
@@ -188,6 +188,26 @@ constexpr Text DoTryThisMask = {
     .de = "Hallo, Kleiner. Probier mal diese Maske. Kaum getragen.",
     .it = "Ciao, piccolo. Prova questa maschera. È quasi nuova.",
     .ru = "Привет, малыш. Примерь эту маску. Почти не ношена.",
+};
+
+constexpr Text AHostWithoutATable = {
+    .es = "No soltó su propia máscara ni un momento. Un anfitrión sin dónde apoyar las cosas. Qué vergüenza.",
+    .en = "He held on to his own mask the whole time. A host with nowhere to put things down. Shocking.",
+    .pt = "Ele não largou a própria máscara nem um momento. Um anfitrião sem onde apoiar as coisas. Que vergonha.",
+    .fr = "Il n'a pas lâché son propre masque un instant. Un hôte qui n'a nulle part où poser ses affaires. Quelle honte.",
+    .de = "Seine eigene Maske hat er keinen Moment losgelassen. Ein Gastgeber, der nirgends etwas ablegen kann. Peinlich.",
+    .it = "Non ha mollato la sua maschera nemmeno un attimo. Un padrone di casa che non sa dove appoggiare le cose. Che vergogna.",
+    .ru = "Свою маску он так и не выпустил из рук. Хозяин, которому некуда положить вещи. Позор.",
+};
+
+constexpr Text IStoodThereLikeACoatStand = {
+    .es = "Dejó su máscara mágica sola en la mesa, y yo ahí parado como un perchero. No me vuelve a pasar.",
+    .en = "He left his magic mask alone on the table, and I stood there like a coat stand. Not next time.",
+    .pt = "Ele deixou a máscara mágica sozinha na mesa, e eu ali parado como um cabideiro. Da próxima vez, não.",
+    .fr = "Il a laissé son masque magique tout seul sur la table, et moi, je suis resté planté là comme un portemanteau. Pas la prochaine fois.",
+    .de = "Er hat seine Zaubermaske allein auf dem Tisch gelassen, und ich stand da wie ein Garderobenständer. Nicht noch einmal.",
+    .it = "Ha lasciato la sua maschera magica sola sul tavolo, e io lì fermo come un attaccapanni. La prossima volta no.",
+    .ru = "Он оставил волшебную маску на столе без присмотра, а я стоял как вешалка. Больше такого не будет.",
 };
 
 constexpr Text Oops = {
