@@ -30,8 +30,11 @@ void CuartoZalgo(RoomScript& room) {
             decide("DECIDE_DERROTO_ZALGO").when("HAVE@DERROTO_ZALGO", "NADA").otherwise("MUEVE_CURRENT_CHARACTER_START"))
         .named(put("MUEVE_CURRENT_CHARACTER_START", "CURRENT_CHARACTER", "mcGuiaStart"))
         .after("MUEVE_CURRENT_CHARACTER_START", nothing("DUMMY_2").wait(12))
-        .after("DUMMY_2", converse("SALUDO_ZALGO_1", "SALUDO_ZALGO_1").wait(5))
-        .after("SALUDO_ZALGO_1", nothing("DUMMY_3"))
+        .after("DUMMY_2", decide("DECIDE_ZALGO_PREGUNTO").when("HAVE@ZALGO_PREGUNTO", "DA_CAPO_ZALGO").otherwise("SALUDO_ZALGO_1"))
+        .named(
+            converse("SALUDO_ZALGO_1", "SALUDO_ZALGO_1").wait(5),
+            converse("DA_CAPO_ZALGO", "DA_CAPO_ZALGO").wait(5))
+        .afterAny({"SALUDO_ZALGO_1", "DA_CAPO_ZALGO"}, nothing("DUMMY_3"))
         .after("DUMMY_3",
             hide("CURRENT_CHARACTER"),
             play("ZALGO_GPLAY_ATACA", "ZALGO", "Ataca").wait(5))
@@ -136,6 +139,7 @@ void CuartoZalgo(RoomScript& room) {
         line("SALUDO_ZALGO_6", "ZALGO", ActThreeTheBargain).then("SALUDO_ZALGO_7").wider(240),
         line("SALUDO_ZALGO_7", "MAIN", IAcceptWhatIsTheRiddle).then("SALUDO_ZALGO_8"),
         line("SALUDO_ZALGO_8", "ZALGO", AriaMySecondName).then("DECISION_ZALGO_1").sets("PREGUNTO_NOMBRE"),
+        line("DA_CAPO_ZALGO", "ZALGO", DaCapoMySecondName).then("DECISION_ZALGO_1"),
         choice("DECISION_ZALGO_1")
             .option(ACommonName, "OPC_ZALGO_1")
             .option(AnOldName, "OPC_ZALGO_1")

@@ -44,6 +44,17 @@ constexpr Text ActThreeTheBargain = {
     .ru = "Акт третий! Ответишь на вопрос верно, и я не запру тебя в уродливой камере, которую приготовил. Согласен?",
 };
 
+// To a hero who has heard the first three acts.
+constexpr Text DaCapoMySecondName = {
+    .es = "¡Da capo! ¿Cuál es mi segundo nombre?",
+    .en = "Da capo! What is my middle name?",
+    .pt = "Da capo! Qual é o meu segundo nome?",
+    .fr = "Da capo ! Quel est mon deuxième prénom ?",
+    .de = "Da capo! Wie lautet mein zweiter Vorname?",
+    .it = "Da capo! Qual è il mio secondo nome?",
+    .ru = "Да капо! Каково моё второе имя?",
+};
+
 constexpr Text AriaMySecondName = {
     .es = "¡Aria! ¿Cuál es mi segundo nombre?",
     .en = "Aria! What is my middle name?",
