@@ -170,17 +170,18 @@ void CuartoPikachu(RoomScript& room) {
             describe("CAMBIA_INFO_POKEBOLA", "POKEBOLA", AFullCaptureBall),
             show("CURRENT_CHARACTER"),
             hide("PIKACHU"));
-    pikachoo.onUse("JARRA_CHOCOLATE")
-        .start(decide("DECIDE_LLENO_JARRA")
-                   .when(looksIn, "VIERTE")
-                   .when("HAVE@LLENO_JARRA;DONTHAVE@DERROTO_PIKACHU", "CALLA")
-                   .otherwise("NADA"))
-        .named(
-            queue("VIERTE", "AUX_TIRAR_AGUA", "JARRA_CHOCOLATE"),
-            endBeside("CALLA", "DELAY_CUARTO_PIKACHU", "DELAY_CUARTO_PIKACHU_CHARCO"))
-        .after("CALLA", startBeside("CONTESTA", "DELAY_CUARTO_PIKACHU", "DELAY_CUARTO_PIKACHU_CHARCO"));
 
     Thing spot = room.thing("AUX_PARARRAYO", "mcAuxPararrayo").ignoresTaps();
+    for (Thing* wet : {&pikachoo, &spot})
+        wet->onUse("JARRA_CHOCOLATE")
+            .start(decide("DECIDE_LLENO_JARRA")
+                       .when(looksIn, "VIERTE")
+                       .when("HAVE@LLENO_JARRA;DONTHAVE@DERROTO_PIKACHU", "CALLA")
+                       .otherwise("NADA"))
+            .named(
+                queue("VIERTE", "AUX_TIRAR_AGUA", "JARRA_CHOCOLATE"),
+                endBeside("CALLA", "DELAY_CUARTO_PIKACHU", "DELAY_CUARTO_PIKACHU_CHARCO"))
+            .after("CALLA", startBeside("CONTESTA", "DELAY_CUARTO_PIKACHU", "DELAY_CUARTO_PIKACHU_CHARCO"));
     spot.onUse("PARARRAYOS")
         .start(
             lose("PARARRAYOS"),
