@@ -209,6 +209,7 @@ void CuartoLavender(RoomScript& room) {
     Thing holes = room.thing("AUX_LAVENDER002", "mcAuxLavender002");
     holes.remark(ThreeHolesInTheFloor);
     holes.onUse("MESA").start(say("MSJ_PANEL", ThreeHolesFourLegs));
+    for (const char* part : {"CABLE2", "BATERIA"}) holes.onUse(part).start(say("MSJ_PANEL", FirstTheThingOnThreeLegs));
     holes.onUse("ILUMINADOR")
         .start(walkToThing("CAMINAR", "LUCES_LAVENDER").facing("LEFT"))
         .after("CAMINAR", lose("ILUMINADOR"))

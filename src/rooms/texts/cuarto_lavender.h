@@ -94,6 +94,16 @@ constexpr Text ThreeHolesInTheFloor = {
     .ru = "Три дырочки. Здесь стояло что-то на трёх ногах и сияло. Как я его понимаю.",
 };
 
+constexpr Text FirstTheThingOnThreeLegs = {
+    .es = "Eso viene después. Primero, lo de las tres patas.",
+    .en = "That comes later. First the thing on three legs.",
+    .pt = "Isso vem depois. Primeiro, a coisa de três pernas.",
+    .fr = "Ça, c'est pour après. D'abord, la chose à trois pieds.",
+    .de = "Das kommt später. Erst das Ding mit den drei Beinen.",
+    .it = "Questo viene dopo. Prima la cosa con tre gambe.",
+    .ru = "Это потом. Сначала та штука на трёх ножках.",
+};
+
 constexpr Text ThreeHolesFourLegs = {
     .es = "Tres agujeros, cuatro patas. Y una mesa tampoco da luz.",
     .en = "Three holes, four legs. And a table doesn't shine, either.",
