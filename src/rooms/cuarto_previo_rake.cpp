@@ -66,7 +66,8 @@ void CuartoPrevioRake(RoomScript& room) {
             say("MSJ_MUMU", MumuWouldSwallowAir),
             say("MSJ_SIN_BATERIA", MumuHasNoBattery));
 
-    // A touch area under the others of the hole: it answers once they are gone and the trunk is in the hole.
+    // A touch area under the others of the hole. It refuses gold and foxes; once the trunk has replaced the others, it
+    // also answers taps.
     Thing filled = room.thing("AUX_HUECO_TAPADO", "mcAuxHuecoTapado");
     const auto refuse = [](Script script, const char* whileOpen) {
         script

@@ -81,25 +81,3 @@ void AlmostUsefulUses(RoomScript& room) {
     pair("AGUA_BENDITA", "MASCARA2", ItIsWetEnoughFromCrying);
     pair("AGUA_BENDITA", "MASCARA1", IWontPourColdWaterOnThatSmile);
 }
-
-// What the hero can do in every room. An item used on him does the same as the first line of its menu: he puts it on,
-// eats it or plays it.
-void UsesInAllRooms(RoomScript& room) {
-    for (const auto& scene : room.engine.world.Scenes) {
-        Thing hero(room.engine.world.FindItemByName("WENDRALMAN_" + scene->Name));
-        for (const std::string mask : {"MASCARA1", "MASCARA2"})
-            hero.onUse(mask.c_str())
-                .start(decide("DECIDE_PONE")
-                           .when("HAVE@DERROTO_SKULL", "NADA")
-                           .when(("HAVE@PUSO_" + mask).c_str(), "NADA")
-                           .otherwise("PONE"))
-                .named(jump("PONE", mask.c_str(), "InventoryCuartoSkullKid", "DECIDE_CUARTO_PREVIO_MASCARA"));
-        hero.onUse("ESPINACA").start(jump("COME", "ESPINACA", "InventoryCuartoComputadora", "DUMMY"));
-        hero.onUse("OCARINA").start(jump("TOCA", "OCARINA", "InventoryCuartoPrevioMouse", "DECIDE_DERROTO_EYELESS"));
-
-        const std::string place = scene->Name.substr(scene->Name.find('_') + 1);
-        Thing(room.engine.world.FindItemByName("AUX_HILO_" + place))
-            .onUse("TIJERAS")
-            .start(say("MSJ_PANEL", HeWouldOnlyLetDownAnother));
-    }
-}

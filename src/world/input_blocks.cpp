@@ -38,7 +38,7 @@ bool InputBlocks::CanDropOn(const Item& item) const {
                                      item.MouseBlocked || item.DropBlocked);
 }
 
-// In a chase the drawing of his pursuer may show him.
+// In a chase he may be hidden because his pursuer's drawing shows him.
 bool InputBlocks::heroLooksIn() const {
     return !EnabledMenuItems.empty() && !engine.world.curScene->Personaje.visible() &&
            !engine.watchers.TimerRunning;

@@ -330,15 +330,3 @@ constexpr Text ItIsWetEnoughFromCrying = {
     .it = "È già abbastanza bagnata di lacrime. Le serve piuttosto un fazzoletto.",
     .ru = "Она и так вся в слезах. Ей бы платок.",
 };
-
-// --- scissors used on a thread of Corvask's
-
-constexpr Text HeWouldOnlyLetDownAnother = {
-    .es = "Corvask solo bajaría otro. Y aquí nadie más me escucha.",
-    .en = "Corvask would only let down another one. And nobody else here ever listens to me.",
-    .pt = "O Corvask só baixaria outro. E ninguém mais aqui me escuta.",
-    .fr = "Corvask en ferait descendre un autre. Et ici, personne d'autre ne m'écoute.",
-    .de = "Corvask lässt nur einen neuen herunter. Und sonst hört mir hier ja keiner zu.",
-    .it = "Corvask ne calerebbe subito un altro. E qui nessun altro mi ascolta.",
-    .ru = "Корваск тут же спустит новую. А больше меня здесь никто не слушает.",
-};
