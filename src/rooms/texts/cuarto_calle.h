@@ -112,10 +112,10 @@ constexpr Text LostToJack2 = {
 constexpr Text LostToPikachu = {
     .es = "Pikachoo.exe recibe a todos con un rayo. Las casas llevan algo en el techo para eso. Tú, ahí arriba, solo pelo.",
     .en = "Pikachoo.exe greets his guests with lightning. Houses have something on the roof for that. All you have up there is hair.",
-    .pt = "Pikachoo.exe recebe todos com um raio. As casas têm algo no telhado para isso. Você, lá em cima, só cabelo.",
+    .pt = "Pikachoo.exe recebe todos com um raio. As casas têm algo no telhado para isso. Você, aí em cima, só cabelo.",
     .fr = "Avec Pikachoo.exe, c'est le coup de foudre. Les maisons ont ce qu'il faut sur le toit. Toi, là-haut, tu n'as que des cheveux.",
     .de = "Bei Pikachoo.exe schlägt ständig der Blitz ein. Häuser haben dagegen etwas auf dem Dach. Du hast da oben nur Haare.",
-    .it = "Pikachoo.exe accoglie tutti con un fulmine. Le case hanno il rimedio sul tetto. Tu, lassù, hai solo i capelli.",
+    .it = "Pikachoo.exe accoglie tutti con un fulmine. Le case hanno il rimedio sul tetto. Tu, in testa, hai solo i capelli.",
     .ru = "Pikachoo.exe встречает гостей молнией. У домов от этого есть кое-что на крыше. А у тебя на голове — только причёска.",
 };
 

@@ -355,7 +355,7 @@ constexpr Text HeLikesHisMouseInOnePiece = {
     .fr = "Un renard dans le trou de souris ? Le docteur préfère sa souris entière.",
     .de = "Ein Fuchs im Mauseloch? Der Doktor hat seine Maus lieber am Stück.",
     .it = "Una volpe nel buco del topo? Il dottore preferisce il suo topo intero.",
-    .ru = "Лису в мышиную нору? Доктору мыши больше нравятся целыми.",
+    .ru = "Лису в мышиную нору? Доктору его мышонок нужен целым.",
 };
 
 constexpr Text NowIMustLookTouched = {

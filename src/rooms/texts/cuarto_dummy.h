@@ -34,7 +34,7 @@ constexpr Text IUsedToKnockFirst = {
 
 constexpr Text TheSkyWontFallForAMask = {
     .es = "El cielo no se deja engañar por una máscara. Los porteros, sí.",
-    .en = "The sky won't fall for a mask. Doormen do.",
+    .en = "The sky won't fall for a mask. Doormen will.",
     .pt = "O céu não cai em truque de máscara. Porteiro cai.",
     .fr = "Le ciel ne se laisse pas avoir par un masque. Les portiers, si.",
     .de = "Der Himmel fällt auf keine Maske herein. Türsteher schon.",

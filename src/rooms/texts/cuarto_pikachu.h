@@ -85,7 +85,7 @@ constexpr Text IWasACable = {
 };
 
 constexpr Text IHaveFeetToo = {
-    .es = "Hace falta agua, entonces. Pero la echaré por el agujero de su pared. Yo también tengo pies.",
+    .es = "Hace falta agua, entonces. Pero la echaré por el hueco de su pared. Yo también tengo pies.",
     .en = "So it takes water. But I'll pour it through the hole in his wall. I have feet, too.",
     .pt = "Falta água, então. Mas vou jogá-la pelo buraco na parede dele. Eu também tenho pés.",
     .fr = "Il faut donc de l'eau. Mais je la verserai par le trou de son mur. Moi aussi, j'ai des pieds.",

@@ -97,11 +97,11 @@ constexpr Text FromHereItWouldRollAway = {
 constexpr Text TheFoxIsFullAlready = {
     .es = "Aquí tendría que esperar alguien con hambre. El zorro ya está lleno. De algodón.",
     .en = "Somebody hungry should be waiting here. The fox is full already. Of stuffing.",
-    .pt = "Aqui deveria esperar alguém com fome. A raposa já está cheia. De algodão.",
+    .pt = "Aqui tem que ficar alguém com fome. A raposa já está cheia. De algodão.",
     .fr = "Il faudrait ici quelqu'un qui ait faim. Le renard a déjà le ventre plein. De coton.",
     .de = "Hier müsste jemand mit Hunger warten. Der Fuchs ist schon voll. Mit Watte.",
-    .it = "Qui dovrebbe aspettare qualcuno che ha fame. La volpe è già piena. Di ovatta.",
-    .ru = "Здесь должен ждать кто-то голодный. А лиса уже набила живот. Ватой.",
+    .it = "Qui ci vorrebbe qualcuno che abbia fame. La volpe è già piena. Di ovatta.",
+    .ru = "Сюда бы кого-нибудь голодного. А лиса уже набила живот. Ватой.",
 };
 
 constexpr Text ITookTheirHolyWater = {

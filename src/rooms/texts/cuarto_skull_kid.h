@@ -85,7 +85,7 @@ constexpr Text PeekabooHaveItBack = {
     .fr = "Coucou ! Mais je ne peux pas voir comment il me va. Tiens, je te le rends.",
     .de = "Kuckuck! Aber ich sehe ja nicht, wie sie mir steht. Da, du kriegst sie zurück.",
     .it = "Cucù! Ma non posso vedere come mi sta. Tieni, te la rendo.",
-    .ru = "Ку-ку! Только мне не видно, идёт ли она мне. Держи, отдаю.",
+    .ru = "Ку-ку! Только я не вижу, идёт ли она мне. Держи, отдаю.",
 };
 
 constexpr Text PeekabooHowDoILook = {
@@ -204,7 +204,7 @@ constexpr Text IStoodThereLikeACoatStand = {
     .es = "Dejó su máscara mágica sola en la mesa, y yo ahí parado como un perchero. No me vuelve a pasar.",
     .en = "He left his magic mask alone on the table, and I stood there like a coat stand. Not next time.",
     .pt = "Ele deixou a máscara mágica sozinha na mesa, e eu ali parado como um cabideiro. Da próxima vez, não.",
-    .fr = "Il a laissé son masque magique tout seul sur la table, et moi, je suis resté planté là comme un portemanteau. Pas la prochaine fois.",
+    .fr = "Il a laissé son masque magique tout seul sur la table, et moi, je suis resté planté là comme un portemanteau. On ne m'y reprendra plus.",
     .de = "Er hat seine Zaubermaske allein auf dem Tisch gelassen, und ich stand da wie ein Garderobenständer. Nicht noch einmal.",
     .it = "Ha lasciato la sua maschera magica sola sul tavolo, e io lì fermo come un attaccapanni. La prossima volta no.",
     .ru = "Он оставил волшебную маску на столе без присмотра, а я стоял как вешалка. Больше такого не будет.",

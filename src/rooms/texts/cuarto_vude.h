@@ -29,7 +29,7 @@ constexpr Text ThreeNilNoHittingBeforeMe = {
     .en = "Three-nil! Prepare to be beaten! And no hitting before I do. That would be rude.",
     .pt = "Três a zero! Prepare-se para perder! E nada de bater antes de mim. Seria falta de educação.",
     .fr = "Trois à zéro ! Prépare-toi à perdre ! Et interdit de frapper avant moi. Ce serait grossier.",
-    .de = "Drei zu null! Mach dich auf eine Niederlage gefasst! Und nicht vor mir zuschlagen. Das wäre unhöflich.",
+    .de = "Drei zu null! Mach dich auf eine Niederlage gefasst! Und nicht als Erster zuschlagen. Das wäre unhöflich.",
     .it = "Tre a zero! Preparati a perdere! E non si colpisce prima di me. Sarebbe maleducato.",
     .ru = "Три-ноль! Готовься проиграть! И не смей бить раньше меня. Это невежливо.",
 };
@@ -62,7 +62,7 @@ constexpr Text KeepLettingMeHitFirst = {
     .pt = "Continue me deixando bater primeiro. Adoro isso.",
     .fr = "Continue de me laisser frapper le premier. J'adore.",
     .de = "Lass mich nur weiter zuerst zuschlagen. Das liebe ich.",
-    .it = "Tu continua a farmi colpire per primo. Lo adoro.",
+    .it = "Tu continua a lasciarmi il primo colpo. Lo adoro.",
     .ru = "Ты и дальше давай мне бить первым. Обожаю.",
 };
 

@@ -29,9 +29,9 @@ constexpr Text HeWouldOnlyLetDownAnother = {
     .en = "Corvask would only let down another one. And nobody else here ever listens to me.",
     .pt = "O Corvask só baixaria outro. E ninguém mais aqui me escuta.",
     .fr = "Corvask en ferait descendre un autre. Et ici, personne d'autre ne m'écoute.",
-    .de = "Corvask lässt nur einen neuen herunter. Und sonst hört mir hier ja keiner zu.",
+    .de = "Dann lässt Corvask nur einen neuen herunter. Und sonst hört mir hier ja keiner zu.",
     .it = "Corvask ne calerebbe subito un altro. E qui nessun altro mi ascolta.",
-    .ru = "Корваск тут же спустит новую. А больше меня здесь никто не слушает.",
+    .ru = "Корваск тут же спустит новую. А кроме него, меня здесь никто не слушает.",
 };
 
 constexpr Text ALikenessBurntIntoTheWall = {
