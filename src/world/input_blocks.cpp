@@ -1,5 +1,6 @@
 #include "world/input_blocks.h"
 
+#include "characters/movie_character.h"
 #include "engine/engine.h"
 #include "engine/words.h"
 #include "tasks/watchers.h"
@@ -38,8 +39,10 @@ bool InputBlocks::CanDropOn(const Item& item) const {
                                      item.MouseBlocked || item.DropBlocked);
 }
 
-// In a chase he may be hidden because his pursuer's drawing shows him.
+// In a chase he may be hidden because his pursuer's drawing shows him. While he looks in, the player may
+// steer somebody else.
 bool InputBlocks::heroLooksIn() const {
-    return !EnabledMenuItems.empty() && !engine.world.curScene->Personaje.visible() &&
-           !engine.watchers.TimerRunning;
+    const Item* played = engine.world.curScene->CurCharacterItem;
+    const bool heroIsSeen = played && played->MovieCharacter->StartCharacter && played->mc.visible();
+    return !EnabledMenuItems.empty() && !heroIsSeen && !engine.watchers.TimerRunning;
 }

@@ -122,6 +122,10 @@ TEST(Hints, PutTheHeroInTheRoomFromWhichHeLooksIn) {
     world.curScene = world.GetScene("CUARTO_RAKE");
     game.engine.blocks.EnabledMenuItems = "FLECHA_DERECHA_CUARTO_RAKE";
     EXPECT_EQ(RoomOfHero(world), "CUARTO_PREVIO_RAKE");
+    world.curScene = world.GetScene("CUARTO_ZORRITO");
+    world.curScene->SetCurrentCharacter("ZORRO_CUARTO_ZORRITO", true, false);
+    EXPECT_EQ(RoomOfHero(world), "CUARTO_PREVIO_RAKE") << "the player steers the toy fox";
+    world.curScene = world.GetScene("CUARTO_RAKE");
     game.engine.watchers.TimerRunning = true;  // a chase, so he is really there
     EXPECT_EQ(RoomOfHero(world), "CUARTO_RAKE");
 }
