@@ -37,11 +37,17 @@ bool Hints::conditionHolds(const Hint& hint) const {
     });
 }
 
+bool Hints::isDone(const Hint& hint) const { return engine.flags.HasFlag(hint.Name) || conditionHolds(hint); }
+
+int Hints::stepsDone() const {
+    return int(std::ranges::count_if(all, [&](const Hint& hint) { return isDone(hint); }));
+}
+
 // When all steps are done, the last one shows again.
 void Hints::FindCurrentHint() {
     MarkInventoryHints();
     for (int number = 1; number <= all.count(); ++number)
-        if (!engine.flags.HasFlag(all[number].Name) && !conditionHolds(all[number])) {
+        if (!isDone(all[number])) {
             CurrentHint = number;
             return;
         }
@@ -56,9 +62,8 @@ void Hints::MarkInventoryHints() {
 }
 
 void Hints::RememberDefeat(const Scene& where) {
-    FindCurrentHint();
-    lostDuring = CurrentHint;
     lostIn = where.Name;
+    lostAfter = stepsDone();
 }
 
 // Each request shows the next page, up to the last one.
@@ -82,7 +87,7 @@ void Hints::ShowHint() {
 
 // Tells players whether they have been trying in the right room.
 std::string Hints::aboutThePlace(const Hint& hint) const {
-    const std::string lost = lostDuring == CurrentHint ? lostIn : "";
+    const std::string lost = lostAfter == stepsDone() ? lostIn : "";
     if (!lost.empty() && lost != hint.Room) return engine.languages.choose(NotThereYet) + " ";
     const Scene* seen = engine.world.curScene;  // some steps are done through a window
     const std::string places[] = {lost, RoomOfHero(engine.world), seen ? seen->Name : ""};

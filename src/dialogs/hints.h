@@ -35,8 +35,7 @@ public:
     void ShowHint();                             // opens the window with the next page of the current hint
     void HideHint();
     void MarkInventoryHints();                // steps that are done by carrying something stay done
-    void RememberDefeat(const Scene& where);  // until the next step is done or a monster is beaten
-    void ForgetDefeat() { lostDuring = 0; }
+    void RememberDefeat(const Scene& where);  // until any step is done: it may have been the revenge
 
     Engine& engine;
     List<Hint> all;
@@ -48,10 +47,12 @@ public:
 
 private:
     std::string lostIn;
-    int lostDuring = 0;  // the hint at that time
+    int lostAfter = 0;  // the steps done by then
 
     std::string aboutThePlace(const Hint& hint) const;
     bool conditionHolds(const Hint& hint) const;
+    bool isDone(const Hint& hint) const;
+    int stepsDone() const;
     bool drawWay(const Hint& hint, Clip scrap);
     void drawThing(Item& thing, Clip place);
 };

@@ -30,10 +30,7 @@ void RunMap(Task& task) {
     Clip map = task.engine.stage.root().child("mcCuartoMapa");
     const std::string room = NameOnMap(task.val.text());
     if (task.Action.starts_with("SHOW")) reveal(map, room);
-    if (task.Action == "SHOW_X") {
-        map.child("mcEquis" + room).show();
-        task.engine.hints.ForgetDefeat();  // the hero has had his revenge
-    }
+    if (task.Action == "SHOW_X") map.child("mcEquis" + room).show();
     if (task.Action.ends_with("UPDATE")) markRoomLeft(task.engine, map);
     task.Finish();
 }

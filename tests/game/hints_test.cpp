@@ -6,7 +6,6 @@
 #include "game.h"
 #include "inventory/inventario.h"
 #include "task_kinds/scheduler.h"
-#include "tasks/task.h"
 #include "tasks/task_slots.h"
 #include "tasks/watchers.h"
 #include "world/flags.h"
@@ -88,24 +87,22 @@ TEST(Hints, FitTheirBalloonInEveryLanguage) {
 TEST(Hints, SayWhetherThePlayerTriesInTheRightRoom) {
     const struct {
         const char *what, *hero, *lostIn;
-        bool stepSince, beatenSince;           // after the defeat: has done a step, beaten a monster
+        int stepSince;                         // the number of a step that is done after the defeat
         const List<std::string> Hints::*says;  // before the nudge
     } cases[] = {
-        {"far away", "CUARTO_INICIO", "", false, false, nullptr},
-        {"there", "CUARTO_MOUSE", "", false, false, &Hints::RightPlace},
-        {"lost there", "CUARTO_INICIO", "CUARTO_MOUSE", false, false, &Hints::RightPlace},
-        {"lost elsewhere", "CUARTO_MOUSE", "CUARTO_JACK", false, false, &Hints::NotThereYet},
-        {"lost elsewhere long ago", "CUARTO_INICIO", "CUARTO_JACK", true, false, nullptr},
-        {"has had his revenge", "CUARTO_INICIO", "CUARTO_JACK", false, true, nullptr},
+        {"far away", "CUARTO_INICIO", "", 0, nullptr},
+        {"there", "CUARTO_MOUSE", "", 0, &Hints::RightPlace},
+        {"lost there", "CUARTO_INICIO", "CUARTO_MOUSE", 0, &Hints::RightPlace},
+        {"lost elsewhere", "CUARTO_MOUSE", "CUARTO_JACK", 0, &Hints::NotThereYet},
+        {"lost elsewhere long ago", "CUARTO_INICIO", "CUARTO_JACK", 1, nullptr},
+        {"has had his revenge, but left out a step", "CUARTO_INICIO", "CUARTO_JACK", 21, nullptr},
     };
     for (const auto& c : cases) {
         LoadedGame game(wendral("CUARTO_INICIO"));
         Hints& hints = game.engine.hints;
         World& world = game.engine.world;
         if (*c.lostIn) hints.RememberDefeat(*world.GetScene(c.lostIn));
-        if (c.stepSince) game.engine.flags.SetFlag(hints.all[1].Name);
-        Friend* victory = world.GetItem("DELAY_CUARTO_MAPA")->AddFriend("TEST");
-        if (c.beatenSince) victory->AddTask("TASK", "MAP", "SHOW_X", c.lostIn, "START").Start();
+        if (c.stepSince) game.engine.flags.SetFlag(hints.all[c.stepSince].Name);
         world.curScene = world.GetScene(c.hero);
         hints.ShowHint();
         const std::string before = c.says ? (hints.*c.says)[1] + " " : "";
