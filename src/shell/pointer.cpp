@@ -105,22 +105,20 @@ bool Pointer::skipSpokenLine() {
 }
 
 // The first frames don't count: the tap that started a friend must not close its text.
-bool Pointer::closeReadPanels() {
+bool Pointer::closeIfRead(const Speaking* panel, bool freeFlow) {
     constexpr int firstFrames = 2;
-    const auto isRead = [&](const Speaking* panel) {
-        return panel && panel->Friend->PassedFrames > firstFrames &&
-               mayBeSkipped(engine, panel->PanelClickClose, panel->PanelNoClose);
-    };
-    const auto close = [&](const Speaking& panel, bool freeFlow) {
-        engine.balloons.ClosePanel(freeFlow);
-        if (panel.EndFriendOnSkip) engine.scheduler.StopFriend(panel.Friend);
-    };
-    const Speaking *main = engine.tasks.PanelTask, *beside = engine.tasks.PanelTaskFreeFlow;
-    const bool wasRead = engine.tasks.curFlowFriend && isRead(main);
-    if (wasRead) close(*main, false);
+    if (!panel || panel->Friend->PassedFrames <= firstFrames ||
+        !mayBeSkipped(engine, panel->PanelClickClose, panel->PanelNoClose))
+        return false;
+    engine.balloons.ClosePanel(freeFlow);
+    if (panel->EndFriendOnSkip) engine.scheduler.StopFriend(panel->Friend);
+    return true;
+}
 
+bool Pointer::closeReadPanels() {
+    const bool wasRead = engine.tasks.curFlowFriend && closeIfRead(engine.tasks.PanelTask, false);
     const bool takesThing = !engine.inventory.Dragging && engine.inventory.boxAt(engine.stage.pointer());
-    if (!takesThing && isRead(beside)) close(*beside, true);
+    if (!takesThing) closeIfRead(engine.tasks.PanelTaskFreeFlow, true);
     return wasRead;
 }
 

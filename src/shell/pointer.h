@@ -9,6 +9,7 @@ class Engine;
 struct Friend;
 struct Item;
 struct Scene;
+struct Speaking;
 
 // Finds out what a press or release of mouse or finger means.
 //
@@ -50,6 +51,7 @@ private:
     bool meansWordsOf(const Friend& speaker) const;  // the tap is meant for its text, not for the item there
     bool skipSpokenLine();
     bool closeReadPanels();  // true if that of the main friend was closed
+    bool closeIfRead(const Speaking* panel, bool freeFlow);
 
     // --- using items (use.cpp)
     struct Use {
