@@ -113,7 +113,11 @@ void CuartoPikachu(RoomScript& room) {
         .afterAll({"DUMMY_7", "SCREEN_PERDISTE"}, say("MSJ_PISO_SECO", IHaveFeetToo).facing("FRONT"));
 
     // The hero says this beside everything else: the clock is running, and the player must be able to act.
-    room.queued("DELAY_CUARTO_PIKACHU_CHARCO").start(say("MSJ_WENDRALMAN", WaterWithMeOnTheDrySide));
+    room.queued("DELAY_CUARTO_PIKACHU_CHARCO")
+        .start(decide("DECIDE_TIRO_AGUA").when("HAVE@TIRO_AGUA", "MSJ_MOJADO").otherwise("MSJ_WENDRALMAN"))
+        .named(
+            say("MSJ_MOJADO", ThatsWetEnough),
+            say("MSJ_WENDRALMAN", WaterWithMeOnTheDrySide));
 
     room.floor();
     room.hero();
