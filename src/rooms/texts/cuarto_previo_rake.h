@@ -95,13 +95,13 @@ constexpr Text FromHereItWouldRollAway = {
 };
 
 constexpr Text TheFoxIsFullAlready = {
-    .es = "Aquí tendría que esperar alguien con hambre. El zorro ya está lleno. De algodón.",
-    .en = "Somebody hungry should be waiting here. The fox is full already. Of stuffing.",
-    .pt = "Aqui tem que ficar alguém com fome. A raposa já está cheia. De algodão.",
-    .fr = "Il faudrait ici quelqu'un qui ait faim. Le renard a déjà le ventre plein. De coton.",
-    .de = "Hier müsste jemand mit Hunger warten. Der Fuchs ist schon voll. Mit Watte.",
-    .it = "Qui ci vorrebbe qualcuno che abbia fame. La volpe è già piena. Di ovatta.",
-    .ru = "Сюда бы кого-нибудь голодного. А лиса уже набила живот. Ватой.",
+    .es = "Aquí hace falta alguien con hambre. El zorro ya está lleno. De algodón.",
+    .en = "This calls for somebody hungry. The fox is full already. Of stuffing.",
+    .pt = "Isto é trabalho para alguém com fome. A raposa já está cheia. De algodão.",
+    .fr = "Ici, il faut quelqu'un qui ait faim. Le renard a déjà le ventre plein. De coton.",
+    .de = "Das ist etwas für jemanden mit Hunger. Der Fuchs ist schon voll. Mit Watte.",
+    .it = "Qui ci vuole qualcuno che abbia fame. La volpe è già piena. Di ovatta.",
+    .ru = "Тут нужен кто-нибудь голодный. А лиса уже набила живот. Ватой.",
 };
 
 constexpr Text ITookTheirHolyWater = {
