@@ -27,13 +27,19 @@ void CuartoZalgo(RoomScript& room) {
     Script arrival = room.queued("DELAY_CUARTO_ZALGO_INTRO");
     arrival.start(
             enter("CUARTO_ZALGO", "mcFlechaIzquierda.mcTarget").facing("RIGHT"),
-            decide("DECIDE_DERROTO_ZALGO").when("HAVE@DERROTO_ZALGO", "NADA").otherwise("MUEVE_CURRENT_CHARACTER_START"))
-        .named(put("MUEVE_CURRENT_CHARACTER_START", "CURRENT_CHARACTER", "mcGuiaStart"))
-        .after("MUEVE_CURRENT_CHARACTER_START", nothing("DUMMY_2").wait(12))
-        .after("DUMMY_2", decide("DECIDE_ZALGO_PREGUNTO").when("HAVE@ZALGO_PREGUNTO", "DA_CAPO_ZALGO").otherwise("SALUDO_ZALGO_1"))
+            decide("DECIDE_DERROTO_ZALGO")
+                .when("HAVE@DERROTO_ZALGO", "NADA")
+                .when("HAVE@ZALGO_PREGUNTO", "MUEVE_DA_CAPO")
+                .otherwise("MUEVE_CURRENT_CHARACTER_START"))
         .named(
-            converse("SALUDO_ZALGO_1", "SALUDO_ZALGO_1").wait(5),
-            converse("DA_CAPO_ZALGO", "DA_CAPO_ZALGO").wait(5))
+            put("MUEVE_CURRENT_CHARACTER_START", "CURRENT_CHARACTER", "mcGuiaStart"),
+            put("MUEVE_DA_CAPO", "CURRENT_CHARACTER", "mcGuiaStart"))
+        .after("MUEVE_CURRENT_CHARACTER_START", nothing("DUMMY_2").wait(12))
+        .after("DUMMY_2", converse("SALUDO_ZALGO_1", "SALUDO_ZALGO_1").wait(5))
+        // For a hero who has heard the first acts. A decision right before the greeting would greet him again in games
+        // that an earlier version saved during the greeting.
+        .after("MUEVE_DA_CAPO", nothing("ESPERA_DA_CAPO").wait(12))
+        .after("ESPERA_DA_CAPO", converse("DA_CAPO_ZALGO", "DA_CAPO_ZALGO").wait(5))
         .afterAny({"SALUDO_ZALGO_1", "DA_CAPO_ZALGO"}, nothing("DUMMY_3"))
         .after("DUMMY_3",
             hide("CURRENT_CHARACTER"),
@@ -56,7 +62,7 @@ void CuartoZalgo(RoomScript& room) {
     startsAgain(arrival, {{"ELSE", "Zalgo"}})
         .after("REINICIA_JUEGO", setFlag("HINT_PIERDE_ZALGO"))
         // Until Zalgo gloats, the hero can't use any item.
-        .after("MUEVE_CURRENT_CHARACTER_START", allowOnly("MOUSE_DISABLED_2"))
+        .afterAny({"MUEVE_CURRENT_CHARACTER_START", "MUEVE_DA_CAPO"}, allowOnly("MOUSE_DISABLED_2"))
         .after("REINICIA_JUEGO", allowAll("MOUSE_ENABLED"));
 
     // Zalgo gloats. Until this ends, the holy water helps.
