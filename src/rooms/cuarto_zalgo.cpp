@@ -36,8 +36,8 @@ void CuartoZalgo(RoomScript& room) {
             put("MUEVE_DA_CAPO", "CURRENT_CHARACTER", "mcGuiaStart"))
         .after("MUEVE_CURRENT_CHARACTER_START", nothing("DUMMY_2").wait(12))
         .after("DUMMY_2", converse("SALUDO_ZALGO_1", "SALUDO_ZALGO_1").wait(5))
-        // For a hero who has heard the first acts. A decision right before the greeting would greet him again in games
-        // that an earlier version saved during the greeting.
+        // For a hero who has heard the first acts. It branches off this early for the sake of old games that were saved
+        // during the greeting.
         .after("MUEVE_DA_CAPO", nothing("ESPERA_DA_CAPO").wait(12))
         .after("ESPERA_DA_CAPO", converse("DA_CAPO_ZALGO", "DA_CAPO_ZALGO").wait(5))
         .afterAny({"SALUDO_ZALGO_1", "DA_CAPO_ZALGO"}, nothing("DUMMY_3"))
