@@ -102,17 +102,17 @@ Step decide(Name name) { return task(name, "CONDITIONAL"); }
 Step queue(Name name, const char* delayItem, const char* record) {
     return task(name, "DELAY", "", "0").with(&Task::ItemName, delayItem).with(&Launching::FriendToLunch, record);
 }
-Step jump(Name name, const char* item, const char* record, const char* from) {
-    return task(name, "JUMP_FRIEND")
-        .with(&Jumping::JumpItemName, item)
-        .with(&Jumping::JumpFriendName, record)
-        .with(&Jumping::JumpStartTask, from);
-}
 Step startBeside(Name name, const char* delayItem, const char* record) {
     return task(name, "FREE_FLOW", "START").with(&Task::ItemName, delayItem).with(&Launching::FriendToLunch, record);
 }
 Step endBeside(Name name, const char* delayItem, const char* record) {
     return task(name, "FREE_FLOW", "END").with(&Task::ItemName, delayItem).with(&Launching::FriendToLunch, record);
+}
+Step jump(Name name, const char* item, const char* record, const char* from) {
+    return task(name, "JUMP_FRIEND")
+        .with(&Jumping::JumpItemName, item)
+        .with(&Jumping::JumpFriendName, record)
+        .with(&Jumping::JumpStartTask, from);
 }
 
 Step goTo(Name name, const char* scene, const char* arrival) {

@@ -206,9 +206,9 @@ Step decide(Name name);
 // Starts this friend of this delay item: once the current friend has ended; or now, beside it, until endBeside().
 Step queue(Name name, const char* delayItem, const char* record);
 Step startBeside(Name name, const char* delayItem, const char* record);
+Step endBeside(Name name, const char* delayItem, const char* record);
 // Leaves the current friend for one of another item, from that task on: what a choice in the item's menu would do.
 Step jump(Name name, const char* item, const char* record, const char* from);
-Step endBeside(Name name, const char* delayItem, const char* record);
 
 // The hero goes to another room, and arrives at the mark.
 Step goTo(Name name, const char* scene, const char* arrival = "");

@@ -105,20 +105,21 @@ bool Pointer::skipSpokenLine() {
 }
 
 // The first frames don't count: the tap that started a friend must not close its text.
-bool Pointer::closeIfRead(const Speaking* panel, bool freeFlow) {
+bool Pointer::closeIfRead(bool beside) {
     constexpr int firstFrames = 2;
+    const Speaking* panel = beside ? engine.tasks.PanelTaskFreeFlow : engine.tasks.PanelTask;
     if (!panel || panel->Friend->PassedFrames <= firstFrames ||
         !mayBeSkipped(engine, panel->PanelClickClose, panel->PanelNoClose))
         return false;
-    engine.balloons.ClosePanel(freeFlow);
+    engine.balloons.ClosePanel(beside);
     if (panel->EndFriendOnSkip) engine.scheduler.StopFriend(panel->Friend);
     return true;
 }
 
 bool Pointer::closeReadPanels() {
-    const bool wasRead = engine.tasks.curFlowFriend && closeIfRead(engine.tasks.PanelTask, false);
+    const bool wasRead = engine.tasks.curFlowFriend && closeIfRead(false);
     const bool takesThing = !engine.inventory.Dragging && engine.inventory.boxAt(engine.stage.pointer());
-    if (!takesThing) closeIfRead(engine.tasks.PanelTaskFreeFlow, true);
+    if (!takesThing) closeIfRead(true);
     return wasRead;
 }
 

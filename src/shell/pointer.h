@@ -9,7 +9,6 @@ class Engine;
 struct Friend;
 struct Item;
 struct Scene;
-struct Speaking;
 
 // Finds out what a press or release of mouse or finger means.
 //
@@ -50,8 +49,8 @@ private:
     bool isOnOwnButton() const;
     bool meansWordsOf(const Friend& speaker) const;  // the tap is meant for its text, not for the item there
     bool skipSpokenLine();
-    bool closeReadPanels();  // true if that of the main friend was closed
-    bool closeIfRead(const Speaking* panel, bool freeFlow);
+    bool closeReadPanels();         // true if that of the main friend was closed
+    bool closeIfRead(bool beside);  // what the main friend says, or one beside it
 
     // --- using items (use.cpp)
     struct Use {

@@ -130,7 +130,7 @@ bool Pointer::UseItemPulledOut() {
     if (isBetweenRooms() || engine.blocks.MouseBlocked || engine.blocks.MouseDisabled ||
         !CancelWalkOnRelease())
         return true;
-    closeIfRead(engine.tasks.PanelTaskFreeFlow, true);  // the press has left it open
+    closeIfRead(true);  // the press has left it open
     engine.inventory.SelectItem(pulled);
     EndDrag();
     return true;
